@@ -1,0 +1,86 @@
+// Reads a call, checks it as the real back-end does, and writes the envelope.
+import { randomUUID } from 'node:crypto'
+import { type Context, Hono } from 'hono'
+import { getCookie, setCookie } from 'hono/cookie'
+import { signRequest } from '../src/lib/signature'
+import { userOfToken } from './data/account/sessions'
+import { Envelope, type Fields, type Handler, Refusal, type Routes } from './routes'
+import { type World, worldOf } from './world'
+
+export function api(tables: { file: string; table: Routes }[], seed: string): Hono {
+  const handlers = new Map<string, { file: string; handler: Handler }>()
+  for (const { file, table } of tables)
+    for (const [call, handler] of Object.entries(table)) {
+      const other = handlers.get(call)
+      if (other) throw new Error(`${call} is answered by ${other.file} and by ${file}`)
+      handlers.set(call, { file, handler })
+    }
+
+  const app = new Hono()
+  app.all('*', async (context) => {
+    const id = getCookie(context, 'world')
+    const world = worldOf(id ?? randomUUID())
+    if (!id) setCookie(context, 'world', world.id, { path: '/', httpOnly: true, sameSite: 'Lax' })
+    const path = context.req.path.replace(/^\/api/, '')
+    const fault = await misbehave(context, world, path)
+    if (fault) return fault
+
+    const found = handlers.get(`${context.req.method} ${path}`)
+    if (!found) return context.json({ code: 0, msg: `No such call: ${context.req.method} ${path}` }, 404)
+    const { fields, form } = await readBody(context)
+    const query = new URL(context.req.url).search.slice(1)
+    if (!isSigned(context.req.header('Sign'), path, query, form ? {} : fields, seed))
+      return context.json({ code: 0, msg: 'Sign error' }, 403)
+
+    const token = context.req.header('token') ?? ''
+    const lang = context.req.header('Accept-Language')?.split(',')[0] ?? 'ja-JP'
+    try {
+      const data = await found.handler({
+        body: { ...Object.fromEntries(new URLSearchParams(query)), ...fields },
+        form,
+        world,
+        user: userOfToken(world, token),
+        token,
+        lang,
+      })
+      return context.json(data instanceof Envelope ? data.body : { code: 1, msg: '', data: data ?? null })
+    } catch (error) {
+      if (error instanceof Refusal)
+        return context.json({ code: error.code, msg: error.message, data: error.data }, error.status as 200)
+      console.error(found.file, error)
+      return context.json({ code: 0, msg: 'Internal error' }, 500)
+    }
+  })
+  return app
+}
+
+async function readBody(context: Context): Promise<{ fields: Fields; form?: FormData }> {
+  const type = context.req.header('Content-Type') ?? ''
+  if (type.includes('application/json')) return { fields: await context.req.json().catch(() => ({})) }
+  if (type.includes('urlencoded')) return { fields: Object.fromEntries(new URLSearchParams(await context.req.text())) }
+  if (!type.includes('multipart')) return { fields: {} }
+  const form = await context.req.formData()
+  return { fields: Object.fromEntries([...form].filter(([, value]) => typeof value === 'string')), form }
+}
+
+/** Data of a GET stand behind the query that its address may have had already, so each way to part them may be right. */
+function isSigned(sign: string | undefined, path: string, query: string, body: Fields, seed: string): boolean {
+  const pairs = query ? query.split('&') : []
+  return Array.from({ length: pairs.length + 1 }, (_, own) => {
+    const url = own ? `${path}?${pairs.slice(0, own).join('&')}` : path
+    return signRequest(url, { ...Object.fromEntries(new URLSearchParams(pairs.slice(own).join('&'))), ...body }, seed)
+  }).includes(sign ?? '')
+}
+
+async function misbehave(context: Context, world: World, path: string): Promise<Response | undefined> {
+  const fault = world.faults.find((fault) => path.startsWith(fault.path) && !path.startsWith('/dev/'))
+  if (!fault) return undefined
+  fault.times -= 1
+  if (fault.times <= 0) world.faults = world.faults.filter((other) => other !== fault)
+  if (fault.answer === 'html') return context.html('<!doctype html><html><body>502 Bad Gateway</body></html>')
+  if (fault.answer === 'drop') {
+    context.env.incoming?.destroy()
+    return new Response(null)
+  }
+  return context.json(fault.answer.body ?? { code: 0, msg: '' }, fault.answer.status as 200)
+}

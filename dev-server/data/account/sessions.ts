@@ -1,0 +1,80 @@
+// Access tokens and the refresh sessions behind them, which end like a real server's.
+import { randomBytes } from 'node:crypto'
+import { sample, type World } from '../../world'
+import { type SampleUser, users } from './users'
+
+const TOKEN_LIFE = 2 * 3600
+const REFRESH_LIFE = 30 * 86_400
+
+interface Session {
+  userId: number
+  /** Unix seconds */
+  expiresAt: number
+}
+
+const tokens = sample(() => new Map<string, Session>())
+const refreshSessions = sample(() => new Map<string, Session>())
+/** An exchange whose answer was lost is asked for again with the same request id. */
+const answered = sample(() => new Map<string, object>())
+
+const now = () => Math.floor(Date.now() / 1000)
+const alive = (session: Session | undefined) => (session && session.expiresAt > now() ? session : undefined)
+
+export function userOfToken(world: World, token: string): SampleUser | undefined {
+  const session = alive(tokens(world).get(token))
+  return users(world).find(({ id }) => id === session?.userId)
+}
+
+export function issueToken(world: World, userId: number, life = TOKEN_LIFE) {
+  const token = randomBytes(20).toString('hex')
+  tokens(world).set(token, { userId, expiresAt: now() + life })
+  return { token, expires_in: life }
+}
+
+export function issueRefreshSession(world: World, userId: number) {
+  const refreshToken = `asr1_${randomBytes(32).toString('hex')}`
+  const expiresAt = now() + REFRESH_LIFE
+  refreshSessions(world).set(refreshToken, { userId, expiresAt })
+  return {
+    account_refresh_token: refreshToken,
+    account_refresh_expires_in: REFRESH_LIFE,
+    account_refresh_expires_at: expiresAt,
+  }
+}
+
+/** Each refresh token is good for one exchange. Undefined when it is not, or no longer. */
+export function exchangeRefreshSession(world: World, refreshToken: string, requestId: string): object | undefined {
+  const before = answered(world).get(requestId)
+  if (before) return before
+  const session = alive(refreshSessions(world).get(refreshToken))
+  refreshSessions(world).delete(refreshToken)
+  if (!session) return undefined
+  const answer = {
+    user_id: session.userId,
+    ...issueToken(world, session.userId),
+    ...issueRefreshSession(world, session.userId),
+  }
+  answered(world).set(requestId, answer)
+  return answer
+}
+
+export function revokeRefreshSession(world: World, refreshToken: string): void {
+  refreshSessions(world).delete(refreshToken)
+}
+
+export function endToken(world: World, token: string): void {
+  tokens(world).delete(token)
+}
+
+/** For tests: what this world has handed out so far ends now. */
+export function endAll(world: World, { refresh = false } = {}): void {
+  tokens(world).clear()
+  if (refresh) refreshSessions(world).clear()
+}
+
+/** What every way of signing in answers. */
+export function signInAnswer(world: World, user: SampleUser, more: object = {}) {
+  const { password: _password, ...userinfo } = user
+  const { token, expires_in } = issueToken(world, user.id)
+  return { userinfo: { ...userinfo, token }, token, expires_in, need_complete: [], statistics: {}, ...more }
+}

@@ -1,0 +1,61 @@
+import { sample } from '../../world'
+
+export interface SampleUser {
+  id: number
+  username: string
+  nickname: string
+  email: string
+  password: string
+  avatar: string
+  level: number
+  gender: number
+  birthday: string
+  bio: string
+  region: string
+  province_id: number
+  city_id: number
+  score: number
+  jointime: string
+  group_id: number
+  is_verified: number
+  [field: string]: unknown
+}
+
+const person = (id: number, username: string, nickname: string, more: Partial<SampleUser> = {}): SampleUser => ({
+  id,
+  username,
+  nickname,
+  email: `${username}@example.com`,
+  password: 'kobanest1',
+  avatar: `/uploads/p${(id % 6) + 1}.svg`,
+  level: (id % 5) + 1,
+  gender: id % 3,
+  birthday: '1996-04-12',
+  bio: '',
+  region: '',
+  province_id: 0,
+  city_id: 0,
+  score: 0,
+  jointime: '2024-10-03 09:12:44',
+  group_id: 1,
+  is_verified: 0,
+  ...more,
+})
+
+/** The first is the one that the debug page signs in. */
+export const users = sample((): SampleUser[] => [
+  person(1048271, 'linh', 'Linh', {
+    bio: '東京でデザインの仕事をしています。週末は川沿いを走ります。',
+    region: '東京都コアエリア',
+    score: 1280,
+    is_verified: 1,
+  }),
+  person(1048272, 'sunita', 'सुनिता गुरुङ', { bio: 'नेपाली खाना र जापानी भाषा।', score: 320 }),
+  person(1048273, 'mayu', '佐々木 まゆ', { group_id: 2, score: 5400, is_verified: 1 }),
+  person(1048274, 'minjun', '김민준', { score: 90 }),
+  person(1048275, 'xiaomei', '小梅在大阪', { score: 2210, is_verified: 1 }),
+  person(1048276, 'admin', 'KOBANEST 運営', { group_id: 3, admin_role: 'super', is_verified: 1 }),
+])
+
+export const findUser = (list: readonly SampleUser[], name: string): SampleUser | undefined =>
+  list.find((user) => [user.username, user.email].includes(name.trim().toLowerCase()))

@@ -1,0 +1,65 @@
+// How a call is written: `export default routes({ 'POST /kobanest/user/scoreLog': ({ body, user, world }) => … })`.
+// What the function returns is the envelope's data. A refusal is thrown.
+import type { SampleUser } from './data/account/users'
+import type { World } from './world'
+
+export type Fields = Record<string, unknown>
+
+export interface Call {
+  /** Query and body fields together. */
+  body: Fields
+  /** Fields and files of an upload. */
+  form?: FormData
+  world: World
+  user?: SampleUser
+  token: string
+  /** "ja-JP" and the like, as the app speaks it. */
+  lang: string
+}
+
+export type Handler = (call: Call) => unknown
+export type Routes = Record<`${'GET' | 'POST'} /${string}`, Handler>
+
+export const routes = (table: Routes): Routes => table
+
+/** The server's no. `data` goes into the envelope; most refusals need only words. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code: number = 0,
+    readonly data: unknown = null,
+    readonly status = 200,
+  ) {
+    super(message)
+  }
+}
+
+/** For calls that need somebody signed in: `signedIn(({ user }) => …)`. */
+export function signedIn(handler: (call: Call & { user: SampleUser }) => unknown): Handler {
+  return (call) => {
+    if (!call.user) throw new Refusal('请先登录', 401)
+    return handler({ ...call, user: call.user })
+  }
+}
+
+/** An envelope of its own making, beside the usual one. */
+export class Envelope {
+  constructor(readonly body: Fields) {}
+}
+
+export const number = (value: unknown, fallback = 0): number =>
+  Number.isFinite(Number(value)) ? Number(value) : fallback
+export const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value))
+
+/** One page of a list, as the back-end numbers and names it. */
+export function page<T>(rows: readonly T[], { page = 1, limit = 10 }: Fields) {
+  const size = Math.min(100, Math.max(1, number(limit, 10)))
+  const current = Math.max(1, number(page, 1))
+  return {
+    total: rows.length,
+    per_page: size,
+    current_page: current,
+    last_page: Math.max(1, Math.ceil(rows.length / size)),
+    data: rows.slice((current - 1) * size, current * size),
+  }
+}

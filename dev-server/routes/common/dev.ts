@@ -1,0 +1,19 @@
+// For tests and the debug page only: /api/dev/… makes this world misbehave or signs its sample users in.
+import { endAll, signInAnswer } from '../../data/account/sessions'
+import { users } from '../../data/account/users'
+import { number, Refusal, routes } from '../../routes'
+import { sendFrame } from '../../socket'
+import type { Fault } from '../../world'
+
+export default routes({
+  'POST /dev/signIn': ({ world, body }) => {
+    const user = users(world).find(({ id }) => id === number(body.id)) ?? users(world)[0]
+    if (!user) throw new Refusal('No such user')
+    return signInAnswer(world, user)
+  },
+  'POST /dev/endSessions': ({ world, body }) => endAll(world, { refresh: body.refresh === true }),
+  'POST /dev/fault': ({ world, body }) => {
+    world.faults.push({ times: 1, ...body } as unknown as Fault)
+  },
+  'POST /dev/frame': ({ world, body }) => sendFrame(world, number(body.userId), body.frame as object),
+})

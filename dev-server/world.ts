@@ -1,0 +1,48 @@
+// Each browser has a world of its own: its users, posts and orders, in memory. Two that share a world can chat.
+import { randomUUID } from 'node:crypto'
+
+export interface World {
+  readonly id: string
+  /** What this world's back-end is made to do wrong, for tests. */
+  faults: Fault[]
+  lastSeen: number
+}
+
+export interface Fault {
+  /** Beginning of the path, such as "/bbs/post". */
+  path: string
+  answer: 'html' | 'drop' | { status: number; body?: unknown }
+  /** How often it happens. */
+  times: number
+}
+
+const worlds = new Map<string, World>()
+const MOST_WORLDS = 500
+
+export function worldOf(id: string | undefined): World {
+  const known = id && worlds.get(id)
+  const world = known || { id: id && /^[\w-]{4,64}$/.test(id) ? id : randomUUID(), faults: [], lastSeen: 0 }
+  world.lastSeen = Date.now()
+  worlds.set(world.id, world)
+  if (worlds.size > MOST_WORLDS) {
+    const oldest = [...worlds.values()].sort((a, b) => a.lastSeen - b.lastSeen)[0]
+    worlds.delete(oldest.id)
+  }
+  return world
+}
+
+/**
+ * Declares sample data. Each world gets its own copy when it first asks:
+ * `export const boards = sample(() => [{ id: 1, … }])`, then `boards(world)`.
+ */
+export function sample<T>(create: (world: World) => T): (world: World) => T {
+  const copies = new WeakMap<World, T>()
+  return (world) => {
+    let copy = copies.get(world)
+    if (copy === undefined) {
+      copy = create(world)
+      copies.set(world, copy)
+    }
+    return copy
+  }
+}

@@ -1,0 +1,165 @@
+// Turns the text files of the areas into one file per area and language, so that a phone loads only what it shows.
+// Checks them on the way: a key given twice, a lost placeholder or a text without a translation stops the build.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { resolve } from 'node:path'
+import { type Plugin, runnerImport } from 'vite'
+import type { Texts } from '../src/i18n/defineTexts'
+import type { Phrases } from '../src/i18n/phrases'
+
+const languages = ['zh-CN', 'en-US', 'ja-JP', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP'] as const
+const derived = ['zh-TW', 'ko-KR', 'ne-NP'] as const
+type Language = (typeof languages)[number]
+type Derived = (typeof derived)[number]
+
+const textFile = /\/src\/(?:areas\/([^/]+)|(app))\/texts\/[^/]+\.ts$/
+const areaOf = (file: string) => textFile.exec(file)?.slice(1).find(Boolean)
+
+interface Catalog {
+  areas: Map<string, Record<Language, Record<string, string>>>
+  sections: Map<string, string>
+  phrases: Record<Language, Phrases>
+}
+
+interface Sources {
+  files: Record<string, Texts>
+  chineseToJapanese: [string, string][]
+  japaneseToChinese: [string, string][]
+  fromChinese: Record<string, [string, string, string]>
+}
+
+const source = `
+export const files = import.meta.glob(['/src/app/texts/*.ts', '/src/areas/*/texts/*.ts'], { eager: true, import: 'default' })
+export { chineseToJapanese, japaneseToChinese } from '/src/i18n/phrases/visible.ts'
+export { default as fromChinese } from '/src/i18n/phrases/fromChinese.ts'
+`
+
+const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort().join()
+
+export async function readCatalog(root: string): Promise<Catalog> {
+  const cache = resolve(root, 'node_modules/.cache')
+  const entry = resolve(cache, `texts-${process.pid}.ts`)
+  mkdirSync(cache, { recursive: true })
+  writeFileSync(entry, source)
+  const { module } = await runnerImport<Sources>(entry, {
+    root,
+    configFile: false,
+    logLevel: 'error',
+    resolve: { alias: { '@': resolve(root, 'src') } },
+  })
+  return buildCatalog(module)
+}
+
+export function buildCatalog({ files, chineseToJapanese, japaneseToChinese, fromChinese }: Sources): Catalog {
+  const problems: string[] = []
+  const dictionary: Record<Derived, Record<string, string>> = { 'zh-TW': {}, 'ko-KR': {}, 'ne-NP': {} }
+  const rows = Object.entries(files).flatMap(([file, { section, entries }]) =>
+    Object.entries(entries ?? {}).map(([key, entry]) => ({ file, section, key: `${section}.${key}`, entry })),
+  )
+  for (const [chinese, translations] of Object.entries(fromChinese))
+    derived.forEach((language, i) => {
+      dictionary[language][chinese] = translations[i]
+    })
+  // The texts that every area uses come first, so an area's special wording stays its own.
+  for (const { entry } of rows)
+    for (const language of derived)
+      if (entry[language] !== undefined) dictionary[language][entry['zh-CN']] ??= entry[language]
+
+  const areas: Catalog['areas'] = new Map()
+  const sections: Catalog['sections'] = new Map()
+  const seen = new Map<string, string>()
+  const owner = new Map<string, string>()
+  for (const { file, section, key, entry } of rows) {
+    const area = areaOf(file) ?? 'app'
+    const twice = seen.get(key)
+    if (twice) problems.push(`${key} stands in ${twice} and in ${file}`)
+    seen.set(key, file)
+    if ((owner.get(section) ?? area) !== area)
+      problems.push(`the section ${section} has texts in the areas ${owner.get(section)} and ${area} (${file})`)
+    owner.set(section, area)
+    sections.set(file, section)
+    let texts = areas.get(area)
+    if (!texts) {
+      texts = Object.fromEntries(languages.map((language) => [language, {}])) as Record<
+        Language,
+        Record<string, string>
+      >
+      areas.set(area, texts)
+    }
+    for (const language of languages) {
+      const text = entry[language] ?? dictionary[language as Derived]?.[entry['zh-CN']]
+      if (text === undefined)
+        problems.push(`${key} has no text in ${language}, nor is "${entry['zh-CN']}" translated elsewhere`)
+      else if (placeholders(text) !== placeholders(entry['zh-CN']))
+        problems.push(`${key} has other placeholders in ${language}`)
+      else texts[language][key] = text
+    }
+  }
+  if (problems.length) throw new Error(`The text files have faults:\n  ${problems.join('\n  ')}`)
+
+  const toChinese: Record<string, string> = {}
+  for (const [chinese, japanese] of chineseToJapanese) if (japanese) toChinese[japanese] ??= chinese
+  Object.assign(toChinese, Object.fromEntries(japaneseToChinese))
+  const toJapanese = Object.fromEntries(chineseToJapanese.filter(([, japanese]) => japanese))
+  const phrases = Object.fromEntries(
+    languages.map((language): [string, Phrases] => {
+      if (language === 'ja-JP') return [language, { visible: toJapanese, extended: {} }]
+      if (language === 'en-US' || language === 'vi-VN') return [language, { visible: {}, extended: {} }]
+      return [language, { visible: toChinese, extended: dictionary[language as Derived] ?? {} }]
+    }),
+  ) as Record<Language, Phrases>
+  return { areas, sections, phrases }
+}
+
+/** JSON.parse of a text is several times faster than the same data as a script. */
+const asModule = (value: unknown) => `export default JSON.parse(${JSON.stringify(JSON.stringify(value))})`
+
+export function textsPlugin(): Plugin {
+  let root = ''
+  let allAtOnce = false
+  let catalog: Promise<Catalog> | undefined
+  const read = () => {
+    catalog ??= readCatalog(root)
+    return catalog
+  }
+  return {
+    name: 'texts',
+    enforce: 'pre',
+    configResolved(config) {
+      root = config.root
+      allAtOnce = !!process.env.VITEST
+    },
+    buildStart() {
+      catalog = undefined
+    },
+    resolveId: (id) => (id.startsWith('virtual:texts/') || id.startsWith('virtual:phrases/') ? `\0${id}` : undefined),
+    async load(id) {
+      const [, kind, name, language] = /^\0virtual:(texts|phrases)\/([^/]+)(?:\/(.+))?$/.exec(id) ?? []
+      if (kind === 'phrases') return asModule((await read()).phrases[name as Language])
+      if (kind !== 'texts') return
+      if (language) return asModule((await read()).areas.get(name)?.[language as Language] ?? {})
+      const file = (code: string) => JSON.stringify(`virtual:texts/${name}/${code}`)
+      const register = `import { registerTexts } from '@/i18n/catalog'\n`
+      // Unit tests look texts up without opening a page first, so there all languages come along.
+      return allAtOnce
+        ? register +
+            languages.map((code, i) => `import t${i} from ${file(code)}\n`).join('') +
+            `registerTexts('${name}', { ${languages.map((code, i) => `'${code}': t${i}`).join(', ')} })`
+        : register +
+            `registerTexts('${name}', { ${languages.map((code) => `'${code}': () => import(${file(code)})`).join(', ')} })`
+    },
+    async transform(_code, id) {
+      const file = id.replaceAll('\\', '/').split('?')[0]
+      const area = areaOf(file)
+      if (!area || !file.startsWith(root)) return
+      const section = (await read()).sections.get(file.slice(root.length))
+      return { code: `import 'virtual:texts/${area}'\nexport default { section: '${section}' }`, map: null }
+    },
+    handleHotUpdate({ file, server }) {
+      if (!areaOf(file) && !file.includes('/i18n/phrases/')) return
+      catalog = undefined
+      server.moduleGraph.invalidateAll()
+      server.ws.send({ type: 'full-reload' })
+      return []
+    },
+  }
+}

@@ -1,0 +1,63 @@
+// What a failed answer says to the user.
+
+export interface ApiEnvelope {
+  code?: number | string
+  msg?: string
+  data?: unknown
+  status?: number | string
+  [field: string]: unknown
+}
+
+export type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const record = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {})
+
+const firstText = (...values: unknown[]): string =>
+  values
+    .map((value) => (typeof value === 'string' || typeof value === 'number' ? String(value).trim() : ''))
+    .find(Boolean) ?? ''
+
+/** The first message of an answer, the failed items of a batch first. */
+export function firstMessage(body: unknown): string {
+  if (!isRecord(body)) return firstText(body)
+  const data = record(body.data)
+  const failed = [data.failed, body.failed].find(Array.isArray) ?? []
+  const items = failed.map(record).map((item) => firstText(item.message, item.msg, item.errMsg, item.error))
+  return firstText(...items, body.msg, body.message, body.errMsg, body.error, data.msg, data.message)
+}
+
+export function pickResponseMessage(body: unknown, fallback = ''): string {
+  if (!isRecord(body)) return firstText(body) || fallback
+  const data = record(body.data)
+  const { msg, message, errMsg, error, errorMessage } = body
+  return firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message) || fallback
+}
+
+const RATE_LIMIT = /(请求|操作).{0,8}频繁|too many requests|rate.?limit|\b[wrp]\/\d+\/min/i
+const IMAGE_FORMAT = /上传文件格式受限制|uploaded file format is limited|unsupported (file|image) format/i
+const HTML_PAGE = /<!doctype\s+html|<(html|head|body)\b/i
+
+/** Answers whose own words would tell the user nothing get one of the client's. */
+export function classifyApiError(body: unknown, status = 0): ErrorClass | '' {
+  const message = firstMessage(body)
+  if ([500, 502, 503, 504].includes(status)) return 'serverBusy'
+  if (HTML_PAGE.test(message)) return 'requestFailed'
+  const data = record(record(body).data)
+  const waitIsKnown = Number.isInteger(data.retry_after) && Number(data.retry_after) > 0
+  if (status === 429 && data.reason === 'order_rate_limited' && waitIsKnown && message) return ''
+  if (status === 429 || RATE_LIMIT.test(message)) return 'rateLimited'
+  return IMAGE_FORMAT.test(message) ? 'imageFormatUnsupported' : ''
+}
+
+/** HTTP status and envelope code say the same thing in two places. */
+export function answersWith(expected: 401 | 403, status: number, body: unknown): boolean {
+  return status === expected || (isRecord(body) && Number(body.code ?? Number.NaN) === expected)
+}
+
+/** A code is a number or its text. */
+export function isOk(code: unknown): boolean {
+  return String(code) === '1'
+}

@@ -1,0 +1,57 @@
+// Dialogs and the loading overlay, with the texts that everybody forgets to give.
+import { shallowRef } from 'vue'
+import { normalizeVisibleText } from '@/i18n/phrases'
+import { useText } from '@/i18n/useText'
+import { showDialog } from '@/platform/dialogs'
+import { topPage } from '@/platform/pages'
+import texts from './texts/dialog'
+
+const t = useText(texts)
+const clean = (text: unknown) => normalizeVisibleText(String(text ?? '').trim())
+
+export interface AskOptions {
+  title?: string
+  text?: string
+  confirm?: string
+  cancel?: string
+  danger?: boolean
+}
+
+/** A question with two answers. The verb names the act: "Delete", not "OK". */
+export async function ask({ title, text, confirm, cancel, danger }: AskOptions): Promise<boolean> {
+  const answer = await showDialog({
+    title: clean(title) || t('defaultTitle'),
+    text: clean(text),
+    confirm: clean(confirm) || t('confirmText'),
+    cancel: clean(cancel) || t('cancelText'),
+    danger,
+  })
+  return answer === 'confirmed'
+}
+
+/** Something to know, with one way on. */
+export async function tell({ title, text, confirm }: Omit<AskOptions, 'cancel' | 'danger'>): Promise<void> {
+  await showDialog({
+    title: clean(title) || t('defaultTitle'),
+    text: clean(text),
+    confirm: clean(confirm) || t('confirmText'),
+  })
+}
+
+/** What `LoadingHost` draws. */
+export const shownLoading = shallowRef<{ title: string; page?: number }>()
+
+const LOADING_LIMIT = 15_000
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Blocks the app while something runs that must not be disturbed. Closes by itself after 15 s. */
+export function showLoading(title = ''): void {
+  clearTimeout(timer)
+  timer = setTimeout(hideLoading, LOADING_LIMIT)
+  shownLoading.value = { title: clean(title), page: topPage()?.id }
+}
+
+export function hideLoading(): void {
+  clearTimeout(timer)
+  shownLoading.value = undefined
+}

@@ -1,0 +1,13 @@
+import type { Component } from 'vue'
+import { config } from '@/config'
+import { withTexts } from '@/i18n/catalog'
+
+const files = import.meta.glob<{ default: Component }>('/src/pages/**/*.vue')
+
+/** The page of a route, with its texts. A route whose file is not there yet opens a page that says so. */
+export async function loadPage(path: string): Promise<Component> {
+  const file = files[`/src${path}.vue`]
+  if (file) return (await withTexts(file())).default
+  if (path === '/debug' && config.debug) return (await withTexts(import('@/components/debug/DebugPage.vue'))).default
+  return (await withTexts(import('@/components/NotYetPage.vue'))).default
+}

@@ -1,0 +1,18 @@
+import { closePages, openPage, relaunch, topPageRefuses } from '@/platform/pages'
+import { ENTRY_ROUTE } from './routes'
+
+/** Goes back; where there are not enough pages below, opens the fallback in place of all. */
+export function goBack({ delta = 1, fallbackUrl = '' }: { delta?: number; fallbackUrl?: string } = {}): void {
+  const steps = Math.max(1, Math.floor(Number(delta)) || 1)
+  if (!closePages(steps)) relaunch(fallbackUrl.trim() || ENTRY_ROUTE)
+}
+
+/** The back button of a page: the page may want to keep the user first. */
+export function pressBack(): void {
+  if (!topPageRefuses()) goBack()
+}
+
+/** Records with these ids have one page each, whoever leads there. */
+export const openGoods = (id: number | string) => openPage(`/pages/product/goods?id=${encodeURIComponent(id)}`)
+export const openOrder = (id: number | string) => openPage(`/pages/user/order/details?id=${encodeURIComponent(id)}`)
+export const openShop = (id: number | string) => openPage(`/pages/shop/index?id=${encodeURIComponent(id)}`)

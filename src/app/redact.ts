@@ -1,0 +1,10 @@
+const SECRET = /password|passwd|captcha|code|token|secret|authorization/i
+
+/** A copy for the log, without the values that must not be read there. */
+export function redact(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(redact)
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, SECRET.test(name) ? '[REDACTED]' : redact(field)]),
+  )
+}

@@ -1,0 +1,206 @@
+// Every call to the back-end. A call always settles, tells the user what went wrong unless the caller has to, and never
+// hands a refusal to a page as if it were data.
+import { config } from '@/config'
+import { currentLang, withTexts } from '@/i18n/catalog'
+import { getAcceptLanguageHeader } from '@/i18n/languages'
+import { normalizeVisibleText } from '@/i18n/phrases'
+import { useText } from '@/i18n/useText'
+import { isAbsoluteUrl } from '@/lib/query'
+import { signRequest } from '@/lib/signature'
+import { systemInfo } from '@/platform/device'
+import { type HttpAnswer, type HttpRequest, type NoAnswer, sendRequest } from '@/platform/network'
+import { storedRegionId, storedUser } from '@/stores/stored'
+import { type ApiEnvelope, answersWith, classifyApiError, isOk, pickResponseMessage } from './apiError'
+import { getResourceDeviceId } from './installId'
+import { redact } from './redact'
+import texts from './texts/request'
+import { toast } from './toast'
+
+export type Result<T> =
+  | { ok: true; data: T; msg: string; body: ApiEnvelope }
+  | {
+      ok: false
+      /** Passed on with another code; stopped here; no HTTP answer. */
+      why: 'refused' | 'withheld' | 'unreachable'
+      /** The user has seen a message already, or is meant to see none. */
+      told: boolean
+      /** The server's words, else ours. */
+      message: string
+      code?: number
+      body?: ApiEnvelope
+    }
+
+export interface CallOptions {
+  headers?: Record<string, string>
+  /** Sends the fields as a form instead of JSON. */
+  form?: boolean
+  timeout?: number
+  signal?: AbortSignal
+}
+
+type Fields = object | undefined
+type MessageKey = Parameters<typeof t>[0]
+
+const t = useText(texts)
+
+/** What a session's end means is decided where sessions are kept; see app/session.ts. */
+interface SessionKeeper {
+  /** An answer of 401 to a call that carried this token. True when the user should read about it. */
+  refused: (token: string) => boolean
+}
+let sessions: SessionKeeper = { refused: () => true }
+export function keepSessions(keeper: SessionKeeper): void {
+  sessions = keeper
+}
+
+const currentToken = () => String(storedUser.read()?.token ?? '')
+
+function commonHeaders(url: string, data: Fields): Record<string, string> {
+  const device = getResourceDeviceId()
+  return {
+    ...(/^[\w.:-]{8,128}$/.test(device) && { 'X-Device-Id': device }),
+    Sign: signRequest(url, data, config.requestSignSeed),
+    uuid: systemInfo().uuid || device,
+    'App-Client': 'app-kobanest',
+    'Accept-Language': getAcceptLanguageHeader(currentLang.value),
+  }
+}
+
+function prepare(method: string, url: string, data: Fields, options: CallOptions): HttpRequest {
+  const headers: Record<string, string> = { ...options.headers }
+  const base = { method, timeout: options.timeout, signal: options.signal }
+  const query = method === 'GET' && data ? formFields(data).toString() : ''
+  const target = query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url
+  const body = method === 'GET' || !data ? undefined : options.form ? formFields(data) : JSON.stringify(data)
+  if (body) headers['Content-Type'] ??= options.form ? 'application/x-www-form-urlencoded' : 'application/json'
+  if (isAbsoluteUrl(url)) return { ...base, url: target, headers, body }
+  const region = storedRegionId.read().trim()
+  if (/^\d+$/.test(region) && Number(region) > 0) headers['X-Region-Id'] = region
+  const token = currentToken()
+  if (token) headers.token ||= token
+  return { ...base, url: config.appurl + target, headers: { ...headers, ...commonHeaders(url, data) }, body }
+}
+
+function formFields(data: object): URLSearchParams {
+  const fields = new URLSearchParams()
+  for (const [name, value] of Object.entries(data))
+    if (value !== undefined)
+      fields.set(name, value === null ? '' : typeof value === 'object' ? JSON.stringify(value) : String(value))
+  return fields
+}
+
+async function send(request: HttpRequest, data?: Fields): Promise<HttpAnswer | NoAnswer> {
+  const method = request.method ?? 'GET'
+  console.log('[API][REQUEST]', method, request.url, data ? JSON.stringify(redact(data)) : '')
+  const answer = await sendRequest(request)
+  if (answer.status) {
+    const code = (answer.body as ApiEnvelope | null)?.code ?? ''
+    console.log('[API][RESPONSE]', method, request.url, `status=${answer.status}`, `code=${code}`)
+  } else console.log('[API][FAIL]', method, request.url, (answer as NoAnswer).why)
+  return answer
+}
+
+/** For the few calls that read the HTTP status and the whole answer themselves. Shows nothing. */
+export function callRaw(
+  method: 'GET' | 'POST',
+  url: string,
+  data?: Fields,
+  options: CallOptions = {},
+): Promise<HttpAnswer | NoAnswer> {
+  return send(prepare(method, url, data, options), data)
+}
+
+async function call<T>(method: string, url: string, data: Fields, options: CallOptions): Promise<Result<T>> {
+  const actor = storedUser.read()
+  const request = prepare(method, url, data, options)
+  const answer = await send(request, data)
+  const { status, body } = answer
+  const envelope = (body ?? {}) as ApiEnvelope
+  const { code } = envelope
+  const stop = (message: string, speak = true): Result<T> => {
+    if (speak) void toast(message, { icon: 'error' })
+    return { ok: false, why: 'withheld', told: true, message, code: Number(code), body: envelope }
+  }
+  const explain = (key: MessageKey) => errorMessage(body, key, status)
+
+  if (!status) return unreachable(answer as NoAnswer)
+  if (code === 0 && (envelope.data as { anti_spam?: unknown } | null)?.anti_spam === true) {
+    const { refusedAsSpam } = await withTexts(import('@/areas/notice/antiSpam'))
+    const message = refusedAsSpam(url, data, actor?.isLogin ? Number(actor.id) : 0, envelope)
+    return { ok: false, why: 'refused', told: false, message, code, body: { ...envelope, msg: message } }
+  }
+  if (answersWith(401, status, body))
+    return stop(explain('unauthorized'), sessions.refused(request.headers?.token ?? ''))
+  if (answersWith(403, status, body)) return stop(explain('requestFailed'))
+  if (status === 404) return stop(t('apiNotFound'))
+  if (status === 429) return stop(explain('rateLimited'))
+  if (status !== 200) return stop(explain('requestFailed'))
+  if (isOk(code)) return { ok: true, data: envelope.data as T, msg: String(envelope.msg ?? ''), body: envelope }
+  // 4 ends a call without a word.
+  if (String(code) === '4') return stop('', false)
+  if (['0', '1'].includes(String(envelope.status)))
+    return {
+      ok: false,
+      why: 'refused',
+      told: false,
+      message: explain('requestFailed'),
+      code: Number(code),
+      body: envelope,
+    }
+  return stop(explain('requestFailed'))
+}
+
+function unreachable<T>({ why }: NoAnswer): Result<T> {
+  const message = t('networkRetry')
+  // What the page gave up itself needs no words.
+  if (why !== 'aborted') void toast(message, { icon: 'error' })
+  return { ok: false, why: 'unreachable', told: true, message }
+}
+
+function errorMessage(body: unknown, key: MessageKey, status = 0): string {
+  const known = classifyApiError(body, status)
+  return known ? t(known) : normalizeVisibleText(pickResponseMessage(body)) || t(key)
+}
+
+export const get = <T = unknown>(url: string, data?: Fields, options: CallOptions = {}) =>
+  call<T>('GET', url, data, options)
+export const post = <T = unknown>(url: string, data?: Fields, options: CallOptions = {}) =>
+  call<T>('POST', url, data, options)
+
+/** Says why a call failed, where the user has not been told yet. */
+export function tellFailure(result: Result<unknown>, fallback = ''): void {
+  if (!result.ok && !result.told) void toast(result.message || fallback || t('requestFailed'), { icon: 'error' })
+}
+
+export interface UploadOptions {
+  signal?: AbortSignal
+  onProgress?: (percent: number) => void
+}
+
+const ownOrigins = () => [config.appurl, config.cdnurl, config.mainOrigin].map((url) => new URL(url).origin)
+
+/** Sends a form with files. The token goes along to our own hosts only. */
+export async function upload<T = unknown>(
+  url: string,
+  form: FormData,
+  options: UploadOptions = {},
+): Promise<Result<T>> {
+  const token = currentToken()
+  const absolute = isAbsoluteUrl(url)
+  const trusted = !absolute || ownOrigins().includes(new URL(url, location.href).origin)
+  const answer = await send({
+    method: 'POST',
+    url: absolute ? url : config.appurl + url,
+    headers: { ...(trusted && token && { token }), ...(!absolute && commonHeaders(url, undefined)) },
+    body: form,
+    ...options,
+  })
+  if (!answer.status) return unreachable(answer as NoAnswer)
+  const { body } = answer
+  const envelope = (typeof body === 'object' && body ? body : { msg: body }) as ApiEnvelope
+  if (answer.status === 200 && (envelope.code === undefined || isOk(envelope.code)))
+    return { ok: true, data: envelope.data as T, msg: String(envelope.msg ?? ''), body: envelope }
+  const message = errorMessage(envelope, 'uploadFailed', answer.status)
+  void toast(message, { icon: 'error' })
+  return { ok: false, why: 'withheld', told: true, message, code: Number(envelope.code), body: envelope }
+}

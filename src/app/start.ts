@@ -1,0 +1,112 @@
+// What runs when the app starts, comes to the foreground, leaves it, or is opened by something outside; each list in
+// its order. An area enters its step here, and loads its code when the step runs.
+import { resolveAuthEntryNavigation } from '@/areas/account/entryGuard'
+import { config } from '@/config'
+import { loadPhrases } from '@/i18n/phrases'
+import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
+import { closeSplashScreen, lockPortrait } from '@/platform/device'
+import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
+import { guardNavigation, onAnyPageShow } from '@/platform/pages'
+import { onChangeElsewhere } from '@/platform/storage'
+import { useChatStore } from '@/stores/chat'
+import { useCommonStore } from '@/stores/common'
+import { applyStoredUser } from '@/stores/session'
+import { storedUser } from '@/stores/stored'
+import { sessionRefused } from './authRecovery'
+import { hideLoading, shownLoading } from './dialogs'
+import { syncLaunchLang } from './launchLanguage'
+import { keepSessions } from './request'
+
+type Step = () => unknown
+
+const launchSteps: Step[] = [lockPortrait, closeSplashScreen, syncLaunchLang, () => useCommonStore().init()]
+
+/** On every return to the foreground, and once after the launch. */
+const showSteps: Step[] = [lockPortrait, closeSplashScreen, hideLoading, syncLaunchLang]
+
+/** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
+const renewedSteps: Step[] = [
+  () => useCommonStore().loadSettings(),
+  () => useChatStore().connectSocket(),
+  routeLaunchArguments,
+]
+
+const hideSteps: Step[] = []
+
+/** While the app is in the foreground. */
+const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => useCommonStore().refreshAccountSession() }]
+
+/** The first that takes the text ends the search. */
+const launchArgumentHandlers: ((text: string) => boolean | Promise<boolean>)[] = []
+
+let running: ReturnType<typeof setInterval>[] = []
+
+/** A step that fails must not keep the next from running. */
+async function run(steps: readonly Step[]): Promise<void> {
+  for (const step of steps)
+    try {
+      await step()
+    } catch (error) {
+      console.error('[start]', error)
+    }
+}
+
+async function show(): Promise<void> {
+  stopTimers()
+  void run(showSteps)
+  await useCommonStore().refreshAccountSession()
+  if (!appVisible.value) return
+  stopTimers()
+  running = timers.map(({ every, run }) => setInterval(run, every))
+  await run(renewedSteps)
+}
+
+function hide(): void {
+  stopTimers()
+  void run(hideSteps)
+}
+
+function stopTimers(): void {
+  for (const timer of running) clearInterval(timer)
+  running = []
+}
+
+async function routeLaunchArguments(): Promise<void> {
+  const text = launchArguments()
+  if (text) for (const take of launchArgumentHandlers) if (await take(text)) return
+}
+
+/** Release builds keep their words to themselves; what must still write finds the console's own functions here. */
+export function silenceConsole(
+  target: Console & { __kobanestOriginals?: Partial<Console>; __kobanestSilenced?: boolean },
+): void {
+  if (target.__kobanestSilenced) return
+  const { log, info, warn, debug, error } = target
+  target.__kobanestOriginals = { log, info, warn, debug, error }
+  target.log = target.info = target.warn = target.debug = target.error = () => {}
+  target.__kobanestSilenced = true
+}
+
+export function startApp(): void {
+  if (!config.debug) silenceConsole(console)
+  startLaunchArguments()
+  keepSessions({ refused: sessionRefused })
+  guardNavigation(resolveAuthEntryNavigation)
+  onAnyPageShow((visit, first) => {
+    // A page's first show leaves the overlay that its own load has opened.
+    if (!first || shownLoading.value?.page !== visit.id) hideLoading()
+  })
+  onAppShow(() => void show())
+  onAppHide(hide)
+  onLaunchArguments(() => void run([syncLaunchLang, routeLaunchArguments]))
+  // Several tabs of one browser share one user.
+  onChangeElsewhere(storedUser, applyStoredUser)
+  applyStoredUser()
+}
+
+/** After the first page has been asked for. */
+export function launchApp(): void {
+  void run(launchSteps)
+  setTimeout(loadPhrases, 2000)
+  if (appVisible.value) void show()
+}

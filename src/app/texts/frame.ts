@@ -1,0 +1,40 @@
+import { defineTexts } from '@/i18n/defineTexts'
+
+export default defineTexts('frame', {
+  loading: {
+    'zh-CN': '加载中', 'en-US': 'Loading', 'ja-JP': '読み込み中', 'vi-VN': 'Đang tải',
+    'zh-TW': '載入中', 'ko-KR': '불러오는 중', 'ne-NP': 'लोड हुँदैछ',
+  },
+  back: {
+    'zh-CN': '返回', 'en-US': 'Back', 'ja-JP': '戻る', 'vi-VN': 'Quay lại',
+    'zh-TW': '返回', 'ko-KR': '뒤로', 'ne-NP': 'पछाडि',
+  },
+  home: {
+    'zh-CN': '回到首页', 'en-US': 'Go to home', 'ja-JP': 'ホームへ', 'vi-VN': 'Về trang chủ',
+    'zh-TW': '回到首頁', 'ko-KR': '홈으로', 'ne-NP': 'गृहपृष्ठमा जानुहोस्',
+  },
+  close: {
+    'zh-CN': '关闭', 'en-US': 'Close', 'ja-JP': '閉じる', 'vi-VN': 'Đóng',
+    'zh-TW': '關閉', 'ko-KR': '닫기', 'ne-NP': 'बन्द गर्नुहोस्',
+  },
+  retry: {
+    'zh-CN': '重新加载', 'en-US': 'Try again', 'ja-JP': '再読み込み', 'vi-VN': 'Thử lại',
+    'zh-TW': '重新載入', 'ko-KR': '다시 시도', 'ne-NP': 'फेरि प्रयास गर्नुहोस्',
+  },
+  pageFailed: {
+    'zh-CN': '页面未能加载', 'en-US': 'This page could not be loaded', 'ja-JP': 'ページを読み込めませんでした', 'vi-VN': 'Không tải được trang này',
+    'zh-TW': '頁面無法載入', 'ko-KR': '페이지를 불러오지 못했습니다', 'ne-NP': 'यो पृष्ठ लोड हुन सकेन',
+  },
+  checkConnection: {
+    'zh-CN': '请检查网络连接后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信環境を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
+    'zh-TW': '請檢查網路連線後再試一次', 'ko-KR': '네트워크 연결을 확인하고 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जडान जाँचेर फेरि प्रयास गर्नुहोस्',
+  },
+  notYet: {
+    'zh-CN': '此页面正在准备中', 'en-US': 'This page is still being built', 'ja-JP': 'このページは準備中です', 'vi-VN': 'Trang này đang được xây dựng',
+    'zh-TW': '此頁面正在準備中', 'ko-KR': '이 페이지는 준비 중입니다', 'ne-NP': 'यो पृष्ठ तयार हुँदैछ',
+  },
+  notYetHint: {
+    'zh-CN': '很快就能使用，敬请期待', 'en-US': 'It will open soon. Thank you for waiting', 'ja-JP': 'まもなくご利用いただけます。もうしばらくお待ちください', 'vi-VN': 'Trang sẽ sớm mở. Cảm ơn bạn đã chờ',
+    'zh-TW': '很快就能使用，敬請期待', 'ko-KR': '곧 이용하실 수 있습니다. 조금만 기다려 주세요', 'ne-NP': 'छिट्टै खुल्नेछ। पर्खनुभएकोमा धन्यवाद',
+  },
+})

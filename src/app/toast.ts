@@ -1,0 +1,61 @@
+// Short messages. There is no queue: a new one takes the place of whatever is up.
+import { shallowRef } from 'vue'
+import { normalizeVisibleText } from '@/i18n/phrases'
+import { callNative, hasNative } from '@/platform/native'
+import { buildNativeRichToastMessage, normalizeToastText, toastLook } from './toastText'
+
+export interface ToastOptions {
+  icon?: 'success' | 'error' | 'none'
+  /** Milliseconds */
+  duration?: number
+  position?: 'top' | 'bottom' | 'center'
+  large?: boolean
+  /** Keeps the user from tapping while it shows. */
+  mask?: boolean
+}
+
+export interface ShownToast {
+  message: string
+  type: 'success' | 'error' | 'info'
+  large: boolean
+  mask: boolean
+}
+
+/** What `ToastHost` draws. */
+export const shownToast = shallowRef<ShownToast>()
+
+let timer: ReturnType<typeof setTimeout> | undefined
+let nativeUp = false
+
+export async function toast(text: unknown, options: ToastOptions = {}): Promise<void> {
+  const message = normalizeToastText(normalizeVisibleText(normalizeToastText(text)))
+  if (!message) return
+  hideToast()
+  const look = toastLook(message, options)
+  timer = setTimeout(hideToast, look.duration)
+  const own = timer
+  if (look.rich && hasNative('toast', 'show') && hasNative('toast', 'close')) {
+    nativeUp = true
+    const answer = await callNative('toast', 'show', {
+      message: buildNativeRichToastMessage(message),
+      duration: look.duration >= 2800 ? 'long' : 'short',
+      verticalAlign: options.position ?? 'center',
+    })
+    if (answer.is === 'done' || own !== timer) return
+    nativeUp = false
+  }
+  shownToast.value = {
+    message,
+    type: options.icon === 'success' || options.icon === 'error' ? options.icon : 'info',
+    large: look.large,
+    mask: !!options.mask,
+  }
+}
+
+export function hideToast(): void {
+  clearTimeout(timer)
+  timer = undefined
+  shownToast.value = undefined
+  if (nativeUp) void callNative('toast', 'close')
+  nativeUp = false
+}

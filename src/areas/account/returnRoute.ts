@@ -1,0 +1,29 @@
+// Where a sign-in leads back to. Routes come from outside too, so only pages of the app pass.
+import { addressOf, topPage } from '@/platform/pages'
+
+export const AUTH_ENTRY = '/pages/user/auth/auth'
+
+/** The route when it may serve as a return target, else an empty text. */
+export function normalizeAuthReturnRoute(route: unknown): string {
+  let text = String(route ?? '').trim()
+  if (/^%2f/i.test(text)) {
+    try {
+      text = decodeURIComponent(text)
+    } catch {
+      return ''
+    }
+  }
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is kept out
+  const allowed = /^\/pages\/[\w/-]+(\?[^#]*)?$/.test(text) && !/[\\\u0000-\u001f\u007f]/.test(text)
+  return allowed && !text.startsWith('/pages/user/auth/') ? text : ''
+}
+
+export function buildAuthEntryUrl(route: unknown = ''): string {
+  const target = normalizeAuthReturnRoute(route)
+  return target ? `${AUTH_ENTRY}?url=${encodeURIComponent(target)}` : AUTH_ENTRY
+}
+
+export function getCurrentAuthReturnRoute(): string {
+  const top = topPage()
+  return top ? normalizeAuthReturnRoute(addressOf(top)) : ''
+}

@@ -1,0 +1,41 @@
+import { reactive } from 'vue'
+
+/** Each answers the message to show, or an empty text. */
+export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
+
+/**
+ * What the user types, what is wrong with it, and whether it is on its way. A field is checked when it is left or sent;
+ * its message goes as soon as it is right. Nothing typed is ever cleared.
+ */
+export function useForm<Values extends object>(initial: Values, rules: FormRules<Values> = {}) {
+  type Field = keyof Values & string
+  const values = reactive({ ...initial }) as Values
+  const errors = reactive({}) as Partial<Record<Field, string>>
+  const state = reactive({ busy: false })
+  const fields = Object.keys(initial) as Field[]
+
+  function check(field: Field): boolean {
+    errors[field] = rules[field]?.(values[field], values) ?? ''
+    return !errors[field]
+  }
+
+  /** True when everything is right; else the first wrong field gets the focus. */
+  function valid(): boolean {
+    const wrong = fields.filter((field) => !check(field))
+    if (wrong[0]) document.querySelector<HTMLElement>(`[name="${wrong[0]}"]`)?.focus()
+    return !wrong.length
+  }
+
+  /** Checks, then runs the work once, however often the button is tapped. */
+  async function submit(work: (values: Values) => Promise<unknown>): Promise<void> {
+    if (state.busy || !valid()) return
+    state.busy = true
+    try {
+      await work({ ...values })
+    } finally {
+      state.busy = false
+    }
+  }
+
+  return { values, errors, state, check, valid, submit }
+}

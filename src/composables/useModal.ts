@@ -1,0 +1,29 @@
+import { onMounted, onUnmounted, type Ref } from 'vue'
+
+const focusable = 'button:not(:disabled), [href], input, textarea, select, [tabindex]:not([tabindex="-1"])'
+
+/** Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. */
+export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): void {
+  let before: Element | null = null
+
+  function onKey(event: KeyboardEvent): void {
+    if (event.key === 'Escape') return close()
+    if (event.key !== 'Tab' || !element.value) return
+    const all = [...element.value.querySelectorAll<HTMLElement>(focusable)]
+    const [first, last] = [all[0], all.at(-1)]
+    const leaves = document.activeElement === (event.shiftKey ? first : last)
+    if (!leaves && element.value.contains(document.activeElement)) return
+    event.preventDefault()
+    ;(event.shiftKey ? last : first)?.focus()
+  }
+
+  onMounted(() => {
+    before = document.activeElement
+    element.value?.focus({ preventScroll: true })
+    addEventListener('keydown', onKey)
+  })
+  onUnmounted(() => {
+    removeEventListener('keydown', onKey)
+    if (before instanceof HTMLElement) before.focus({ preventScroll: true })
+  })
+}

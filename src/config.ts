@@ -1,0 +1,80 @@
+// The build's own settings, decided once at start. The server's settings (`appConfig`) and the user's choices come on top.
+import { stored } from '@/platform/storage'
+
+export interface BuildSettings {
+  nativeApp: boolean
+  mainHost: string
+  rootDomain: string
+  devApiOrigin: string
+  requestSignSeed: string
+}
+
+/** The page's own address in a web build. */
+export interface PageAddress {
+  protocol: string
+  hostname: string
+  port: string
+}
+
+const RESERVED_LABELS = new Set(
+  'admin api bbs cdn dev pelto h5 mail mini official tavorine static ferrowise web www'.split(' '),
+)
+
+const isPrivateHost = (host: string) => /^(10\.|127\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/.test(host)
+
+function shopSlugOf(host: string, rootDomain: string): string {
+  if (!host.endsWith(`.${rootDomain}`)) return ''
+  const label = host.slice(0, -rootDomain.length - 1).toLowerCase()
+  return /^[a-z\d][a-z\d-]{1,30}[a-z\d]$/.test(label) && !RESERVED_LABELS.has(label) ? label : ''
+}
+
+export function socketUrlOf(origin: string): string {
+  const base = origin.replace(/\/+$/, '')
+  return base && `${base.replace(/^http(s?):/i, (_, secure) => `ws${secure.toLowerCase()}:`)}/ws`
+}
+
+export function createConfig(settings: BuildSettings, page: PageAddress, apiOriginOverride: string) {
+  const mainOrigin = `https://${settings.mainHost}`
+  const host = settings.nativeApp ? '' : page.hostname.replace(/^0\.0\.0\.0$/, '127.0.0.1')
+  const ownOrigin = `${page.protocol || 'http:'}//${host}${page.port && `:${page.port}`}`
+  const shopSubdomainSlug = shopSlugOf(host, settings.rootDomain)
+  const debug = host === 'localhost' || host.endsWith('.local') || isPrivateHost(host)
+
+  function apiOrigin(): string {
+    if (settings.nativeApp) return mainOrigin
+    if (shopSubdomainSlug || !debug) return ownOrigin
+    const override = apiOriginOverride.trim().replace(/\/+$/, '')
+    if (override) return override
+    if (page.port === '8787') return ownOrigin
+    return host === 'localhost' || host === '127.0.0.1' ? 'http://127.0.0.1:8787' : settings.devApiOrigin
+  }
+
+  const api = apiOrigin()
+  const web = settings.nativeApp ? mainOrigin : ownOrigin
+  return {
+    requestSignSeed: settings.requestSignSeed,
+    socketurl: socketUrlOf(api),
+    cdnurl: debug ? api : web,
+    appurl: `${api}/api`,
+    pushProvider: 'native',
+    enableKitPushFallback: true,
+    debug,
+    h5url: `${web}/#/`,
+    mainOrigin,
+    shopSubdomainSlug,
+  } as const
+}
+
+const env = import.meta.env
+
+export const config = createConfig(
+  {
+    nativeApp: env.VITE_NATIVE_APP === '1',
+    mainHost: env.VITE_MAIN_HOST,
+    rootDomain: env.VITE_ROOT_DOMAIN,
+    devApiOrigin: env.VITE_DEV_API_ORIGIN,
+    requestSignSeed: env.VITE_REQUEST_SIGN_SEED,
+  },
+  location,
+  stored('kobanest:api_origin', 'text', '').read(),
+)

@@ -1,0 +1,66 @@
+// The one catalog of fixed texts. An area's texts arrive in the current language before a page of that area shows,
+// so a look-up never waits, and every text on the screen follows a change of language.
+import { shallowRef } from 'vue'
+import { getStoredOrSystemLang, type Lang } from './languages'
+
+type AreaTexts = Record<string, string>
+type Loader = () => Promise<{ default: AreaTexts }>
+
+const loaders = new Map<string, Record<Lang, Loader | AreaTexts>>()
+const loaded = new Map<Lang, { areas: Set<string>; texts: Map<string, string> }>()
+
+/** The language that the app speaks now. The common store changes it, once its texts are there. */
+export const currentLang = shallowRef<Lang>(getStoredOrSystemLang())
+
+/** Called by the text files themselves, see scripts/textsPlugin.ts. */
+export function registerTexts(area: string, languages: Record<Lang, Loader | AreaTexts>): void {
+  loaders.set(area, languages)
+  for (const [lang, texts] of Object.entries(languages))
+    if (typeof texts !== 'function') keep(lang as Lang, area, texts)
+}
+
+function keep(lang: Lang, area: string, areaTexts: AreaTexts): void {
+  const { areas, texts } = loaded.get(lang) ?? { areas: new Set(), texts: new Map() }
+  for (const [key, text] of Object.entries(areaTexts)) texts.set(key, text)
+  loaded.set(lang, { areas: areas.add(area), texts })
+}
+
+/** Loads what the scripts loaded so far need in a language. Fails when the files can't be had. */
+export async function loadTexts(lang?: Lang): Promise<void> {
+  const wanted = lang ?? currentLang.value
+  const missing = [...loaders].filter(([area]) => !loaded.get(wanted)?.areas.has(area))
+  await Promise.all(
+    missing.map(async ([area, languages]) => {
+      const texts = languages[wanted]
+      keep(wanted, area, typeof texts === 'function' ? (await texts()).default : texts)
+    }),
+  )
+  // The user may have changed the language while these were on their way.
+  if (!lang && wanted !== currentLang.value) await loadTexts()
+}
+
+/** Loads a part of the app together with its texts. */
+export async function withTexts<T>(part: Promise<T>): Promise<T> {
+  const module = await part
+  await loadTexts()
+  return module
+}
+
+export function findText(key: string): string | undefined {
+  return loaded.get(currentLang.value)?.texts.get(key)
+}
+
+export type TextParams = Record<string, unknown>
+
+/** Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. */
+export function interpolateI18nText(text: string, params: TextParams = {}): string {
+  return text.replace(/\{(\w+)\}/g, (whole, name) =>
+    Object.hasOwn(params, name) ? String(params[name] ?? whole) : whole,
+  )
+}
+
+/** The text of a key made at run time, or the key itself. Fixed keys go through `useText`, which checks them. */
+export function $t(key: string, params?: TextParams): string {
+  const text = findText(key)
+  return text === undefined ? key : interpolateI18nText(text, params)
+}

@@ -1,0 +1,44 @@
+// Fixed phrases that the server writes in Chinese or Japanese, in the user's language. They are matched whole.
+// The tables are loaded after the first page; until then a phrase shows as it came.
+import { currentLang } from './catalog'
+import type { Lang } from './languages'
+
+export interface Phrases {
+  /** Chinese to Japanese for Japanese, Japanese to Chinese for the languages derived from Chinese. */
+  visible: Record<string, string>
+  /** Simplified Chinese to the derived language. */
+  extended: Record<string, string>
+}
+
+const tables = new Map<string, { visible: Map<string, string>; extended: Map<string, string> }>()
+
+const loaders: Partial<Record<Lang, () => Promise<{ default: Phrases }>>> = {
+  'ja-JP': () => import('virtual:phrases/ja-JP'),
+  'zh-CN': () => import('virtual:phrases/zh-CN'),
+  'zh-TW': () => import('virtual:phrases/zh-TW'),
+  'ko-KR': () => import('virtual:phrases/ko-KR'),
+  'ne-NP': () => import('virtual:phrases/ne-NP'),
+}
+
+export async function loadPhrases(lang: Lang = currentLang.value): Promise<void> {
+  if (tables.has(lang)) return
+  const file = await loaders[lang]?.()
+  if (file)
+    tables.set(lang, {
+      visible: new Map(Object.entries(file.default.visible)),
+      extended: new Map(Object.entries(file.default.extended)),
+    })
+}
+
+const shortCodes: Record<string, Lang> = { 'zh-tw': 'zh-TW', ko: 'ko-KR', ne: 'ne-NP' }
+
+/** A Simplified Chinese text in Traditional Chinese, Korean or Nepali; any other text or language passes unchanged. */
+export function localizeExtendedText(text: string, lang: string): string {
+  return tables.get(Object.hasOwn(shortCodes, lang) ? shortCodes[lang] : lang)?.extended.get(text) ?? text
+}
+
+/** A fixed phrase as the user should see it. English and Vietnamese users see what came. */
+export function normalizeVisibleText(text: unknown, lang: string = currentLang.value): string {
+  const phrase = String(text ?? '')
+  return localizeExtendedText(tables.get(lang)?.visible.get(phrase) ?? phrase, lang)
+}

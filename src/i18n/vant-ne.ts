@@ -1,0 +1,51 @@
+import type { VantMessages } from './vant-messages'
+
+const messages: VantMessages = {
+  name: 'नाम',
+  tel: 'फोन',
+  save: 'सुरक्षित गर्नुहोस्',
+  clear: 'खाली गर्नुहोस्',
+  undo: 'फिर्ता गर्नुहोस्',
+  cancel: 'रद्द गर्नुहोस्',
+  confirm: 'पुष्टि गर्नुहोस्',
+  delete: 'मेटाउनुहोस्',
+  loading: 'लोड हुँदैछ...',
+  noCoupon: 'कुपन छैन',
+  nameEmpty: 'कृपया नाम भर्नुहोस्',
+  addContact: 'सम्पर्क थप्नुहोस्',
+  telInvalid: 'फोन नम्बर मिलेन',
+  vanCalendar: {
+    end: 'अन्त्य',
+    start: 'सुरु',
+    title: 'मिति',
+    weekdays: ['आइत', 'सोम', 'मंगल', 'बुध', 'बिही', 'शुक्र', 'शनि'],
+    monthTitle: (year, month) => `${year}/${month}`,
+    rangePrompt: (maxRange) => `बढीमा ${maxRange} दिन`,
+  },
+  vanCascader: { select: 'छान्नुहोस्' },
+  vanPagination: { prev: 'अघिल्लो', next: 'अर्को' },
+  vanPullRefresh: { pulling: 'ताजा गर्न तान्नुहोस्...', loosing: 'ताजा गर्न छोड्नुहोस्...' },
+  vanSubmitBar: { label: 'जम्मा:' },
+  vanCoupon: {
+    unlimited: 'असीमित',
+    discount: (discount) => `${discount * 10}% छुट`,
+    condition: (condition) => `कम्तीमा ${condition}`,
+  },
+  vanCouponCell: { title: 'कुपन', count: (count) => `${count} वटा कुपन` },
+  vanCouponList: {
+    exchange: 'साट्नुहोस्',
+    close: 'बन्द गर्नुहोस्',
+    enable: 'उपलब्ध',
+    disabled: 'अनुपलब्ध',
+    placeholder: 'कुपन कोड',
+  },
+  vanAddressEdit: {
+    area: 'क्षेत्र',
+    areaEmpty: 'कृपया क्षेत्र छान्नुहोस्',
+    addressEmpty: 'ठेगाना खाली हुन सक्दैन',
+    addressDetail: 'ठेगाना',
+    defaultAddress: 'मुख्य ठेगाना बनाउनुहोस्',
+  },
+  vanAddressList: { add: 'नयाँ ठेगाना थप्नुहोस्' },
+}
+export default messages

@@ -1,0 +1,4 @@
+declare module 'virtual:phrases/*' {
+  const phrases: import('./phrases').Phrases
+  export default phrases
+}

@@ -1,0 +1,33 @@
+/** Percent-decodes a text; one with a broken escape comes back as it is. */
+export function decodeText(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+/** Splits an address into its path and its query, whose names and values are decoded once. */
+export function splitAddress(address: string): { path: string; query: Record<string, string> } {
+  const [path, ...rest] = address.split('?')
+  const query: Record<string, string> = Object.create(null)
+  for (const pair of rest.join('?').split('&')) {
+    if (!pair) continue
+    const [name, ...value] = pair.split('=')
+    query[decodeText(name)] = decodeText(value.join('='))
+  }
+  return { path, query }
+}
+
+/** A record as query text; absent and null values are left out. */
+export function buildQuery(record: Record<string, unknown>): string {
+  return Object.entries(record)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&')
+}
+
+/** An address is absolute when it names a scheme or a host of its own. */
+export function isAbsoluteUrl(url: string): boolean {
+  return /^([a-z][a-z\d+.-]*:|\/\/)/i.test(url.trim())
+}

@@ -1,0 +1,18 @@
+// The app shows and hides with the browser's visibility.
+import { shallowRef } from 'vue'
+
+export const appVisible = shallowRef(document.visibilityState !== 'hidden')
+
+const onShow = new Set<() => void>()
+const onHide = new Set<() => void>()
+
+/** Runs on every return to the foreground, not at launch. */
+export const onAppShow = (run: () => void) => void onShow.add(run)
+export const onAppHide = (run: () => void) => void onHide.add(run)
+
+document.addEventListener('visibilitychange', () => {
+  const visible = document.visibilityState !== 'hidden'
+  if (visible === appVisible.value) return
+  appVisible.value = visible
+  for (const run of visible ? onShow : onHide) run()
+})

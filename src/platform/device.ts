@@ -1,0 +1,61 @@
+// What the app may know and ask of the device it runs on.
+import { callNative } from './native'
+
+export interface SystemInfo {
+  /** "ios" and "android" come from a native shell only: a browser on an iPhone is still a browser. */
+  os: 'ios' | 'android' | 'browser'
+  statusBarHeight: number
+  languages: string[]
+  /** Names this installation to the server, where the shell has a name of its own. */
+  uuid: string
+  /** Of the shell's own build; empty in a browser. */
+  appVersion: string
+  appVersionCode: string
+}
+
+const inBrowser: SystemInfo = {
+  os: 'browser',
+  statusBarHeight: 0,
+  languages: [],
+  uuid: '',
+  appVersion: '',
+  appVersionCode: '',
+}
+
+export function systemInfo(): SystemInfo {
+  return { ...inBrowser, ...window.kobanestSystem }
+}
+
+declare global {
+  interface Window {
+    /** Set by a native shell before the app starts. */
+    kobanestSystem?: Partial<SystemInfo>
+  }
+}
+
+/** Language tags in the order in which the user prefers them. */
+export function deviceLanguages(): string[] {
+  return [...systemInfo().languages, ...(navigator.languages ?? []), navigator.language].filter(Boolean)
+}
+
+export function networkType(): 'wifi' | 'none' {
+  return navigator.onLine === false ? 'none' : 'wifi'
+}
+
+export function onNetworkChange(run: (type: 'wifi' | 'none') => void): () => void {
+  const listener = () => run(networkType())
+  addEventListener('online', listener)
+  addEventListener('offline', listener)
+  return () => {
+    removeEventListener('online', listener)
+    removeEventListener('offline', listener)
+  }
+}
+
+export function lockPortrait(): void {
+  void callNative('screen', 'lockOrientation', 'portrait-primary')
+}
+
+export function closeSplashScreen(): void {
+  void callNative('screen', 'closeSplash')
+}

@@ -1,0 +1,95 @@
+// HTTP and sockets. Every operation settles; what went wrong is a value, not an exception.
+
+export interface HttpRequest {
+  url: string
+  method?: string
+  headers?: Record<string, string>
+  body?: BodyInit
+  /** Milliseconds; 60 s when not given. */
+  timeout?: number
+  signal?: AbortSignal
+  /** Percent sent of an upload. */
+  onProgress?: (percent: number) => void
+}
+
+export interface HttpAnswer {
+  status: number
+  body: unknown
+}
+
+/** No HTTP answer came. */
+export interface NoAnswer {
+  status: 0
+  body?: undefined
+  why: 'offline' | 'timeout' | 'aborted'
+}
+
+const TIMEOUT = 60_000
+
+export function sendRequest(request: HttpRequest): Promise<HttpAnswer | NoAnswer> {
+  return new Promise((settle) => {
+    const { method = 'GET', url, headers = {}, body, timeout = TIMEOUT, signal, onProgress } = request
+    const noAnswer = (why: NoAnswer['why']) => () => settle({ status: 0, why })
+    if (signal?.aborted) return noAnswer('aborted')()
+    const xhr = new XMLHttpRequest()
+    const abort = () => xhr.abort()
+    try {
+      xhr.open(method, url)
+      for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value)
+    } catch {
+      return noAnswer('offline')()
+    }
+    xhr.timeout = timeout
+    xhr.onload = () => settle({ status: xhr.status, body: parseBody(xhr.responseText) })
+    xhr.onerror = noAnswer('offline')
+    xhr.ontimeout = noAnswer('timeout')
+    xhr.onabort = noAnswer('aborted')
+    xhr.onloadend = () => signal?.removeEventListener('abort', abort)
+    if (onProgress)
+      xhr.upload.onprogress = ({ loaded, total }) => onProgress(total ? Math.floor((loaded / total) * 100) : 0)
+    signal?.addEventListener('abort', abort)
+    xhr.send(body as XMLHttpRequestBodyInit)
+  })
+}
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+export interface SocketEvents {
+  open: () => void
+  message: (data: unknown) => void
+  close: () => void
+  error: () => void
+}
+
+export interface Socket {
+  send(text: string): void
+  /** Ends the connection; none of its events arrive any more. */
+  close(): void
+}
+
+/** Undefined when the address can't be opened at all. */
+export function openSocket(url: string, on: SocketEvents): Socket | undefined {
+  let socket: WebSocket
+  try {
+    socket = new WebSocket(url)
+  } catch {
+    return undefined
+  }
+  socket.onopen = on.open
+  socket.onmessage = ({ data }) => on.message(data)
+  socket.onclose = on.close
+  socket.onerror = on.error
+  return {
+    send: (text) => socket.send(text),
+    close() {
+      socket.onopen = socket.onmessage = socket.onclose = socket.onerror = null
+      socket.close()
+    },
+  }
+}

@@ -1,0 +1,308 @@
+// The page stack: which pages are open, what they are told, and how the browser's address and back key follow it.
+// A page is a visit to a route, so one route can be open twice. Lower pages stay mounted and keep their place.
+import {
+  type Component,
+  getCurrentInstance,
+  type InjectionKey,
+  inject,
+  onBeforeMount,
+  onScopeDispose,
+  shallowReactive,
+  shallowRef,
+} from 'vue'
+import { buildQuery, splitAddress } from '@/lib/query'
+import { appVisible, onAppHide, onAppShow } from './appState'
+
+export interface RouteRecord {
+  path: string
+  /** "own": the page draws its bar itself; "floating": the frame's bar lies over the page. */
+  bar: 'own' | 'plain' | 'floating'
+  pullDown?: boolean
+  noScroll?: boolean
+  background?: string
+  /** How far from the bottom, in px, a page asks for more. */
+  reachBottom?: number
+}
+
+interface Hooks {
+  show: (first: boolean) => void
+  hide: () => void
+  scroll: (top: number) => void
+  reachBottom: () => void
+  pullDown: () => unknown
+  back: () => boolean
+}
+
+type HookSets = { [K in keyof Hooks]: Set<Hooks[K]> }
+
+export interface Visit {
+  readonly id: number
+  readonly path: string
+  readonly query: Record<string, string>
+  readonly route: RouteRecord
+  readonly opener: Port
+  component?: Component
+  failed: boolean
+  /** Set by the page itself; empty means the title of its route. */
+  title: string
+  /** The element that scrolls the page. */
+  scroller?: HTMLElement
+  readonly hooks: HookSets
+  shownBefore: boolean
+}
+
+/** Named messages between a page and the one that opened it. What nobody listens to yet waits. */
+export interface Port {
+  send(name: string, payload?: unknown): void
+  on(name: string, run: (payload: never) => void): void
+}
+
+export type NavigationKind = 'open' | 'replace' | 'relaunch'
+type Guard = (address: string, kind: NavigationKind) => string
+
+interface Settings {
+  routes: readonly RouteRecord[]
+  entry: string
+  load: (path: string) => Promise<Component>
+}
+
+export const visits = shallowRef<readonly Visit[]>([])
+/** Closed pages that stay in sight until the one that took their place can be shown. */
+export const departing = shallowRef<readonly Visit[]>([])
+
+const visitKey: InjectionKey<Visit> = Symbol('visit')
+const guards = new Set<Guard>()
+const showWatchers = new Set<(visit: Visit, first: boolean) => void>()
+let settings: Settings | undefined
+let lastId = 0
+
+export const topPage = (): Visit | undefined => visits.value.at(-1)
+export const addressOf = ({ path, query }: Pick<Visit, 'path' | 'query'>): string =>
+  Object.keys(query).length ? `${path}?${buildQuery(query)}` : path
+
+function findRoute(address: string) {
+  const { path, query } = splitAddress(address.trim().split('#')[0])
+  const wanted = `/${path.replace(/^\/+/, '')}`
+  const route = settings?.routes.find((route) => route.path === wanted)
+  return route && { route, query }
+}
+
+/** Lets a part of the app change where a navigation leads, before it runs. */
+export function guardNavigation(guard: Guard): () => void {
+  guards.add(guard)
+  return () => void guards.delete(guard)
+}
+
+function channel(): [Port, Port] {
+  const port = () => ({ listeners: new Map<string, (payload: never) => void>(), waiting: [] as [string, unknown][] })
+  const ends = [port(), port()]
+  return ends.map((own, i): Port => {
+    const other = ends[1 - i]
+    return {
+      send(name, payload) {
+        const run = other.listeners.get(name)
+        if (run) run(payload as never)
+        else other.waiting.push([name, payload])
+      },
+      on(name, run) {
+        own.listeners.set(name, run)
+        const due = own.waiting.filter(([waiting]) => waiting === name)
+        own.waiting = own.waiting.filter(([waiting]) => waiting !== name)
+        for (const [, payload] of due) run(payload as never)
+      },
+    }
+  }) as [Port, Port]
+}
+
+function createVisit(address: string, kind: NavigationKind): { visit: Visit; port: Port } | undefined {
+  const target = [...guards].reduce((wanted, guard) => guard(wanted, kind), address)
+  const found = findRoute(target)
+  if (!found) return undefined
+  const [port, opener] = channel()
+  const hooks = {
+    show: new Set(),
+    hide: new Set(),
+    scroll: new Set(),
+    reachBottom: new Set(),
+    pullDown: new Set(),
+    back: new Set(),
+  } as HookSets
+  const visit = shallowReactive<Visit>({
+    id: ++lastId,
+    path: found.route.path,
+    query: found.query,
+    route: found.route,
+    opener,
+    failed: false,
+    title: '',
+    hooks,
+    shownBefore: false,
+  })
+  void loadPage(visit)
+  return { visit, port }
+}
+
+export async function loadPage(visit: Visit): Promise<void> {
+  visit.failed = false
+  try {
+    visit.component = await settings?.load(visit.path)
+  } catch (error) {
+    console.error('[pages] failed to load', visit.path, error)
+    visit.failed = true
+  }
+}
+
+function setStack(next: readonly Visit[]): void {
+  const before = topPage()
+  visits.value = next
+  const now = topPage()
+  if (before !== now) {
+    if (before && appVisible.value) for (const run of before.hooks.hide) run()
+    if (now?.shownBefore) showPage(now)
+  }
+  followStack()
+}
+
+/** The frame has drawn the page: it can show now. */
+export function pageMounted(visit: Visit, scroller: HTMLElement | undefined): void {
+  visit.scroller = scroller
+  showPage(visit)
+}
+
+function showPage(visit: Visit): void {
+  if (visit !== topPage() || !appVisible.value) return
+  const first = !visit.shownBefore
+  visit.shownBefore = true
+  for (const run of showWatchers) run(visit, first)
+  for (const run of [...visit.hooks.show]) run(first)
+}
+
+/** Runs before the show hooks of whichever page shows. */
+export function onAnyPageShow(run: (visit: Visit, first: boolean) => void): () => void {
+  showWatchers.add(run)
+  return () => void showWatchers.delete(run)
+}
+
+/** Opens a page on top. The answer is the port to it, or nothing when the route table lacks the address. */
+export function openPage(address: string): Port | undefined {
+  const made = createVisit(address, 'open')
+  if (made) setStack([...visits.value, made.visit])
+  return made?.port
+}
+
+export function replacePage(address: string): boolean {
+  return putInPlaceOf(visits.value.slice(0, -1), createVisit(address, 'replace'))
+}
+
+/** Closes every page and opens this one. */
+export function relaunch(address: string): boolean {
+  return putInPlaceOf([], createVisit(address, 'relaunch'))
+}
+
+function putInPlaceOf(kept: readonly Visit[], made: ReturnType<typeof createVisit>): boolean {
+  if (!made) return false
+  departing.value = visits.value.slice(kept.length)
+  setStack([...kept, made.visit])
+  return true
+}
+
+/** Closes pages from the top; the last one stays. False when there are not enough. */
+export function closePages(count = 1): boolean {
+  if (visits.value.length <= count) return false
+  setStack(visits.value.slice(0, -count))
+  return true
+}
+
+const backHolders = new Set<() => boolean>()
+
+/** For what lies over all pages, such as a dialog: return true to keep the back key from the page. */
+export function holdBackKey(hold: () => boolean): void {
+  backHolders.add(hold)
+}
+
+/** The page may want to keep the user, to ask about a draft or to close a sheet first. */
+export function topPageRefuses(): boolean {
+  return [...backHolders, ...[...(topPage()?.hooks.back ?? [])].reverse()].some((stay) => stay())
+}
+
+// --- The browser's address and back key ---
+// [floor] while one page is open, [floor, top] from the first opened page on: one spare entry is enough for the back
+// key to close any number of pages, and never more than one press leads out of the app.
+
+let spare = false
+
+function followStack(): void {
+  const top = topPage()
+  if (!top) return
+  const deeper = visits.value.length > 1
+  const address = `#${addressOf(top)}`
+  if (deeper && !spare) {
+    history.pushState({ pages: true }, '', address)
+    spare = true
+  } else history.replaceState({ pages: true }, '', address)
+}
+
+function onPopState({ state }: PopStateEvent): void {
+  if (!state?.pages) {
+    // Somebody followed a link to an address of the app, or typed one: the browser has made the spare entry itself.
+    spare = true
+    if (!openPage(location.hash.slice(1))) followStack()
+    return
+  }
+  spare = false
+  if (topPageRefuses()) return followStack()
+  if (!closePages()) history.back()
+}
+
+/** After the app's own show and hide steps have been registered: the top page shows and hides after the app. */
+export function startPages(wanted: Settings): void {
+  if (!settings) {
+    addEventListener('popstate', onPopState)
+    onAppShow(() => {
+      const top = topPage()
+      if (top?.component) showPage(top)
+    })
+    onAppHide(() => {
+      for (const run of topPage()?.hooks.hide ?? []) run()
+    })
+  }
+  settings = wanted
+  const address = location.hash.slice(1)
+  if (!findRoute(address) || !relaunch(address)) relaunch(wanted.entry)
+}
+
+// --- What a page uses ---
+
+export const providedVisit = visitKey
+
+export function usePage(): Visit {
+  const visit = inject(visitKey)
+  if (!visit) throw new Error('Not inside a page')
+  return visit
+}
+
+/** The page under this one, if any. */
+export function pageBelow(visit: Visit): Visit | undefined {
+  return visits.value[visits.value.indexOf(visit) - 1]
+}
+
+function addHook<K extends keyof Hooks>(name: K, run: Hooks[K]): void {
+  const { hooks } = usePage()
+  hooks[name].add(run)
+  if (getCurrentInstance()) onScopeDispose(() => hooks[name].delete(run))
+}
+
+/** Once, with the page's query, before the page is drawn. */
+export function onPageLoad(run: (query: Record<string, string>) => unknown): void {
+  const { query } = usePage()
+  onBeforeMount(() => void run(query))
+}
+
+export const onPageShow = (run: Hooks['show']) => addHook('show', run)
+export const onPageHide = (run: Hooks['hide']) => addHook('hide', run)
+export const onPageScroll = (run: Hooks['scroll']) => addHook('scroll', run)
+export const onReachBottom = (run: Hooks['reachBottom']) => addHook('reachBottom', run)
+/** The gesture's mark stays until the answer settles. Only on routes whose record allows it. */
+export const onPullDownRefresh = (run: Hooks['pullDown']) => addHook('pullDown', run)
+/** Return true to stay on the page. */
+export const onBackKey = (run: Hooks['back']) => addHook('back', run)

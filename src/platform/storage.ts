@@ -1,0 +1,119 @@
+// The phone's key-value storage. Values are declared where they belong, with key, kind and default, and read as the
+// default when what lies there is broken. A small store fills up: then values that can be rebuilt make room.
+
+interface Kinds {
+  text: string
+  number: number
+  flag: boolean
+  record: object | null
+  list: unknown[]
+}
+
+export interface Stored<T> {
+  key: string
+  read(): T
+  /** False when the phone refused it; the value is then kept until the app ends. */
+  write(value: T): boolean
+  remove(): void
+}
+
+/** What the phone refused to write or remove lives here, so that the running app still works. */
+const refused = new Map<string, string | null>()
+const REBUILDABLE_KEY = 'kobanest:rebuildable-keys'
+
+function readRaw(key: string): string | null {
+  const held = refused.get(key)
+  if (held !== undefined) return held
+  try {
+    return localStorage.getItem(key)
+  } catch {
+    return null
+  }
+}
+
+function writeRaw(key: string, raw: string | null): boolean {
+  try {
+    if (raw === null) localStorage.removeItem(key)
+    else localStorage.setItem(key, raw)
+    refused.delete(key)
+    return true
+  } catch {
+    return false
+  }
+}
+
+function parse(raw: string | null): unknown {
+  if (raw === null) return undefined
+  try {
+    return JSON.parse(raw)
+  } catch {
+    // Plain texts are written by web pages beside the app and by earlier versions.
+    return raw
+  }
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value)
+
+const readers: { [K in keyof Kinds]: (value: unknown) => Kinds[K] | undefined } = {
+  text: (value) => (typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined),
+  number: (value) => (value !== '' && value !== null && Number.isFinite(Number(value)) ? Number(value) : undefined),
+  flag: (value) => (typeof value === 'boolean' ? value : value === 1 || value === 'true' ? true : undefined),
+  record: (value) => {
+    const inner = typeof value === 'string' ? parse(value) : value
+    return isRecord(inner) ? (inner as object | null) : undefined
+  },
+  list: (value) => {
+    const inner = typeof value === 'string' ? parse(value) : value
+    return Array.isArray(inner) ? inner : undefined
+  },
+}
+
+function rebuildableKeys(): string[] {
+  const keys = parse(readRaw(REBUILDABLE_KEY))
+  return Array.isArray(keys) ? keys.map(String) : []
+}
+
+/** Drops one value that can be rebuilt, the largest first. */
+function makeRoom(except: string): boolean {
+  const largest = rebuildableKeys()
+    .filter((key) => key !== except)
+    .map((key) => ({ key, size: readRaw(key)?.length ?? 0 }))
+    .sort((a, b) => b.size - a.size)[0]
+  return !!largest?.size && writeRaw(largest.key, null)
+}
+
+export function stored<K extends keyof Kinds, T extends Kinds[K] = Kinds[K]>(
+  key: string,
+  kind: K,
+  fallback: NoInfer<T>,
+  options: { rebuildable?: boolean } = {},
+): Stored<T> {
+  return {
+    key,
+    read: () => (readers[kind](parse(readRaw(key))) as T | undefined) ?? structuredClone(fallback),
+    write(value) {
+      const raw = JSON.stringify(value)
+      if (options.rebuildable) {
+        const keys = rebuildableKeys()
+        if (!keys.includes(key)) writeRaw(REBUILDABLE_KEY, JSON.stringify([...keys, key]))
+      }
+      do {
+        if (writeRaw(key, raw)) return true
+      } while (makeRoom(key))
+      refused.set(key, raw)
+      return false
+    },
+    remove() {
+      if (!writeRaw(key, null)) refused.set(key, null)
+    },
+  }
+}
+
+/** Runs when another tab of the same browser has changed the value. */
+export function onChangeElsewhere({ key }: Stored<unknown>, run: () => void): () => void {
+  const listener = (event: StorageEvent) => {
+    if (event.storageArea === localStorage && (event.key === key || event.key === null)) run()
+  }
+  addEventListener('storage', listener)
+  return () => removeEventListener('storage', listener)
+}

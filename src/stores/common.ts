@@ -1,0 +1,126 @@
+// What the whole app shares beside the user: the server's settings, the adverts and the language.
+import { defineStore } from 'pinia'
+import { computed, ref, shallowRef } from 'vue'
+import { appVersion } from '@/app/appVersion'
+import { tell } from '@/app/dialogs'
+import { get } from '@/app/request'
+import { config } from '@/config'
+import { currentLang, loadTexts } from '@/i18n/catalog'
+import { getStoredOrSystemLang, normalizeSupportedLang, setStoredUserLang } from '@/i18n/languages'
+import { loadPhrases } from '@/i18n/phrases'
+import { closeSplashScreen } from '@/platform/device'
+import { stored } from '@/platform/storage'
+import { useChatStore } from './chat'
+import { convertHomeModules } from './homeModules'
+import { isRecord } from './records'
+import { refreshAccountSession, restoreSession } from './session'
+import { useUserStore } from './user'
+
+type Fields = Record<string, unknown>
+
+export interface AdvertLists {
+  openAdverts: Fields
+  pageAdverts: unknown[]
+  categoryAdverts: unknown[]
+  firstAdverts: unknown[]
+  otherAdverts: unknown[]
+}
+
+const storedH5Url = stored('kobanest:h5_url', 'text', '')
+const record = (value: unknown): Fields => (isRecord(value) ? value : {})
+
+export const useCommonStore = defineStore('common', () => {
+  const appStyle = shallowRef<Fields>({})
+  const appConfig = shallowRef<Fields>({})
+  const adData = shallowRef<AdvertLists>({
+    openAdverts: {},
+    pageAdverts: [],
+    categoryAdverts: [],
+    firstAdverts: [],
+    otherAdverts: [],
+  })
+  const modulesData = shallowRef<Fields>({ homeModules: {}, categoryModules: [], searchModules: [] })
+  const h5Url = ref('')
+  const lang = computed(() => currentLang.value)
+
+  async function speak(next: unknown): Promise<void> {
+    const code = normalizeSupportedLang(next)
+    await loadTexts(code)
+    currentLang.value = code
+    document.documentElement.lang = code
+    void loadPhrases(code)
+  }
+
+  /** Switches the running app and keeps the language as the user's own choice. Fails when its texts can't be had. */
+  async function setLang(next: unknown): Promise<void> {
+    await speak(next)
+    setStoredUserLang(next)
+  }
+
+  /** Follows the stored choice or the device, without storing anything as the user's choice. */
+  async function syncLang(): Promise<void> {
+    const code = getStoredOrSystemLang()
+    if (code !== currentLang.value) await speak(code)
+  }
+
+  function setH5Url(url: unknown): void {
+    h5Url.value = String(url ?? '')
+  }
+
+  /** The server's settings, its styles and the modules of its custom pages. */
+  async function getServices(): Promise<boolean> {
+    const answer = await get<Fields>('/kobanest/common/init', { version: appVersion() })
+    if (!answer.ok || !isRecord(answer.data)) return false
+    appConfig.value = record(answer.data.appConfig)
+    appStyle.value = record(answer.data.appStyle)
+    modulesData.value = convertHomeModules(record(answer.data.modulesData))
+    if (useUserStore().isLogin) void useChatStore().connectSocket()
+    return true
+  }
+
+  async function getAds(): Promise<void> {
+    const answer = await get<Fields>('/kobanest/common/adverts', { version: appVersion() })
+    if (!answer.ok || !isRecord(answer.data)) return
+    const { data, syspopup } = answer.data
+    adData.value = { ...adData.value, ...record(data) }
+    if (typeof syspopup === 'string' && syspopup) void tell({ text: syspopup })
+    else setTimeout(closeSplashScreen, 100)
+  }
+
+  // A local back-end for development has neither settings nor adverts.
+  let settingsMissing = !(config.debug && /^https?:\/\/[^/]+:8787\/api/.test(config.appurl))
+  let busy = false
+
+  /** Once per launch: the saved session first, then what depends on nobody. */
+  async function init(): Promise<void> {
+    setH5Url(storedH5Url.read())
+    busy = true
+    const answered = await restoreSession()
+    busy = false
+    if (answered) await loadSettings()
+  }
+
+  /** Asks again on later shows while a lost connection has kept the settings away. */
+  async function loadSettings(): Promise<void> {
+    if (busy || !settingsMissing) return
+    busy = true
+    void getAds()
+    settingsMissing = !(await getServices())
+    busy = false
+  }
+
+  return {
+    appStyle,
+    appConfig,
+    adData,
+    modulesData,
+    h5Url,
+    lang,
+    setLang,
+    syncLang,
+    setH5Url,
+    init,
+    loadSettings,
+    refreshAccountSession,
+  }
+})

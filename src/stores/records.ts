@@ -1,0 +1,126 @@
+// The records that the stores start from and that a sign-out returns them to. Imports nothing, so that everybody may
+// import it.
+
+export interface UserState {
+  id: number
+  isLogin: boolean
+  username: string
+  nickname: string
+  mobile: string
+  email: string
+  avatar: string
+  level: number
+  gender: number
+  birthday: string
+  bio: string
+  region: string
+  province_id: number
+  city_id: number
+  score: number
+  successions: string
+  maxsuccessions: string
+  prevtime: string
+  logintime: string
+  loginip: string
+  jointime: string
+  token: string
+  /** Seconds */
+  expires_in: number
+  /** Unix seconds; 0 when unknown */
+  expiretime: number
+  account_refresh_token: string
+  account_refresh_expires_at: number
+  /** 1 normal, 2 moderator, 3 super administrator */
+  group_id: number
+  is_verified: number
+  is_certified_dealer: number
+  dealer_name: string
+  dealer_guarantee_summary: string
+  admin_role: string
+  managed_categories: unknown[]
+  moderator_categories: unknown[]
+  has_moderator_scope: boolean
+  /** The user wants pushes. */
+  pushs: boolean
+}
+
+export function createUserInitialState(): UserState {
+  return {
+    id: 0,
+    isLogin: false,
+    username: '',
+    nickname: '',
+    mobile: '',
+    email: '',
+    avatar: '',
+    level: 0,
+    gender: 0,
+    birthday: '',
+    bio: '',
+    region: '',
+    province_id: 0,
+    city_id: 0,
+    score: 0,
+    successions: '',
+    maxsuccessions: '',
+    prevtime: '',
+    logintime: '',
+    loginip: '',
+    jointime: '',
+    token: '',
+    expires_in: 0,
+    expiretime: 0,
+    account_refresh_token: '',
+    account_refresh_expires_at: 0,
+    group_id: 1,
+    is_verified: 0,
+    is_certified_dealer: 0,
+    dealer_name: '',
+    dealer_guarantee_summary: '',
+    admin_role: '',
+    managed_categories: [],
+    moderator_categories: [],
+    has_moderator_scope: false,
+    pushs: true,
+  }
+}
+
+export const createStatisticsInitialState = () => ({
+  order: { pay: 0, delive: 0, receiving: 0, evaluate: 0, customer: 0, whole: 0, groups: 0 },
+  dynamic: { collection: 0, concern: 0, footprint: 0, coupon: 0, accountbank: 0 },
+  notice: {
+    order: 0,
+    notice: 0,
+    chat: 0,
+    order_unread: 0,
+    activity_unread: 0,
+    reply_at_unread: 0,
+    like_follow_unread: 0,
+    moderation_unread: 0,
+    sys_unread: 0,
+    total_unread: 0,
+  },
+  logistics: [] as unknown[],
+})
+
+export type StatisticsState = ReturnType<typeof createStatisticsInitialState>
+
+type Fields = Record<string, unknown>
+
+export const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** A deep copy of plain data; dates, functions and the like are shared. */
+export function cloneStateValue<T>(value: T): T {
+  if (Array.isArray(value)) return value.map(cloneStateValue) as T
+  if (!isRecord(value) || ![Object.prototype, null].includes(Object.getPrototypeOf(value))) return value
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, cloneStateValue(member)])) as T
+}
+
+/** Takes over what the target knows; a server may send more. */
+export function assignKnownKeys<T extends object>(target: T, source: unknown): T {
+  if (isRecord(source))
+    for (const key of Object.keys(target))
+      if (Object.hasOwn(source, key)) (target as Fields)[key] = cloneStateValue(source[key])
+  return target
+}

@@ -1,0 +1,202 @@
+// The session's life: restored and checked at launch, kept fresh while the app runs, ended when it can't be renewed.
+// Every wait ends with the question whether the user is still the one it began with.
+
+import { get } from '@/app/request'
+import { openSignIn } from '@/app/signIn'
+import {
+  forgetAccountSession,
+  rememberAccountSession,
+  updateAccountSessionCredentials,
+} from '@/areas/account/accountSessions'
+import {
+  clearPendingEmailBinding,
+  getPendingEmailBinding,
+  readPendingEmailBinding,
+} from '@/areas/account/pendingBinding'
+import {
+  type AccountSwitchSessionResult,
+  exchangeAccountSwitchSession,
+  issueAccountSwitchSession,
+  sessionIsLost,
+} from '@/areas/account/sessionRequests'
+import { closeSplashScreen } from '@/platform/device'
+import { topPage } from '@/platform/pages'
+import { useChatStore } from './chat'
+import { assignKnownKeys, createUserInitialState, isRecord, type UserState } from './records'
+import { useStatisticsStore } from './statistics'
+import { storedStatistics, storedUser } from './stored'
+import { useUserStore } from './user'
+
+/** false: nothing to do; true: renewed; "expired": it can't be renewed; "retry": not now. */
+export type RefreshOutcome = boolean | 'expired' | 'retry'
+
+/** An access token is exchanged when it has less than an hour left. */
+const REFRESH_AHEAD = 3600
+
+const SIGN_IN_ONLY = [
+  '/pages/user/order/',
+  '/pages/user/scoreLog',
+  '/pages/user/refund/',
+  '/pages/notice/',
+  '/pages/user/address/',
+  '/pages/user/coupon/',
+  '/pages/user/setting/',
+  '/pages/cart',
+  '/pages/forum/v2/release',
+  '/pages/forum/report',
+]
+
+type Fields = Record<string, unknown>
+const record = (value: unknown): Fields => (isRecord(value) ? value : {})
+const nowInSeconds = () => Math.floor(Date.now() / 1000)
+const usable = (user: Partial<UserState> | null): boolean => Number(user?.id) > 0 && !!user?.token
+const renewable = (user: Partial<UserState>): boolean =>
+  !!user.account_refresh_token && Number(user.account_refresh_expires_at) > nowInSeconds()
+
+/** Makes a stored or renewed user the current one, with the counters saved for them. */
+function applyUser(user: object | null, statistics: unknown): void {
+  const current = useUserStore()
+  const counters = useStatisticsStore()
+  current.reset()
+  counters.reset()
+  counters.edit(statistics)
+  if (!usable(user)) return
+  assignKnownKeys(current.$state, user)
+  current.isLogin = !getPendingEmailBinding(current.$state, { allowExpired: true })
+  current.save()
+}
+
+function applyIssued(user: Partial<UserState>, issued: AccountSwitchSessionResult): boolean {
+  const current = useUserStore()
+  updateAccountSessionCredentials(Number(user.id), { ...issued, token: '', expectedAccessToken: user.token })
+  if (current.id !== user.id || current.token !== user.token) return false
+  current.setAccountSwitchCredential(issued)
+  return true
+}
+
+function applyExchanged(user: Partial<UserState>, exchanged: AccountSwitchSessionResult): boolean {
+  const current = useUserStore()
+  if (!exchanged.token || exchanged.userId !== user.id) return false
+  updateAccountSessionCredentials(Number(user.id), { ...exchanged, expectedAccessToken: user.token })
+  if (current.id !== user.id || current.token !== user.token) return false
+  current.setUserInfo({
+    token: exchanged.token,
+    expires_in: exchanged.expiresIn,
+    expiretime: exchanged.expiresIn ? nowInSeconds() + exchanged.expiresIn : 0,
+    account_refresh_token: exchanged.accountRefreshToken,
+    account_refresh_expires_at: exchanged.accountRefreshExpiresAt,
+  })
+  return true
+}
+
+/** Back to a guest on this device, live connection included. Saved accounts stay, unless this one is of no more use. */
+export function clearLocalSession({ forget = false } = {}): void {
+  const user = storedUser.read()
+  clearPendingEmailBinding()
+  if (user?.id && (forget || !renewable(user))) forgetAccountSession(user.id)
+  useChatStore().close()
+  storedUser.remove()
+  storedStatistics.remove()
+  useUserStore().reset()
+  useStatisticsStore().reset()
+}
+
+/** Whoever lost the session on a page that needs one is asked to sign in there. */
+function leaveSignInOnlyPage(): void {
+  const path = topPage()?.path ?? ''
+  if (SIGN_IN_ONLY.some((prefix) => path.startsWith(prefix))) openSignIn()
+}
+
+/** The user as this device or another tab of the browser has stored them, before anybody is asked. */
+export function applyStoredUser(): void {
+  applyUser(storedUser.read(), storedStatistics.read())
+}
+
+/** True when the server answered the check, whatever it said. */
+export async function restoreSession(): Promise<boolean> {
+  const user = storedUser.read()
+  const statistics = storedStatistics.read()
+  if (readPendingEmailBinding() && !getPendingEmailBinding(user, { allowExpired: true })) clearPendingEmailBinding()
+
+  const snapshot = () => {
+    const { id, token, isLogin } = storedUser.read() ?? {}
+    const binding = readPendingEmailBinding()
+    return JSON.stringify([id, token, isLogin, binding?.userId, binding?.createdAt])
+  }
+  const before = snapshot()
+  const unchanged = () => snapshot() === before
+
+  const check = await get('/kobanest/token/check')
+  if (!check.ok) {
+    closeSplashScreen()
+    return false
+  }
+  if (!unchanged()) return true
+  if (isTokenCheckSuccess(check.body)) {
+    await keepSession(user, statistics, check.body)
+    return true
+  }
+
+  if (user && renewable(user)) {
+    try {
+      const exchanged = await exchangeAccountSwitchSession(String(user.account_refresh_token))
+      if (!unchanged() || applyExchanged(user, exchanged)) return true
+    } catch (failure) {
+      // Without a definite word from the server the user stays signed in; the next show tries again.
+      if (!unchanged() || !sessionIsLost(failure)) return true
+    }
+  }
+  clearLocalSession({ forget: true })
+  if (user) leaveSignInOnlyPage()
+  return true
+}
+
+/** The check says more about the user than the device remembered. */
+async function keepSession(user: Partial<UserState> | null, statistics: unknown, body: Fields): Promise<void> {
+  const data = record(body.data)
+  const rebuilt = assignKnownKeys(createUserInitialState(), user)
+  assignKnownKeys(rebuilt, isRecord(data.userinfo) ? data.userinfo : data)
+  rebuilt.token = String(data.token || body.token || user?.token || '')
+  if (rebuilt.expires_in > 0) rebuilt.expiretime = nowInSeconds() + rebuilt.expires_in
+  applyUser(rebuilt, statistics)
+  const current = useUserStore()
+  if (!usable(current)) return
+  if (current.isLogin) rememberAccountSession(current.$state, statistics)
+  if (renewable(current)) return
+  const { id, token } = current
+  try {
+    applyIssued({ id, token }, await issueAccountSwitchSession(token))
+  } catch {
+    // The next refresh issues one.
+  }
+}
+
+export async function refreshAccountSession({ force = false } = {}): Promise<RefreshOutcome> {
+  const user = { ...useUserStore().$state }
+  if (!usable(user)) return false
+  const left = user.expiretime - nowInSeconds()
+  try {
+    if (!renewable(user)) {
+      if (user.expiretime && left <= 0) return 'expired'
+      return applyIssued(user, await issueAccountSwitchSession(user.token))
+    }
+    if (!force && (!user.expiretime || left > REFRESH_AHEAD)) return false
+    return applyExchanged(user, await exchangeAccountSwitchSession(user.account_refresh_token))
+  } catch (failure) {
+    return sessionIsLost(failure) ? 'expired' : 'retry'
+  }
+}
+
+/** Whether a token check says that the session is valid; back-ends of several ages say it in several ways. */
+export function isTokenCheckSuccess(body: Fields): boolean {
+  const data = record(body.data)
+  const words = String(body.msg ?? '')
+    .trim()
+    .toLowerCase()
+  return (
+    ['ok', 'success'].includes(words) ||
+    [body.success, body.valid, body.data, data.valid].includes(true) ||
+    body.status === 1 ||
+    [body.token, data.token, record(data.userinfo).token].some(Boolean)
+  )
+}

@@ -1,0 +1,32 @@
+import { isRecord } from './records'
+
+const positive = (...values: unknown[]): number => values.map(Number).find((value) => value > 0) ?? 0
+
+/**
+ * The user record inside a sign-in result or a profile update. The server names some fields in two ways and puts
+ * credentials beside the record; what it does not send stays absent, so that a partial record changes only its fields.
+ */
+export function normalizeUserPayload(payload: unknown, now = Math.floor(Date.now() / 1000)): Record<string, unknown> {
+  if (!isRecord(payload)) return {}
+  const user = { ...(isRecord(payload.userinfo) ? payload.userinfo : payload) }
+  const token = user.token || payload.token || payload.access_token || payload.accessToken
+  if (token) user.token = token
+
+  const lifetime = positive(payload.expires_in, user.expires_in)
+  const expiry = positive(payload.expiretime, user.expiretime)
+  if (lifetime) user.expires_in = lifetime
+  if (expiry || lifetime) user.expiretime = expiry || now + lifetime
+
+  const refreshToken = String(payload.account_refresh_token || user.account_refresh_token || '').trim()
+  if (refreshToken) {
+    user.account_refresh_token = refreshToken
+    user.account_refresh_expires_at = positive(payload.account_refresh_expires_at, user.account_refresh_expires_at)
+  }
+
+  user.province_id ??= user.provinceId
+  user.city_id ??= user.cityId
+  if (!String(user.region ?? '').trim() && String(user.region_text ?? '').trim())
+    user.region = String(user.region_text).trim()
+  for (const key of ['province_id', 'city_id']) if (user[key] === undefined) delete user[key]
+  return user
+}

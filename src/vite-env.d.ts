@@ -1,0 +1,9 @@
+/// <reference types="vite/client" />
+
+interface ImportMetaEnv {
+  readonly VITE_NATIVE_APP: string
+  readonly VITE_MAIN_HOST: string
+  readonly VITE_ROOT_DOMAIN: string
+  readonly VITE_DEV_API_ORIGIN: string
+  readonly VITE_REQUEST_SIGN_SEED: string
+}
