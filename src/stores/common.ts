@@ -89,12 +89,12 @@ export const useCommonStore = defineStore('common', () => {
 
   // A local back-end for development has neither settings nor adverts.
   let settingsMissing = !(config.debug && /^https?:\/\/[^/]+:8787\/api/.test(config.appurl))
-  let busy = false
+  // Nothing else is asked for before the saved session has been restored.
+  let busy = true
 
   /** Once per launch: the saved session first, then what depends on nobody. */
   async function init(): Promise<void> {
     setH5Url(storedH5Url.read())
-    busy = true
     const answered = await restoreSession()
     busy = false
     if (answered) await loadSettings()
