@@ -5,6 +5,7 @@ import { config } from '@/config'
 import { loadPhrases } from '@/i18n/phrases'
 import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
 import { closeSplashScreen, lockPortrait } from '@/platform/device'
+import { onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
 import { guardNavigation, onAnyPageShow } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
@@ -32,6 +33,9 @@ const renewedSteps: Step[] = [
 ]
 
 const hideSteps: Step[] = []
+
+/** When another user is signed in on this device. Nobody waits for them. */
+const signedInSteps: Step[] = []
 
 /** While the app is in the foreground. */
 const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => useCommonStore().refreshAccountSession() }]
@@ -98,6 +102,7 @@ export function startApp(): void {
   })
   onAppShow(() => void show())
   onAppHide(hide)
+  onAppEvent('signed-in', () => void run(signedInSteps))
   onLaunchArguments(() => void run([syncLaunchLang, routeLaunchArguments]))
   // Several tabs of one browser share one user.
   onChangeElsewhere(storedUser, applyStoredUser)

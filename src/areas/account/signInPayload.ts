@@ -1,0 +1,33 @@
+// What the server answers to a sign-in, whichever way it was made.
+import { isOk } from '@/app/apiError'
+import { isRecord } from '@/stores/records'
+
+export interface SignInPayload extends Record<string, unknown> {
+  /** With `id` and `token`. */
+  userinfo: Record<string, unknown>
+  statistics: Record<string, unknown>
+  /** What the account still owes: "email" (it counts as signed out until then), "invite" (optional). */
+  need_complete: string[]
+  is_new_registration?: boolean
+}
+
+export type LoginType = 'google' | 'x' | 'apple' | 'password' | 'email'
+
+/** Older back-ends answer with the bare user record. */
+export function toSignInPayload(data: unknown): SignInPayload {
+  const source = isRecord(data) ? data : {}
+  return {
+    ...(isRecord(source.userinfo) ? source : {}),
+    userinfo: isRecord(source.userinfo) ? source.userinfo : source,
+    statistics: isRecord(source.statistics) ? source.statistics : {},
+    need_complete: Array.isArray(source.need_complete) ? source.need_complete.map(String) : [],
+  }
+}
+
+/** Reads the envelope of a sign-in call; null when it signs nobody in. */
+export function normalizeOAuthUserInfoResponse(envelope: unknown): SignInPayload | null {
+  if (!isRecord(envelope) || !isOk(envelope.code)) return null
+  const payload = toSignInPayload(envelope.data)
+  const token = payload.userinfo.token || payload.token || payload.access_token || payload.accessToken
+  return String(token ?? '').trim() ? payload : null
+}

@@ -1,0 +1,43 @@
+// Points gifts: the rules for codes and keys, and the way back to a gift for a user who had to sign in first.
+import { stored } from '@/platform/storage'
+
+export const POINTS_GIFT_ROUTE = '/pages/activity/points-gift'
+
+const matching = (pattern: RegExp) => (value: unknown) => pattern.exec(String(value ?? '').trim())?.[0] ?? ''
+export const normalizeGiftCode = matching(/^[\da-f]{32}$/)
+export const normalizeGiftKey = matching(/^[\w-]{1,64}$/)
+
+const storedReturn = stored<'record', { code?: unknown; expiresAt?: unknown } | null>(
+  'kobanest:points-gift-login-return',
+  'record',
+  null,
+)
+const storedKey = (code: string) =>
+  stored<'record', { key?: unknown; expiresAt?: unknown } | null>(`kobanest:points-gift:${code}`, 'record', null)
+
+const isFresh = (record: { expiresAt?: unknown } | null) =>
+  Number.isFinite(record?.expiresAt) && Number(record?.expiresAt) > Date.now()
+
+/** Empty for an invalid code; an invalid key is left out. */
+export function buildPointsGiftRoute(code: unknown, key: unknown = ''): string {
+  const giftCode = normalizeGiftCode(code)
+  const giftKey = normalizeGiftKey(key)
+  return giftCode && `${POINTS_GIFT_ROUTE}?code=${giftCode}${giftKey && `&key=${giftKey}`}`
+}
+
+export function restoreGiftKey(code: unknown): string {
+  const giftCode = normalizeGiftCode(code)
+  if (!giftCode) return ''
+  const record = storedKey(giftCode).read()
+  if (isFresh(record)) return normalizeGiftKey(record?.key)
+  storedKey(giftCode).remove()
+  return ''
+}
+
+/** Where a sign-in leads: to the gift that asked for it, once, else to the given route. */
+export function takeGiftLoginReturn(route = '/pages/index'): string {
+  const record = storedReturn.read()
+  if (!record) return route
+  storedReturn.remove()
+  return (isFresh(record) && buildPointsGiftRoute(record.code, restoreGiftKey(record.code))) || route
+}

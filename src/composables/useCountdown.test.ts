@@ -1,0 +1,62 @@
+import { mount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { defineComponent, nextTick } from 'vue'
+import PageStack from '@/components/PageStack.vue'
+import { openPage, relaunch, startPages } from '@/platform/pages'
+import { stored } from '@/platform/storage'
+import { useCountdown } from './useCountdown'
+
+const storedEnd = stored('test:end', 'number', 0)
+let countdown: ReturnType<typeof useCountdown>
+
+beforeEach(() => {
+  localStorage.clear()
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+async function open(end?: () => typeof storedEnd): Promise<void> {
+  const counting = defineComponent({
+    setup() {
+      countdown = useCountdown(end)
+      return () => null
+    },
+  })
+  const other = { render: () => null }
+  startPages({
+    routes: [
+      { path: '/a', bar: 'own' },
+      { path: '/b', bar: 'own' },
+    ],
+    entry: '/a',
+    load: async (path) => (path === '/a' ? counting : other),
+  })
+  relaunch('/a')
+  mount(PageStack)
+  await vi.advanceTimersByTimeAsync(1)
+  await nextTick()
+}
+
+test('counts down to nothing and stands still on nothing', async () => {
+  await open()
+  countdown.start()
+  expect(countdown.left.value).toBe(60)
+  await vi.advanceTimersByTimeAsync(59_000)
+  expect(countdown.left.value).toBe(1)
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(countdown.left.value).toBe(0)
+})
+
+test('a stored end outlives the page, and time that passed on another page counts', async () => {
+  await open(() => storedEnd)
+  countdown.start()
+  openPage('/b')
+  await vi.advanceTimersByTimeAsync(20_400)
+  await open(() => storedEnd)
+  expect(countdown.left.value).toBe(40)
+  countdown.stop()
+  expect(countdown.left.value).toBe(0)
+  expect(storedEnd.read()).toBe(0)
+})

@@ -1,0 +1,52 @@
+import { onScopeDispose, readonly, ref } from 'vue'
+import { onPageHide, onPageShow } from '@/platform/pages'
+import type { Stored } from '@/platform/storage'
+
+/**
+ * Seconds until something may be done again, such as sending a code. With `storedEnd` the count goes on when the page
+ * opens anew; it is asked anew each time, so that its key may follow what the user typed.
+ */
+export function useCountdown(storedEnd?: () => Stored<number>) {
+  const left = ref(0)
+  let end = 0
+  let store: Stored<number> | undefined
+  let timer: ReturnType<typeof setInterval> | undefined
+
+  function run(): void {
+    clearInterval(timer)
+    count()
+    if (left.value) timer = setInterval(count, 1000)
+  }
+
+  function count(): void {
+    left.value = Math.max(0, Math.ceil((end - Date.now()) / 1000))
+    if (!left.value) stop()
+  }
+
+  function start(seconds = 60): void {
+    end = Date.now() + seconds * 1000
+    store = storedEnd?.()
+    store?.write(end)
+    run()
+  }
+
+  /** Takes up the stored end. Runs by itself whenever the page shows. */
+  function resume(): void {
+    store = storedEnd?.()
+    if (store) end = store.read()
+    run()
+  }
+
+  /** Ends the count at once and forgets its end. */
+  function stop(): void {
+    clearInterval(timer)
+    left.value = 0
+    end = 0
+    store?.remove()
+  }
+
+  onPageShow(resume)
+  onPageHide(() => clearInterval(timer))
+  onScopeDispose(() => clearInterval(timer))
+  return { left: readonly(left), start, resume, stop }
+}
