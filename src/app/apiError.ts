@@ -61,3 +61,10 @@ export function answersWith(expected: 401 | 403, status: number, body: unknown):
 export function isOk(code: unknown): boolean {
   return String(code) === '1'
 }
+
+/** A refusal because of too many or too similar comments, posts or messages. */
+export function isAntiSpamResponse(
+  body: unknown,
+): body is ApiEnvelope & { data: { reason?: unknown; retry_after?: unknown } } {
+  return isRecord(body) && body.code === 0 && record(body.data).anti_spam === true
+}

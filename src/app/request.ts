@@ -10,7 +10,14 @@ import { signRequest } from '@/lib/signature'
 import { systemInfo } from '@/platform/device'
 import { type HttpAnswer, type HttpRequest, type NoAnswer, sendRequest } from '@/platform/network'
 import { storedRegionId, storedUser } from '@/stores/stored'
-import { type ApiEnvelope, answersWith, classifyApiError, isOk, pickResponseMessage } from './apiError'
+import {
+  type ApiEnvelope,
+  answersWith,
+  classifyApiError,
+  isAntiSpamResponse,
+  isOk,
+  pickResponseMessage,
+} from './apiError'
 import { getResourceDeviceId } from './installId'
 import { redact } from './redact'
 import texts from './texts/request'
@@ -124,10 +131,10 @@ async function call<T>(method: string, url: string, data: Fields, options: CallO
   const explain = (key: MessageKey) => errorMessage(body, key, status)
 
   if (!status) return unreachable(answer as NoAnswer)
-  if (code === 0 && (envelope.data as { anti_spam?: unknown } | null)?.anti_spam === true) {
+  if (isAntiSpamResponse(envelope)) {
     const { refusedAsSpam } = await withTexts(import('@/areas/notice/antiSpam'))
     const message = refusedAsSpam(url, data, actor?.isLogin ? Number(actor.id) : 0, envelope)
-    return { ok: false, why: 'refused', told: false, message, code, body: { ...envelope, msg: message } }
+    return { ok: false, why: 'refused', told: false, message, code: 0, body: { ...envelope, msg: message } }
   }
   if (answersWith(401, status, body))
     return stop(explain('unauthorized'), sessions.refused(request.headers?.token ?? ''))
