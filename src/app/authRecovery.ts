@@ -1,8 +1,8 @@
 // What happens when the server no longer accepts a session: one try to renew it, else one message and one sign-in page.
 
+import { signOutLocally } from '@/areas/account/signOutLocally'
 import { useText } from '@/i18n/useText'
 import { useCommonStore } from '@/stores/common'
-import { clearLocalSession } from '@/stores/session'
 import { storedUser } from '@/stores/stored'
 import { openSignIn, signInIsOpen } from './signIn'
 import texts from './texts/request'
@@ -39,7 +39,7 @@ async function recover(): Promise<void> {
   const now = storedUser.read()
   // Somebody may have signed in as another user meanwhile.
   if (outcome !== 'expired' || now?.id !== id || now?.token !== token) return
-  clearLocalSession({ forget: true })
+  signOutLocally({ saved: 'forget' })
   void toast(t('unauthorized'), { icon: 'error' })
   signInAgain()
 }
@@ -49,7 +49,7 @@ export function sessionRefused(token: string): boolean {
   // The session has changed since the call was sent, or its end has been told already.
   if (token !== String(storedUser.read()?.token ?? '')) return false
   if (requestAuthRecovery()) return false
-  clearLocalSession()
+  signOutLocally()
   signInAgain()
   return true
 }

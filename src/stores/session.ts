@@ -3,11 +3,7 @@
 
 import { get } from '@/app/request'
 import { openSignIn } from '@/app/signIn'
-import {
-  forgetAccountSession,
-  rememberAccountSession,
-  updateAccountSessionCredentials,
-} from '@/areas/account/accountSessions'
+import { rememberAccountSession, updateAccountSessionCredentials } from '@/areas/account/accountSessions'
 import {
   clearPendingEmailBinding,
   getPendingEmailBinding,
@@ -19,9 +15,9 @@ import {
   issueAccountSwitchSession,
   sessionIsLost,
 } from '@/areas/account/sessionRequests'
+import { signOutLocally } from '@/areas/account/signOutLocally'
 import { closeSplashScreen } from '@/platform/device'
 import { topPage } from '@/platform/pages'
-import { useChatStore } from './chat'
 import { assignKnownKeys, createUserInitialState, isRecord, type UserState } from './records'
 import { useStatisticsStore } from './statistics'
 import { storedStatistics, storedUser } from './stored'
@@ -89,18 +85,6 @@ function applyExchanged(user: Partial<UserState>, exchanged: AccountSwitchSessio
   return true
 }
 
-/** Back to a guest on this device, live connection included. Saved accounts stay, unless this one is of no more use. */
-export function clearLocalSession({ forget = false } = {}): void {
-  const user = storedUser.read()
-  clearPendingEmailBinding()
-  if (user?.id && (forget || !renewable(user))) forgetAccountSession(user.id)
-  useChatStore().close()
-  storedUser.remove()
-  storedStatistics.remove()
-  useUserStore().reset()
-  useStatisticsStore().reset()
-}
-
 /** Whoever lost the session on a page that needs one is asked to sign in there. */
 function leaveSignInOnlyPage(): void {
   const path = topPage()?.path ?? ''
@@ -146,7 +130,7 @@ export async function restoreSession(): Promise<boolean> {
       if (!unchanged() || !sessionIsLost(failure)) return true
     }
   }
-  clearLocalSession({ forget: true })
+  signOutLocally({ saved: 'forget' })
   if (user) leaveSignInOnlyPage()
   return true
 }

@@ -6,6 +6,7 @@ import {
   rememberPendingEmailBinding,
 } from '@/areas/account/pendingBinding'
 import { issueAccountSwitchSession } from '@/areas/account/sessionRequests'
+import { storedLinkedAccounts } from '@/areas/account/stored'
 import { useChatStore } from './chat'
 import { assignKnownKeys, createUserInitialState, isRecord, type UserState } from './records'
 import { useStatisticsStore } from './statistics'
@@ -75,6 +76,7 @@ export const useUserStore = defineStore('user', {
       const binding = Array.isArray(payload.need_complete) && payload.need_complete.includes('email')
       if (binding) rememberPendingEmailBinding(payload)
       else clearPendingEmailBinding()
+      storedLinkedAccounts.remove()
       // Only a refresh session that comes with this sign-in belongs to it.
       this.account_refresh_token = ''
       this.account_refresh_expires_at = 0
