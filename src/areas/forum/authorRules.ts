@@ -1,0 +1,111 @@
+// How the author of a post or comment is shown. Every list follows these rules, so who is anonymous in one place is
+// anonymous everywhere.
+import type { Lang } from '@/i18n/languages'
+import { type Fields, firstText, isOne, isRecord, numberOf, recordOf, textOf } from './fields'
+
+const titleLanguages: readonly Lang[] = ['zh-CN', 'ja-JP', 'en-US', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP']
+
+/** The member titles, lowest first. The server names them in any of these languages. */
+export const FORUM_MEDAL_TITLES: readonly (readonly string[])[] = [
+  ['新人', '新人', 'Newcomer', 'Thành viên mới', '新人', '새내기', 'नयाँ सदस्य'],
+  ['初级会员', '初級メンバー', 'Junior member', 'Thành viên sơ cấp', '初級會員', '초급 회원', 'प्रारम्भिक सदस्य'],
+  ['活跃会员', 'アクティブメンバー', 'Active member', 'Thành viên tích cực', '活躍會員', '활동 회원', 'सक्रिय सदस्य'],
+  [
+    '社区成员',
+    'コミュニティメンバー',
+    'Community member',
+    'Thành viên cộng đồng',
+    '社群成員',
+    '커뮤니티 회원',
+    'समुदायका सदस्य',
+  ],
+  ['高级会员', '上級メンバー', 'Senior member', 'Thành viên cao cấp', '高級會員', '고급 회원', 'वरिष्ठ सदस्य'],
+  ['论坛达人', 'フォーラムの達人', 'Forum expert', 'Chuyên gia diễn đàn', '論壇達人', '포럼 달인', 'फोरम विज्ञ'],
+  ['资深用户', 'ベテランメンバー', 'Veteran member', 'Thành viên kỳ cựu', '資深使用者', '베테랑 회원', 'अनुभवी सदस्य'],
+  [
+    '社区精英',
+    'コミュニティのエース',
+    'Community standout',
+    'Thành viên xuất sắc',
+    '社群菁英',
+    '커뮤니티 에이스',
+    'समुदायका उत्कृष्ट सदस्य',
+  ],
+  ['核心会员', 'コアメンバー', 'Core member', 'Thành viên nòng cốt', '核心會員', '핵심 회원', 'मुख्य सदस्य'],
+  [
+    '社区元老',
+    'コミュニティの古参',
+    'Community elder',
+    'Lão làng cộng đồng',
+    '社群元老',
+    '커뮤니티 원로',
+    'समुदायका अग्रज',
+  ],
+  ['荣誉会员', '名誉メンバー', 'Honorary member', 'Thành viên danh dự', '榮譽會員', '명예 회원', 'मानार्थ सदस्य'],
+  [
+    '传奇会员',
+    'レジェンドメンバー',
+    'Legendary member',
+    'Thành viên huyền thoại',
+    '傳奇會員',
+    '전설 회원',
+    'दिग्गज सदस्य',
+  ],
+]
+
+/** "Lv.3 社区成员" becomes "Lv.3 Community member"; a title that nobody knows stays as it is. */
+export function getForumMedalTitle(title: unknown, lang: Lang): string {
+  const text = String(title ?? '')
+  const prefix = /^lv\.?\s*\d+\s*/i.exec(text)?.[0] ?? ''
+  const name = text.slice(prefix.length).trim()
+  const known = FORUM_MEDAL_TITLES.find((titles) => titles.includes(name))
+  return known ? prefix + known[titleLanguages.indexOf(lang)] : text
+}
+
+/** The member's level, from the post or its author; 0 when neither has one. */
+export function resolveForumMedalLevel(item: unknown): number {
+  const { medal_level, medalLevel, user } = recordOf(item)
+  const author = recordOf(user)
+  for (const value of [medal_level, medalLevel, author.medal_level, author.medalLevel]) {
+    const level = Math.floor(numberOf(isRecord(value) ? value.level : value))
+    if (level > 0) return level
+  }
+  return 0
+}
+
+const isSet = (flag: unknown) =>
+  flag === true || Number(flag) === 1 || ['true', 'yes', 'on', 'anonymous'].includes(textOf(flag).toLowerCase())
+
+/** The board where an alias means that its author wants to stay unknown. */
+const ANONYMOUS_BOARD = { id: 8, name: '内緒話' }
+
+export function isNaishoForumContent(item: unknown): boolean {
+  const { category_id, category_name, category } = recordOf(item)
+  const board = recordOf(category)
+  return (
+    Number(category_id || board.id) === ANONYMOUS_BOARD.id ||
+    textOf(category_name || board.name) === ANONYMOUS_BOARD.name
+  )
+}
+
+/** `context` is the post that a comment belongs to. */
+export function isAnonymousForumContent(item: unknown, context?: unknown): boolean {
+  const content: Fields = recordOf(item)
+  const author = recordOf(content.user)
+  const flags = [content, author].flatMap((one) => [
+    one.isAnonymous,
+    one.is_anonymous,
+    one.anonymous,
+    one.profile_hidden,
+  ])
+  if ([...flags, content.author_profile_hidden].some(isSet)) return true
+  const alias = firstText(content.display_name_override, content.anonymous_alias, author.display_name_override)
+  return !!alias && (isNaishoForumContent(content) || isNaishoForumContent(context))
+}
+
+/** Whether the edit action is offered to this reader. */
+export function canEditForumPost(post: unknown): boolean {
+  const { is_lock, can_edit, is_owner } = recordOf(post)
+  const may = can_edit ?? is_owner
+  return Number(is_lock) !== 1 && (may === true || isOne(may))
+}

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import { readBoardPost, readHomepagePost, readSearchPost } from './forumPost'
+
+test('a bare record still makes a row', () => {
+  const row = readBoardPost({
+    id: 7,
+    content: `<p>${'字'.repeat(95)}</p>`,
+    comments: [1, 2, 3],
+    likes: '-2',
+    views: 'x',
+    view_count: 7,
+  })
+  expect(row).toMatchObject({ id: 7, username: '', title: '', comments: 3, likes: 0, views: 7, liked: false })
+  expect(row.excerpt).toBe(`${'字'.repeat(90)}…`)
+  expect(readBoardPost(null)).toMatchObject({ id: '', media: [] })
+})
+
+test('an anonymous moderator shows nothing of themselves', () => {
+  const user = { nickname: 'Cat', avatar: '/a.png', is_moderator: 1, medal_level: 4 }
+  expect(readBoardPost({ is_anonymous: 1, user })).toMatchObject({ avatar: '', isModerator: false, medalLevelNum: 0 })
+  expect(readBoardPost({ user })).toMatchObject({ avatar: '/a.png', isModerator: true, medalLevelNum: 4 })
+})
+
+test('the search reads names of its own, a homepage fewer', () => {
+  const item = {
+    post_id: 3,
+    content: '<b>Hi</b> there',
+    cover: '/c.png',
+    createtime_text: '3 min',
+    category_name: '互助',
+  }
+  expect(readSearchPost(item)).toMatchObject({ id: 3, title: 'Hi there', timeText: '3 min', categoryName: '互助' })
+  expect(readSearchPost(item).media.map(({ url }) => url)).toEqual(['/c.png'])
+  expect(readHomepagePost({ ...item, state: -1, status: 'hidden' })).toMatchObject({
+    categoryName: '',
+    pendingAudit: true,
+  })
+})
