@@ -46,7 +46,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
       return context.json(data instanceof Envelope ? data.body : { code: 1, msg: '', data: data ?? null })
     } catch (error) {
       if (error instanceof Refusal)
-        return context.json({ code: error.code, msg: error.message, data: error.data }, error.status as 200)
+        return context.json({ code: error.code, msg: error.in(lang), data: error.data }, error.status as 200)
       console.error(found.file, error)
       return context.json({ code: 0, msg: 'Internal error' }, 500)
     }

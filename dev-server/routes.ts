@@ -22,15 +22,22 @@ export type Routes = Record<`${'GET' | 'POST'} /${string}`, Handler>
 
 export const routes = (table: Routes): Routes => table
 
+/** The same words in several languages: `{ 'ja-JP': …, 'en-US': … }`. */
+export type Words = { 'ja-JP': string } & Record<string, string>
+
 /** The server's no. `data` goes into the envelope; most refusals need only words. */
 export class Refusal extends Error {
   constructor(
-    message: string,
+    readonly words: string | Words,
     readonly code: number = 0,
     readonly data: unknown = null,
     readonly status = 200,
   ) {
-    super(message)
+    super(typeof words === 'string' ? words : words['ja-JP'])
+  }
+
+  in(lang: string): string {
+    return (typeof this.words === 'string' ? undefined : this.words[lang]) ?? this.message
   }
 }
 

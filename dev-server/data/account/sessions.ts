@@ -1,7 +1,7 @@
 // Access tokens and the refresh sessions behind them, which end like a real server's.
 import { randomBytes } from 'node:crypto'
 import { sample, type World } from '../../world'
-import { type SampleUser, users } from './users'
+import { ownRecord, type SampleUser, users } from './users'
 
 const TOKEN_LIFE = 2 * 3600
 const REFRESH_LIFE = 30 * 86_400
@@ -73,8 +73,13 @@ export function endAll(world: World, { refresh = false } = {}): void {
 }
 
 /** What every way of signing in answers. */
-export function signInAnswer(world: World, user: SampleUser, more: object = {}) {
-  const { password: _password, ...userinfo } = user
-  const { token, expires_in } = issueToken(world, user.id)
-  return { userinfo: { ...userinfo, token }, token, expires_in, need_complete: [], statistics: {}, ...more }
+export function signInAnswer(world: World, user: SampleUser, { isNew = false } = {}) {
+  const access = issueToken(world, user.id)
+  return {
+    userinfo: { ...ownRecord(user), token: access.token },
+    ...access,
+    need_complete: !user.email ? ['email'] : isNew ? ['invite'] : [],
+    is_new_registration: isNew,
+    statistics: {},
+  }
 }

@@ -1,4 +1,4 @@
-import { sample } from '../../world'
+import { sample, type World } from '../../world'
 
 export interface SampleUser {
   id: number
@@ -18,8 +18,15 @@ export interface SampleUser {
   jointime: string
   group_id: number
   is_verified: number
+  /** What a friend types to be invited by this user. */
+  invite_code: string
+  /** Id of the user whose code this one has bound. */
+  invited_by?: number
+  locked?: boolean
   [field: string]: unknown
 }
+
+const inJapan = (time: number) => new Date(time + 9 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
 
 const person = (id: number, username: string, nickname: string, more: Partial<SampleUser> = {}): SampleUser => ({
   id,
@@ -39,6 +46,7 @@ const person = (id: number, username: string, nickname: string, more: Partial<Sa
   jointime: '2024-10-03 09:12:44',
   group_id: 1,
   is_verified: 0,
+  invite_code: id.toString(36).toUpperCase().padStart(6, 'K').slice(-6),
   ...more,
 })
 
@@ -49,13 +57,39 @@ export const users = sample((): SampleUser[] => [
     region: '東京都コアエリア',
     score: 1280,
     is_verified: 1,
+    invite_code: '87EXHT',
   }),
   person(1048272, 'sunita', 'सुनिता गुरुङ', { bio: 'नेपाली खाना र जापानी भाषा।', score: 320 }),
   person(1048273, 'mayu', '佐々木 まゆ', { group_id: 2, score: 5400, is_verified: 1 }),
   person(1048274, 'minjun', '김민준', { score: 90 }),
   person(1048275, 'xiaomei', '小梅在大阪', { score: 2210, is_verified: 1 }),
   person(1048276, 'admin', 'KOBANEST 運営', { group_id: 3, admin_role: 'super', is_verified: 1 }),
+  // Came with a provider that gave no address
+  person(1048277, 'thuy', 'Thùy Dương', {
+    email: '',
+    bio: 'Mới đến Osaka.',
+    jointime: inJapan(Date.now() - 3 * 86_400_000),
+  }),
+  person(1048278, 'marco', 'Marco', { locked: true }),
 ])
 
 export const findUser = (list: readonly SampleUser[], name: string): SampleUser | undefined =>
-  list.find((user) => [user.username, user.email].includes(name.trim().toLowerCase()))
+  name.trim() ? list.find((user) => [user.username, user.email].includes(name.trim().toLowerCase())) : undefined
+
+export function registerUser(world: World, fields: Partial<SampleUser>): SampleUser {
+  const id = Math.max(...users(world).map((user) => user.id)) + 1
+  const user = person(id, `koba${id}`, `KOBA${id % 10_000}`, {
+    email: '',
+    password: '',
+    birthday: '',
+    jointime: inJapan(Date.now()),
+    ...fields,
+  })
+  users(world).push(user)
+  return user
+}
+
+/** The record as its owner may see it. */
+export function ownRecord({ password: _password, locked: _locked, invited_by: _by, ...user }: SampleUser) {
+  return user
+}

@@ -5,14 +5,14 @@ import {
   revokeRefreshSession,
   userOfToken,
 } from '../../data/account/sessions'
+import { ownRecord } from '../../data/account/users'
 import { Refusal, routes, signedIn, text } from '../../routes'
 
 export default routes({
   // Guests and dead tokens get an answer too: the app loads its settings after it.
   'GET /kobanest/token/check': ({ user, token }) => {
     if (!user) return { valid: false }
-    const { password: _password, ...userinfo } = user
-    return { valid: true, token, userinfo }
+    return { valid: true, token, userinfo: ownRecord(user) }
   },
 
   'POST /kobanest/account_session/issue': signedIn(({ world, user }) => ({

@@ -1,4 +1,5 @@
 // For tests and the debug page only: /api/dev/… makes this world misbehave or signs its sample users in.
+import { expireCodes } from '../../data/account/codes'
 import { endAll, signInAnswer } from '../../data/account/sessions'
 import { users } from '../../data/account/users'
 import { number, Refusal, routes } from '../../routes'
@@ -12,6 +13,7 @@ export default routes({
     return signInAnswer(world, user)
   },
   'POST /dev/endSessions': ({ world, body }) => endAll(world, { refresh: body.refresh === true }),
+  'POST /dev/expireCodes': ({ world }) => expireCodes(world),
   'POST /dev/fault': ({ world, body }) => {
     world.faults.push({ times: 1, ...body } as unknown as Fault)
   },

@@ -1,0 +1,55 @@
+// Who invited whom, and what both get for it.
+import { Refusal } from '../../routes'
+import type { World } from '../../world'
+import { inviteClosed, ownInvite, unknownInvite } from './refusals'
+import { type SampleUser, users } from './users'
+
+const WINDOW_DAYS = 30
+const INVITEE_SCORE = 200
+/** For the first, the second, and each further friend. */
+const INVITER_SCORES = [100, 200, 300]
+const DAILY_CAP = 5
+
+export function inviteStatus(world: World, user: SampleUser) {
+  const deadline = Math.floor(Date.parse(`${user.jointime.replace(' ', 'T')}+09:00`) / 1000) + WINDOW_DAYS * 86_400
+  const left = deadline - Date.now() / 1000
+  const invited = users(world).filter(({ invited_by }) => invited_by === user.id).length
+  const bound = !!user.invited_by
+  const expired = !bound && left <= 0
+  return {
+    invite_code: user.invite_code,
+    invitee_score: INVITEE_SCORE,
+    invitee_reward_enabled: true,
+    inviter_score: INVITER_SCORES[0],
+    inviter_next_score: INVITER_SCORES[Math.min(invited, INVITER_SCORES.length - 1)],
+    inviter_reward_tiers: INVITER_SCORES,
+    inviter_reward_enabled: true,
+    inviter_daily_cap: DAILY_CAP,
+    inviter_daily_remaining: Math.max(0, DAILY_CAP - invited),
+    bind_window_days: WINDOW_DAYS,
+    bind_deadline: deadline,
+    bind_days_remaining: Math.max(0, left / 86_400),
+    bind_block_reason: bound ? 'already_bound' : expired ? 'expired' : user.email ? '' : 'verification_required',
+    enabled: true,
+    expired,
+    bound,
+  }
+}
+
+export function bindInvite(world: World, user: SampleUser, code: string) {
+  const inviter = users(world).find(({ invite_code }) => invite_code === code)
+  const { bound, expired } = inviteStatus(world, user)
+  if (bound || expired) throw new Refusal(inviteClosed)
+  if (!inviter) throw new Refusal(unknownInvite)
+  if (inviter === user) throw new Refusal(ownInvite)
+  const { inviter_next_score, inviter_daily_remaining } = inviteStatus(world, inviter)
+  user.invited_by = inviter.id
+  user.score += INVITEE_SCORE
+  if (inviter_daily_remaining) inviter.score += inviter_next_score
+  return {
+    invitee_reward: { score: INVITEE_SCORE, status: 'success' },
+    inviter_reward: inviter_daily_remaining
+      ? { score: inviter_next_score, status: 'success' }
+      : { score: 0, status: 'cap_reached' },
+  }
+}
