@@ -1,6 +1,6 @@
 import { enableAutoUnmount } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
-import { afterAll, afterEach, beforeEach } from 'vitest'
+import { afterAll, afterEach, beforeEach, vi } from 'vitest'
 
 // This file runs before each test file, but with isolate: false the globals and modules stay: set them up once.
 const shared = globalThis as { __timers?: Set<NodeJS.Timeout> }
@@ -17,6 +17,7 @@ if (!shared.__timers) {
 }
 
 beforeEach(() => setActivePinia(createPinia()))
+afterEach(() => void vi.unstubAllGlobals())
 
 // Vant measures fixed bars up to 300 ms after they are mounted. When the page is gone by then, "window is not
 // defined" fails the whole run, now and then.

@@ -201,3 +201,9 @@ export function setPendingAccountSwitch(id: unknown): boolean {
 }
 export const getPendingAccountSwitch = () => toAccountId(storedSwitch.read()?.accountId)
 export const clearPendingAccountSwitch = () => storedSwitch.remove()
+
+/** Whether a token check vouches for the access token that it was sent with. */
+export function isAccountTokenCheckSuccessful(body: unknown): boolean {
+  if (!isRecord(body) || Number(body.code) !== 1) return false
+  return !!text(isRecord(body.data) ? body.data.token : '') || !!text(body.token)
+}
