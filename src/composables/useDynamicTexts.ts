@@ -1,0 +1,30 @@
+import { shallowRef, watch } from 'vue'
+import { currentLang } from '@/i18n/catalog'
+import { getCachedDynamicTranslation, translateDynamicTexts } from '@/i18n/dynamicTexts'
+
+/**
+ * Names that people typed in, in the reader's language; as they were written until the translation is there.
+ * `const boardName = useDynamicTexts(() => boards.value.map((board) => board.name), 'forum-category')`, then
+ * `boardName(board.name)`. All names of a page go in one call.
+ */
+export function useDynamicTexts(
+  texts: () => readonly string[],
+  scene: string,
+  options: { force?: boolean } = {},
+): (text: string) => string {
+  const translated = shallowRef<Record<string, string>>({})
+  watch(
+    [texts, currentLang],
+    async ([texts, lang], [, before], onCleanup) => {
+      let late = false
+      onCleanup(() => {
+        late = true
+      })
+      if (lang !== before) translated.value = {}
+      const found = await translateDynamicTexts(texts, lang, { ...options, scene })
+      if (!late) translated.value = found
+    },
+    { immediate: true },
+  )
+  return (text) => translated.value[text.trim()] || getCachedDynamicTranslation(text, currentLang.value, scene) || text
+}

@@ -1,0 +1,63 @@
+import { expect, type Page, test } from '@playwright/test'
+
+/** Opens a page on top of the others, as a link in the app does. */
+const open = (page: Page, route: string) =>
+  page.evaluate((hash) => {
+    location.hash = hash
+  }, route)
+
+const LANGUAGES = [
+  ['en-US', 'Home', 'Language changed'],
+  ['vi-VN', 'Trang chủ', 'Đã chuyển ngôn ngữ'],
+  ['zh-CN', '首页', '语言已切换'],
+  ['zh-TW', '首頁', '已切換語言'],
+  ['ko-KR', '홈', '언어를 변경했습니다'],
+  ['ne-NP', 'गृह', 'भाषा बदलियो'],
+  ['ja-JP', 'ホーム', '言語を切り替えました'],
+] as const
+
+test('a chosen language reaches the whole running app at once, and stays', async ({ page }) => {
+  await page.goto('/#/pages/index')
+  const home = page.getByTestId('tab-index')
+  await expect(home).toHaveText('ホーム')
+  await page.evaluate(() => Object.assign(window, { sameRun: true }))
+  for (const [code, label, said] of LANGUAGES) {
+    await open(page, '/pages/user/setting/multilingual')
+    const telling = page.waitForRequest((request) => request.url().endsWith('/kobanest/user/language'))
+    await page.getByTestId(code).click()
+    const call = await telling
+    expect(call.postData()).toBe(`language=${code}`)
+    expect(call.headers()['accept-language']).toContain(code)
+    await expect(page.getByRole('status')).toContainText(said)
+    await expect(page.getByTestId(code)).toBeHidden()
+    await expect(home).toHaveText(label)
+    await expect(page.locator('html')).toHaveAttribute('lang', code)
+  }
+  expect(await page.evaluate(() => 'sameRun' in window)).toBe(true)
+
+  await open(page, '/pages/user/setting/multilingual')
+  await page.getByTestId('vi-VN').click()
+  await expect(page.getByTestId('vi-VN')).toBeHidden()
+  await page.reload()
+  await expect(home).toHaveText('Trang chủ')
+})
+
+test('names that users typed are translated in one call, and kept', async ({ page }) => {
+  let calls = 0
+  page.on('request', (request) => {
+    if (request.url().endsWith('/common/translation')) calls += 1
+  })
+  await page.goto('/#/debug')
+  const names = page.getByTestId('boards')
+  await expect(names).toContainText('助け合い')
+  await expect(names).toContainText('日本語学習')
+  expect(calls).toBe(1)
+  await page.getByTestId('ne-NP').click()
+  await expect(names).toContainText('सहयोग')
+  expect(calls).toBe(2)
+  await page.reload()
+  await expect(names).toContainText('सहयोग')
+  await page.getByTestId('ja-JP').click()
+  await expect(names).toContainText('助け合い')
+  expect(calls).toBe(2)
+})
