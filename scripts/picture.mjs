@@ -2,9 +2,10 @@
 //   PORT=5173 node scripts/picture.mjs "/pages/user" [languages] [widths] [--full] [--user]
 // The app must run at PORT. --full takes the whole page, --user signs the first sample user in.
 import { mkdirSync } from 'node:fs'
-import { chromium, devices } from '@playwright/test'
+import { chromium, devices, selectors } from '@playwright/test'
 import { ensureChromium } from './chromium.mjs'
 
+selectors.setTestIdAttribute('data-test')
 const options = process.argv.slice(2).filter((word) => word.startsWith('--'))
 const [address = '/pages/index', languages = 'ja-JP,ne-NP', widths = '390'] = process.argv
   .slice(2)

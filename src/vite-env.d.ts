@@ -6,4 +6,5 @@ interface ImportMetaEnv {
   readonly VITE_ROOT_DOMAIN: string
   readonly VITE_DEV_API_ORIGIN: string
   readonly VITE_REQUEST_SIGN_SEED: string
+  readonly VITE_PICTURE_RESIZE: string
 }

@@ -1,3 +1,4 @@
+import { buildQuery } from '@/lib/query'
 import { closePages, openPage, relaunch, topPageRefuses } from '@/platform/pages'
 import { ENTRY_ROUTE } from './routes'
 
@@ -16,3 +17,6 @@ export function pressBack(): void {
 export const openGoods = (id: number | string) => openPage(`/pages/product/goods?id=${encodeURIComponent(id)}`)
 export const openOrder = (id: number | string) => openPage(`/pages/user/order/details?id=${encodeURIComponent(id)}`)
 export const openShop = (id: number | string) => openPage(`/pages/shop/index?id=${encodeURIComponent(id)}`)
+/** An article of the adverts. The news have a page of their own. */
+export const openAdvertArticle = (id: number | string, title = '') =>
+  openPage(`/pages/article/advert?${buildQuery({ id, title: title || undefined })}`)

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { currentLang } from './catalog'
-import { formatPageDate, formatPageRelativeTime } from './pageDates'
+import { formatChatMessageTime, formatPageDate, formatPageRelativeTime } from './pageDates'
 
 const now = Date.parse('2026-05-20T00:10:00+09:00')
 const ago = (seconds: number) => formatPageRelativeTime(now - seconds * 1000, now)
@@ -30,4 +30,13 @@ test('times come in seconds, milliseconds or as a text', () => {
     expect(formatPageDate(value, true)).toBe('2026-05-09 12:05')
   expect(formatPageDate('2026-05-09T12:05:00Z')).toBe('2026-05-09T12:05:00Z')
   expect([0, null, '', 'soon'].map((value) => formatPageRelativeTime(value))).toEqual(['', '', '', ''])
+})
+
+test('the time of a message', () => {
+  const at = (day: number, hour: number, minute: number) => new Date(2026, 2, day, hour, minute).getTime()
+  const shown = (time: number) => formatChatMessageTime(time / 1000, at(1, 0, 5))
+  expect(shown(at(1, 0, 1))).toBe('00:01')
+  expect(shown(at(0, 23, 59))).toBe('昨日 23:59')
+  expect(shown(at(-1, 9, 5))).toBe('2026-02-27 09:05')
+  expect([0, '', undefined, 'now'].map((value) => formatChatMessageTime(value))).toEqual(['', '', '', ''])
 })

@@ -45,3 +45,16 @@ export function formatPageRelativeTime(value: unknown, now = Date.now()): string
   if (days === 2) return t('dayBeforeYesterday')
   return days < 7 ? t('daysAgo', { count: days }) : formatPageDate(date)
 }
+
+/** The time as a conversation shows it, from Unix seconds: the clock today, a day before it otherwise. */
+export function formatChatMessageTime(seconds: unknown, now = Date.now()): string {
+  const time = Number(seconds ?? 0)
+  if (!Number.isFinite(time) || time <= 0) return ''
+  const date = new Date(time * 1000)
+  const yesterday = new Date(now)
+  yesterday.setDate(yesterday.getDate() - 1)
+  const clock = [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':')
+  if (date.toDateString() === new Date(now).toDateString()) return clock
+  if (date.toDateString() === yesterday.toDateString()) return `${t('yesterday')} ${clock}`
+  return formatPageDate(date, true)
+}

@@ -10,13 +10,18 @@ export function decodeText(text: string): string {
 /** Splits an address into its path and its query, whose names and values are decoded once. */
 export function splitAddress(address: string): { path: string; query: Record<string, string> } {
   const [path, ...rest] = address.split('?')
+  return { path, query: getParam(rest.join('?')) }
+}
+
+/** The parameters of a query text, such as the `scene` that a scanned code brings. */
+export function getParam(text: string): Record<string, string> {
   const query: Record<string, string> = Object.create(null)
-  for (const pair of rest.join('?').split('&')) {
+  for (const pair of text.split('&')) {
     if (!pair) continue
     const [name, ...value] = pair.split('=')
     query[decodeText(name)] = decodeText(value.join('='))
   }
-  return { path, query }
+  return query
 }
 
 /** A record as query text; absent and null values are left out. */

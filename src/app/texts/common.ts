@@ -45,4 +45,12 @@ export default defineTexts('common', {
     'zh-CN': '网络错误,请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng, vui lòng thử lại sau',
     'zh-TW': '網路錯誤，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्क त्रुटि। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
+  copied: {
+    'zh-CN': '已复制', 'en-US': 'Copied', 'ja-JP': 'コピーしました', 'vi-VN': 'Đã sao chép',
+    'zh-TW': '已複製', 'ko-KR': '복사했습니다', 'ne-NP': 'कपी भयो',
+  },
+  copyFailed: {
+    'zh-CN': '复制失败', 'en-US': 'Could not copy', 'ja-JP': 'コピーに失敗しました', 'vi-VN': 'Không sao chép được',
+    'zh-TW': '複製失敗', 'ko-KR': '복사하지 못했습니다', 'ne-NP': 'कपी गर्न सकिएन',
+  },
 })
