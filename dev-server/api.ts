@@ -20,7 +20,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
   app.all('*', async (context) => {
     const id = getCookie(context, 'world')
     const world = worldOf(id ?? randomUUID())
-    if (!id) setCookie(context, 'world', world.id, { path: '/', httpOnly: true, sameSite: 'Lax' })
+    if (world.id !== id) setCookie(context, 'world', world.id, { path: '/', httpOnly: true, sameSite: 'Lax' })
     const path = context.req.path.replace(/^\/api/, '')
     const fault = await misbehave(context, world, path)
     if (fault) return fault

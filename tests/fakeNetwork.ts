@@ -1,16 +1,20 @@
-// Stands in for the back-end in unit tests: the test answers each call, at once or later.
+// Stands in for the back-end in unit tests: the test answers each call, at once, later or never.
 import { vi } from 'vitest'
 
 export interface FakeCall {
   method: string
-  /** Without the address of the back-end. */
+  url: string
+  /** Without the address of the back-end and the query. */
   path: string
   headers: Record<string, string>
+  /** What was sent, in the query too. */
   body: Record<string, unknown>
 }
 
 /** An envelope, an HTTP status with its body, or nothing when the connection breaks. */
 export type FakeAnswer = { code: number | string } | { status: number; body?: unknown } | undefined
+
+export const noAnswer = () => new Promise<never>(() => {})
 
 export function fakeNetwork(answer: (call: FakeCall) => FakeAnswer | Promise<FakeAnswer>): FakeCall[] {
   const calls: FakeCall[] = []
@@ -18,26 +22,40 @@ export function fakeNetwork(answer: (call: FakeCall) => FakeAnswer | Promise<Fak
     upload = {}
     status = 0
     responseText = ''
+    timeout = 0
     onload?: () => void
     onerror?: () => void
+    ontimeout?: () => void
+    onabort?: () => void
     onloadend?: () => void
-    private call: FakeCall = { method: '', path: '', headers: {}, body: {} }
+    private over = false
+    private call: FakeCall = { method: '', url: '', path: '', headers: {}, body: {} }
     open(method: string, url: string) {
-      Object.assign(this.call, { method, path: url.replace(/^.*\/api/, '') })
+      const { pathname, searchParams } = new URL(url)
+      const path = pathname.replace(/^\/api/, '')
+      Object.assign(this.call, { method, url, path, body: Object.fromEntries(searchParams) })
     }
     setRequestHeader(name: string, value: string) {
       this.call.headers[name] = value
     }
-    abort() {}
+    abort() {
+      this.end('onabort')
+    }
     async send(body?: unknown) {
-      if (typeof body === 'string') this.call.body = JSON.parse(body)
+      const limit = setTimeout(() => this.end('ontimeout'), this.timeout)
+      if (body) Object.assign(this.call.body, typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(body as []))
       calls.push(this.call)
       const given = await answer(this.call)
+      clearTimeout(limit)
       const http = given && 'code' in given ? { status: 200, body: given } : given
       this.status = http?.status ?? 0
       this.responseText = JSON.stringify(http?.body ?? '')
-      if (http) this.onload?.()
-      else this.onerror?.()
+      this.end(http ? 'onload' : 'onerror')
+    }
+    private end(event: 'onload' | 'onerror' | 'ontimeout' | 'onabort') {
+      if (this.over) return
+      this.over = true
+      this[event]?.()
       this.onloadend?.()
     }
   }

@@ -16,6 +16,9 @@ if (!shared.__timers) {
   enableAutoUnmount(afterEach)
 }
 
+// The back-end of the tests: a page without it would take one on port 8787, which has neither settings nor adverts.
+localStorage.setItem('kobanest:api_origin', 'http://back-end.test')
+
 beforeEach(() => setActivePinia(createPinia()))
 afterEach(() => void vi.unstubAllGlobals())
 

@@ -32,11 +32,12 @@ export function firstMessage(body: unknown): string {
 export function pickResponseMessage(body: unknown, fallback = ''): string {
   if (!isRecord(body)) return firstText(body) || fallback
   const data = record(body.data)
+  const res = record(body.res)
   const { msg, message, errMsg, error, errorMessage } = body
-  return firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message) || fallback
+  return firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message, res.msg, res.message) || fallback
 }
 
-const RATE_LIMIT = /(请求|操作).{0,8}频繁|too many requests|rate.?limit|\b[wrp]\/\d+\/min/i
+const RATE_LIMIT = /(请求|操作).{0,8}频繁|too many requests|rate.?limit|\b[wrp]\/\d+\/min\b/i
 const IMAGE_FORMAT = /上传文件格式受限制|uploaded file format is limited|unsupported (file|image) format/i
 const HTML_PAGE = /<!doctype\s+html|<(html|head|body)\b/i
 

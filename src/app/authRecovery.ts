@@ -1,5 +1,6 @@
 // What happens when the server no longer accepts a session: one try to renew it, else one message and one sign-in page.
 
+import { isAccountRefreshSessionUsable } from '@/areas/account/accountSessions'
 import { signOutLocally } from '@/areas/account/signOutLocally'
 import { useText } from '@/i18n/useText'
 import { useCommonStore } from '@/stores/common'
@@ -11,18 +12,14 @@ import { toast } from './toast'
 const t = useText(texts)
 let recovering = false
 
-const renewable = () => {
-  const user = storedUser.read()
-  return !!user?.id && !!user.account_refresh_token && Number(user.account_refresh_expires_at) * 1000 > Date.now()
-}
-
 function signInAgain(): void {
   if (!signInIsOpen()) openSignIn()
 }
 
 /** Starts a renewal, or joins the one under way. False when there is nothing to renew with. */
 export function requestAuthRecovery(): boolean {
-  if (!renewable()) return false
+  const user = storedUser.read()
+  if (!user?.id || !isAccountRefreshSessionUsable(user)) return false
   if (!recovering) {
     recovering = true
     void recover().finally(() => {

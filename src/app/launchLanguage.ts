@@ -1,20 +1,20 @@
 import { normalizeSupportedLang } from '@/i18n/languages'
-import { splitAddress } from '@/lib/query'
 import { launchArguments } from '@/platform/launch'
 import { useCommonStore } from '@/stores/common'
 
 let handled = ''
 
-/** The language that a launch argument text asks for. It counts once: later the user's own choice stands. */
+/** The language that a launch argument text asks for, or an empty text. */
 export function languageOf(launchText: string): string {
-  const { query } = splitAddress(launchText.includes('?') ? launchText : `?${launchText.replace(/^#/, '')}`)
-  const name = Object.keys(query).find((name) => name.toLowerCase() === 'lang' && query[name].trim())
-  return name ? query[name].trim() : ''
+  const fields = launchText.slice(launchText.indexOf('?') + 1).replace(/^[?#]/, '')
+  const found = [...new URLSearchParams(fields)].find(([name, value]) => name.toLowerCase() === 'lang' && value.trim())
+  return found?.[1].trim() ?? ''
 }
 
-export async function syncLaunchLang(): Promise<void> {
+/** What the launch asks for counts once: later the user's own choice stands. At the start the first page may ask too. */
+export async function syncLaunchLang(askedByPage = ''): Promise<void> {
   const text = launchArguments()
-  const wanted = text !== handled && languageOf(text)
+  const wanted = askedByPage.trim() || (text !== handled && languageOf(text))
   handled = text
   if (wanted && normalizeSupportedLang(wanted) !== useCommonStore().lang) await useCommonStore().setLang(wanted)
   else await useCommonStore().syncLang()

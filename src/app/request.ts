@@ -50,7 +50,7 @@ type MessageKey = Parameters<typeof t>[0]
 
 const t = useText(texts)
 
-/** What a session's end means is decided where sessions are kept; see app/session.ts. */
+/** What a session's end means is decided where sessions are kept; see app/authRecovery.ts. */
 interface SessionKeeper {
   /** An answer of 401 to a call that carried this token. True when the user should read about it. */
   refused: (token: string) => boolean
@@ -136,7 +136,8 @@ async function call<T>(method: string, url: string, data: Fields, options: CallO
     const message = refusedAsSpam(url, data, actor?.isLogin ? Number(actor.id) : 0, envelope)
     return { ok: false, why: 'refused', told: false, message, code: 0, body: { ...envelope, msg: message } }
   }
-  if (answersWith(401, status, body))
+  // What another host thinks of a call says nothing about our session.
+  if (answersWith(401, status, body) && !isAbsoluteUrl(url))
     return stop(explain('unauthorized'), sessions.refused(request.headers?.token ?? ''))
   if (answersWith(403, status, body)) return stop(explain('requestFailed'))
   if (status === 404) return stop(t('apiNotFound'))
@@ -205,7 +206,8 @@ export async function upload<T = unknown>(
   if (!answer.status) return unreachable(answer as NoAnswer)
   const { body } = answer
   const envelope = (typeof body === 'object' && body ? body : { msg: body }) as ApiEnvelope
-  if (answer.status === 200 && (envelope.code === undefined || isOk(envelope.code)))
+  // Some upload hosts answer without an envelope, or without a word; a page of a proxy is no answer.
+  if (answer.status === 200 && (envelope.code === undefined ? typeof body === 'object' || !body : isOk(envelope.code)))
     return { ok: true, data: envelope.data as T, msg: String(envelope.msg ?? ''), body: envelope }
   const message = errorMessage(envelope, 'uploadFailed', answer.status)
   void toast(message, { icon: 'error' })

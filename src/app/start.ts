@@ -7,7 +7,7 @@ import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
 import { closeSplashScreen, lockPortrait } from '@/platform/device'
 import { onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
-import { guardNavigation, onAnyPageShow } from '@/platform/pages'
+import { guardNavigation, onAnyPageShow, topPage } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
@@ -20,10 +20,15 @@ import { keepSessions } from './request'
 
 type Step = () => unknown
 
-const launchSteps: Step[] = [lockPortrait, closeSplashScreen, syncLaunchLang, () => useCommonStore().init()]
+const launchSteps: Step[] = [
+  lockPortrait,
+  closeSplashScreen,
+  () => syncLaunchLang(topPage()?.query.lang),
+  () => useCommonStore().init(),
+]
 
 /** On every return to the foreground, and once after the launch. */
-const showSteps: Step[] = [lockPortrait, closeSplashScreen, hideLoading, syncLaunchLang]
+const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang()]
 
 /** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
 const renewedSteps: Step[] = [
@@ -44,6 +49,7 @@ const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => use
 const launchArgumentHandlers: ((text: string) => boolean | Promise<boolean>)[] = []
 
 let running: ReturnType<typeof setInterval>[] = []
+let shows = 0
 
 /** A step that fails must not keep the next from running. */
 async function run(steps: readonly Step[]): Promise<void> {
@@ -57,15 +63,17 @@ async function run(steps: readonly Step[]): Promise<void> {
 
 async function show(): Promise<void> {
   stopTimers()
+  const own = ++shows
   void run(showSteps)
   await useCommonStore().refreshAccountSession()
-  if (!appVisible.value) return
-  stopTimers()
+  // Hidden meanwhile, and perhaps shown again: that show goes on by itself.
+  if (own !== shows) return
   running = timers.map(({ every, run }) => setInterval(run, every))
   await run(renewedSteps)
 }
 
 function hide(): void {
+  shows += 1
   stopTimers()
   void run(hideSteps)
 }
@@ -103,7 +111,7 @@ export function startApp(): void {
   onAppShow(() => void show())
   onAppHide(hide)
   onAppEvent('signed-in', () => void run(signedInSteps))
-  onLaunchArguments(() => void run([syncLaunchLang, routeLaunchArguments]))
+  onLaunchArguments(() => void run([() => syncLaunchLang(), routeLaunchArguments]))
   // Several tabs of one browser share one user.
   onChangeElsewhere(storedUser, applyStoredUser)
   applyStoredUser()

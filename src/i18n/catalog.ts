@@ -29,14 +29,15 @@ function keep(lang: Lang, area: string, areaTexts: AreaTexts): void {
 export async function loadTexts(lang?: Lang): Promise<void> {
   const wanted = lang ?? currentLang.value
   const missing = [...loaders].filter(([area]) => !loaded.get(wanted)?.areas.has(area))
+  if (!missing.length) return
   await Promise.all(
     missing.map(async ([area, languages]) => {
       const texts = languages[wanted]
       keep(wanted, area, typeof texts === 'function' ? (await texts()).default : texts)
     }),
   )
-  // The user may have changed the language while these were on their way.
-  if (!lang && wanted !== currentLang.value) await loadTexts()
+  // While these were on their way another area may have come, or the user changed the language.
+  await loadTexts(lang)
 }
 
 /** Loads a part of the app together with its texts. */

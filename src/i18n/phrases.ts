@@ -20,9 +20,10 @@ const loaders: Partial<Record<Lang, () => Promise<{ default: Phrases }>>> = {
   'ne-NP': () => import('virtual:phrases/ne-NP'),
 }
 
+/** Without a connection phrases show as they came, until the next change of language. */
 export async function loadPhrases(lang: Lang = currentLang.value): Promise<void> {
   if (tables.has(lang)) return
-  const file = await loaders[lang]?.()
+  const file = await loaders[lang]?.().catch(() => undefined)
   if (file)
     tables.set(lang, {
       visible: new Map(Object.entries(file.default.visible)),

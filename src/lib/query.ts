@@ -7,6 +7,11 @@ export function decodeText(text: string): string {
   }
 }
 
+/** Percent-encodes a text; half of an emoji, which has no encoding, becomes a replacement mark. */
+export function encodeText(text: unknown): string {
+  return encodeURIComponent(String(text).replace(/\p{Surrogate}/gu, '\ufffd'))
+}
+
 /** Splits an address into its path and its query, whose names and values are decoded once. */
 export function splitAddress(address: string): { path: string; query: Record<string, string> } {
   const [path, ...rest] = address.split('?')
@@ -28,7 +33,7 @@ export function getParam(text: string): Record<string, string> {
 export function buildQuery(record: Record<string, unknown>): string {
   return Object.entries(record)
     .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .map(([name, value]) => `${encodeText(name)}=${encodeText(value)}`)
     .join('&')
 }
 

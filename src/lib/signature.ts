@@ -1,6 +1,7 @@
 // How a call is signed. The stand-in back-end checks with this same file; a back-end with another rule changes it here.
 import { md5 } from '@noble/hashes/legacy.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
+import { encodeText } from './query'
 
 const digest = (text: string) => bytesToHex(md5(utf8ToBytes(text)))
 
@@ -11,7 +12,7 @@ export function serializeFields(record: object): string {
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .map(([name, value]) => {
       const text = value === null ? '' : typeof value === 'object' ? JSON.stringify(value) : String(value)
-      return `${encodeURIComponent(name)}=${encodeURIComponent(text)}`
+      return `${encodeText(name)}=${encodeText(text)}`
     })
     .join('&')
 }

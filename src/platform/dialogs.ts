@@ -26,39 +26,25 @@ const queue = shallowRef<readonly Open[]>([])
 /** What `DialogHost` draws. */
 export const openDialog = () => queue.value[0]
 
-function ask(open: Open): void {
-  queue.value = [...queue.value, open]
+/** Asks when its turn comes. A second tap on a closing dialog must not answer the next one. */
+function ask<T>(make: (settle: (answer: T) => void) => Open): Promise<T> {
+  return new Promise((answer) => {
+    const open = make((chosen) => {
+      queue.value = queue.value.filter((other) => other !== open)
+      answer(chosen)
+    })
+    queue.value = [...queue.value, open]
+  })
 }
 
-function next(): void {
-  queue.value = queue.value.slice(1)
-}
-
-export function showDialog(request: DialogRequest): Promise<'confirmed' | 'cancelled'> {
-  return new Promise((answer) =>
-    ask({
-      kind: 'dialog',
-      request,
-      settle(confirmed) {
-        next()
-        answer(confirmed ? 'confirmed' : 'cancelled')
-      },
-    }),
-  )
+export async function showDialog(request: DialogRequest): Promise<'confirmed' | 'cancelled'> {
+  const confirmed = await ask<boolean>((settle) => ({ kind: 'dialog', request, settle }))
+  return confirmed ? 'confirmed' : 'cancelled'
 }
 
 /** The position of the chosen action, or -1. */
 export function showActionSheet(request: ActionSheetRequest): Promise<number> {
-  return new Promise((answer) =>
-    ask({
-      kind: 'actions',
-      request,
-      settle(chosen) {
-        next()
-        answer(chosen)
-      },
-    }),
-  )
+  return ask((settle) => ({ kind: 'actions', request, settle }))
 }
 
 /** The back key, the mask and Escape dismiss what can be dismissed. */

@@ -48,6 +48,7 @@ export interface Visit {
   /** The element that scrolls the page. */
   scroller?: HTMLElement
   readonly hooks: HookSets
+  drawn: boolean
   shownBefore: boolean
 }
 
@@ -136,6 +137,7 @@ function createVisit(address: string, kind: NavigationKind): { visit: Visit; por
     failed: false,
     title: '',
     hooks,
+    drawn: false,
     shownBefore: false,
   })
   void loadPage(visit)
@@ -153,28 +155,46 @@ export async function loadPage(visit: Visit): Promise<void> {
 }
 
 function setStack(next: readonly Visit[]): void {
-  const before = topPage()
   visits.value = next
-  const now = topPage()
-  if (before !== now) {
-    if (before && appVisible.value) for (const run of before.hooks.hide) run()
-    if (now?.shownBefore) showPage(now)
-  }
   followStack()
+  updateShowing()
+}
+
+/** The page that the user sees: none while the app is hidden or the top page is on its way. */
+let showing: Visit | undefined
+
+function updateShowing(): void {
+  const top = topPage()
+  const next = appVisible.value && top?.drawn ? top : undefined
+  const before = showing
+  if (next === before) return
+  showing = next
+  for (const run of [...(before?.hooks.hide ?? [])]) attempt(run)
+  if (!next) return
+  const first = !next.shownBefore
+  next.shownBefore = true
+  const steps = [
+    ...[...showWatchers].map((run) => () => run(next, first)),
+    ...[...next.hooks.show].map((run) => () => run(first)),
+  ]
+  // A step may lead to another page.
+  for (const step of steps) if (showing === next) attempt(step)
+}
+
+/** One part that fails must not keep the others, or the page stack itself, from their work. */
+function attempt(run: () => void): void {
+  try {
+    run()
+  } catch (error) {
+    console.error('[pages]', error)
+  }
 }
 
 /** The frame has drawn the page: it can show now. */
 export function pageMounted(visit: Visit, scroller: HTMLElement | undefined): void {
   visit.scroller = scroller
-  showPage(visit)
-}
-
-function showPage(visit: Visit): void {
-  if (visit !== topPage() || !appVisible.value) return
-  const first = !visit.shownBefore
-  visit.shownBefore = true
-  for (const run of showWatchers) run(visit, first)
-  for (const run of [...visit.hooks.show]) run(first)
+  visit.drawn = true
+  updateShowing()
 }
 
 /** Runs before the show hooks of whichever page shows. */
@@ -209,7 +229,7 @@ function putInPlaceOf(kept: readonly Visit[], made: ReturnType<typeof createVisi
 /** Closes pages from the top; the last one stays. False when there are not enough. */
 export function closePages(count = 1): boolean {
   if (visits.value.length <= count) return false
-  setStack(visits.value.slice(0, -count))
+  setStack(visits.value.slice(0, visits.value.length - count))
   return true
 }
 
@@ -226,31 +246,29 @@ export function topPageRefuses(): boolean {
 }
 
 // --- The browser's address and back key ---
-// [floor] while one page is open, [floor, top] from the first opened page on: one spare entry is enough for the back
-// key to close any number of pages, and never more than one press leads out of the app.
+// The first page's entry, and one more from the first opened page on: that is enough for the back key to close any number
+// of pages, and never more than one press leads out of the app. Each entry knows its place, which tells back from forward.
 
-let spare = false
+let place = 0
 
 function followStack(): void {
   const top = topPage()
   if (!top) return
-  const deeper = visits.value.length > 1
   const address = `#${addressOf(top)}`
-  if (deeper && !spare) {
-    history.pushState({ pages: true }, '', address)
-    spare = true
-  } else history.replaceState({ pages: true }, '', address)
+  if (visits.value.length > 1 && place === 0) history.pushState({ place: ++place }, '', address)
+  else history.replaceState({ place }, '', address)
 }
 
 function onPopState({ state }: PopStateEvent): void {
-  if (!state?.pages) {
-    // Somebody followed a link to an address of the app, or typed one: the browser has made the spare entry itself.
-    spare = true
+  if (typeof state?.place !== 'number') {
+    // Somebody followed a link to an address of the app, or typed one: the browser has made the entry itself.
+    place += 1
     if (!openPage(location.hash.slice(1))) followStack()
     return
   }
-  spare = false
-  if (topPageRefuses()) return followStack()
+  const back = state.place < place
+  place = state.place
+  if (!back || topPageRefuses()) return followStack()
   if (!closePages()) history.back()
 }
 
@@ -258,13 +276,10 @@ function onPopState({ state }: PopStateEvent): void {
 export function startPages(wanted: Settings): void {
   if (!settings) {
     addEventListener('popstate', onPopState)
-    onAppShow(() => {
-      const top = topPage()
-      if (top?.component) showPage(top)
-    })
-    onAppHide(() => {
-      for (const run of topPage()?.hooks.hide ?? []) run()
-    })
+    onAppShow(updateShowing)
+    onAppHide(updateShowing)
+    // After a reload the browser still has the entries of before.
+    place = Number(history.state?.place) || 0
   }
   settings = wanted
   const address = location.hash.slice(1)

@@ -54,8 +54,8 @@ function parse(raw: string | null): unknown {
 
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value)
 
-const readers: { [K in keyof Kinds]: (value: unknown) => Kinds[K] | undefined } = {
-  text: (value) => (typeof value === 'string' ? value : typeof value === 'number' ? String(value) : undefined),
+const readers: { [K in keyof Kinds]: (value: unknown, raw: string | null) => Kinds[K] | undefined } = {
+  text: (value, raw) => (typeof value === 'string' ? value : value === null ? undefined : (raw ?? undefined)),
   number: (value) => (value !== '' && value !== null && Number.isFinite(Number(value)) ? Number(value) : undefined),
   flag: (value) => (typeof value === 'boolean' ? value : value === 1 || value === 'true' ? true : undefined),
   record: (value) => {
@@ -71,6 +71,14 @@ const readers: { [K in keyof Kinds]: (value: unknown) => Kinds[K] | undefined } 
 function rebuildableKeys(): string[] {
   const keys = parse(readRaw(REBUILDABLE_KEY))
   return Array.isArray(keys) ? keys.map(String) : []
+}
+
+function save(key: string, raw: string): boolean {
+  do {
+    if (writeRaw(key, raw)) return true
+  } while (makeRoom(key))
+  refused.set(key, raw)
+  return false
 }
 
 /** Drops one value that can be rebuilt, the largest first. */
@@ -90,18 +98,16 @@ export function stored<K extends keyof Kinds, T extends Kinds[K] = Kinds[K]>(
 ): Stored<T> {
   return {
     key,
-    read: () => (readers[kind](parse(readRaw(key))) as T | undefined) ?? structuredClone(fallback),
+    read() {
+      const raw = readRaw(key)
+      return (readers[kind](parse(raw), raw) as T | undefined) ?? structuredClone(fallback)
+    },
     write(value) {
-      const raw = JSON.stringify(value)
       if (options.rebuildable) {
         const keys = rebuildableKeys()
-        if (!keys.includes(key)) writeRaw(REBUILDABLE_KEY, JSON.stringify([...keys, key]))
+        if (!keys.includes(key)) save(REBUILDABLE_KEY, JSON.stringify([...keys, key]))
       }
-      do {
-        if (writeRaw(key, raw)) return true
-      } while (makeRoom(key))
-      refused.set(key, raw)
-      return false
+      return save(key, JSON.stringify(value))
     },
     remove() {
       if (!writeRaw(key, null)) refused.set(key, null)

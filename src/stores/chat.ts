@@ -29,7 +29,8 @@ const storedClientId = stored('kobanest:chat_client_id', 'text', '')
 export const useChatStore = defineStore('chat', () => {
   const socketConnected = ref(false)
   let socket: Socket | undefined
-  let opening = false
+  /** Ends the attempt under way. */
+  let giveUp: (() => void) | undefined
   let failures = 0
   let retry: ReturnType<typeof setTimeout> | undefined
 
@@ -43,22 +44,21 @@ export const useChatStore = defineStore('chat', () => {
   /** True once the connection is open; false when it may not or can't be, or another attempt is under way. */
   function connectSocket(): Promise<boolean> {
     const url = address()
-    if (!url || opening) return Promise.resolve(false)
+    if (!url || giveUp) return Promise.resolve(false)
     if (socketConnected.value) return Promise.resolve(true)
     clearTimeout(retry)
-    opening = true
     return new Promise((settle) => {
       const done = (open: boolean) => {
         clearTimeout(limit)
-        opening = false
+        giveUp = undefined
         settle(open)
       }
       const lost = () => {
         disconnect()
-        done(false)
         retry = setTimeout(connectSocket, Math.min(1000 * 2 ** failures++, LONGEST_WAIT))
       }
       const limit = setTimeout(lost, OPEN_TIMEOUT)
+      giveUp = () => done(false)
       socket = openSocket(url, {
         open() {
           socketConnected.value = true
@@ -77,13 +77,13 @@ export const useChatStore = defineStore('chat', () => {
     socket?.close()
     socket = undefined
     socketConnected.value = false
+    giveUp?.()
   }
 
   /** Ends the live side of a session; the next sign-in connects anew. */
   function close(): void {
     clearTimeout(retry)
     failures = 0
-    opening = false
     disconnect()
   }
 

@@ -6,7 +6,7 @@ import { tell } from '@/app/dialogs'
 import { get } from '@/app/request'
 import { config } from '@/config'
 import { currentLang, loadTexts } from '@/i18n/catalog'
-import { getStoredOrSystemLang, normalizeSupportedLang, setStoredUserLang } from '@/i18n/languages'
+import { getStoredOrSystemLang, type Lang, normalizeSupportedLang, setStoredUserLang } from '@/i18n/languages'
 import { loadPhrases } from '@/i18n/phrases'
 import { closeSplashScreen } from '@/platform/device'
 import { stored } from '@/platform/storage'
@@ -43,18 +43,22 @@ export const useCommonStore = defineStore('common', () => {
   const h5Url = ref('')
   const lang = computed(() => currentLang.value)
 
-  async function speak(next: unknown): Promise<void> {
-    const code = normalizeSupportedLang(next)
+  let asked: Lang | undefined
+
+  /** False when another language was asked for meanwhile. */
+  async function speak(code: Lang): Promise<boolean> {
+    asked = code
     await loadTexts(code)
+    if (asked !== code) return false
     currentLang.value = code
     document.documentElement.lang = code
     void loadPhrases(code)
+    return true
   }
 
   /** Switches the running app and keeps the language as the user's own choice. Fails when its texts can't be had. */
   async function setLang(next: unknown): Promise<void> {
-    await speak(next)
-    setStoredUserLang(next)
+    if (await speak(normalizeSupportedLang(next))) setStoredUserLang(next)
   }
 
   /** Follows the stored choice or the device, without storing anything as the user's choice. */

@@ -2,7 +2,8 @@ import { isRecord } from './records'
 
 /** Custom pages are designed in px of a 375 px wide screen; the app draws in units of 1/750 of the window. */
 function toRpx(value: unknown): unknown {
-  return value ? String(value).replace(/(\d+(?:\.\d+)?)px/, (_, px) => `${Number(px) * 2}rpx`) : value
+  if (!value || typeof value === 'object') return value
+  return String(value).replace(/(\d+(?:\.\d+)?)px/, (_, px) => `${Number(px) * 2}rpx`)
 }
 
 const convert = (fields: unknown) =>

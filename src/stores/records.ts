@@ -117,10 +117,19 @@ export function cloneStateValue<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, cloneStateValue(member)])) as T
 }
 
+/** Servers send numbers as texts, flags as 0 and 1, and null where there is nothing: a record keeps its own kinds. */
+function inKindOf(kept: unknown, value: unknown): unknown {
+  if (typeof kept === 'string') return String(value ?? '')
+  if (typeof kept === 'number') return Number.isFinite(Number(value)) ? Number(value) : kept
+  if (typeof kept === 'boolean') return [true, 1, '1', 'true'].includes(value as string)
+  if (Array.isArray(kept)) return Array.isArray(value) ? cloneStateValue(value) : []
+  return isRecord(kept) && !isRecord(value) ? kept : cloneStateValue(value)
+}
+
 /** Takes over what the target knows; a server may send more. */
 export function assignKnownKeys<T extends object>(target: T, source: unknown): T {
   if (isRecord(source))
-    for (const key of Object.keys(target))
-      if (Object.hasOwn(source, key)) (target as Fields)[key] = cloneStateValue(source[key])
+    for (const [key, kept] of Object.entries(target))
+      if (Object.hasOwn(source, key)) (target as Fields)[key] = inKindOf(kept, source[key])
   return target
 }

@@ -3,7 +3,7 @@
 
 import { get } from '@/app/request'
 import { openSignIn } from '@/app/signIn'
-import { rememberAccountSession, updateAccountSessionCredentials } from '@/areas/account/accountSessions'
+import { updateAccountSessionCredentials } from '@/areas/account/accountSessions'
 import {
   clearPendingEmailBinding,
   getPendingEmailBinding,
@@ -49,17 +49,11 @@ const usable = (user: Partial<UserState> | null): boolean => Number(user?.id) > 
 const renewable = (user: Partial<UserState>): boolean =>
   !!user.account_refresh_token && Number(user.account_refresh_expires_at) > nowInSeconds()
 
-/** Makes a stored or renewed user the current one, with the counters saved for them. */
-function applyUser(user: object | null, statistics: unknown): void {
-  const current = useUserStore()
-  const counters = useStatisticsStore()
-  current.reset()
-  counters.reset()
-  counters.edit(statistics)
-  if (!usable(user)) return
-  assignKnownKeys(current.$state, user)
-  current.isLogin = !getPendingEmailBinding(current.$state, { allowExpired: true })
-  current.save()
+/** Makes a stored or checked user the current one. */
+function applyUser(user: object | null): void {
+  const next = assignKnownKeys(createUserInitialState(), usable(user) ? user : null)
+  next.isLogin = usable(next) && !getPendingEmailBinding(next, { allowExpired: true })
+  Object.assign(useUserStore(), next)
 }
 
 function applyIssued(user: Partial<UserState>, issued: AccountSwitchSessionResult): boolean {
@@ -93,13 +87,19 @@ function leaveSignInOnlyPage(): void {
 
 /** The user as this device or another tab of the browser has stored them, before anybody is asked. */
 export function applyStoredUser(): void {
-  applyUser(storedUser.read(), storedStatistics.read())
+  const current = useUserStore()
+  const { id } = current
+  applyUser(storedUser.read())
+  if (current.id === id) return
+  useStatisticsStore().reset()
+  useStatisticsStore().get()
+  useChatStore().close()
+  void useChatStore().connectSocket()
 }
 
 /** True when the server answered the check, whatever it said. */
 export async function restoreSession(): Promise<boolean> {
   const user = storedUser.read()
-  const statistics = storedStatistics.read()
   if (readPendingEmailBinding() && !getPendingEmailBinding(user, { allowExpired: true })) clearPendingEmailBinding()
 
   const snapshot = () => {
@@ -111,13 +111,14 @@ export async function restoreSession(): Promise<boolean> {
   const unchanged = () => snapshot() === before
 
   const check = await get('/kobanest/token/check')
-  if (!check.ok) {
+  if (!check.ok && check.why !== 'refused') {
     closeSplashScreen()
     return false
   }
   if (!unchanged()) return true
-  if (isTokenCheckSuccess(check.body)) {
-    await keepSession(user, statistics, check.body)
+  const answer = record(check.body)
+  if (isTokenCheckSuccess(answer)) {
+    await keepSession(user, answer)
     return true
   }
 
@@ -136,16 +137,18 @@ export async function restoreSession(): Promise<boolean> {
 }
 
 /** The check says more about the user than the device remembered. */
-async function keepSession(user: Partial<UserState> | null, statistics: unknown, body: Fields): Promise<void> {
+async function keepSession(user: Partial<UserState> | null, body: Fields): Promise<void> {
   const data = record(body.data)
-  const rebuilt = assignKnownKeys(createUserInitialState(), user)
-  assignKnownKeys(rebuilt, isRecord(data.userinfo) ? data.userinfo : data)
-  rebuilt.token = String(data.token || body.token || user?.token || '')
-  if (rebuilt.expires_in > 0) rebuilt.expiretime = nowInSeconds() + rebuilt.expires_in
-  applyUser(rebuilt, statistics)
+  const told = isRecord(data.userinfo) ? data.userinfo : data
+  const rebuilt = assignKnownKeys(assignKnownKeys(createUserInitialState(), user), told)
+  rebuilt.token = String(data.token || body.token || rebuilt.token || user?.token || '')
+  // The lifetime that the device remembers counted from an earlier day.
+  if (Number(told.expires_in) > 0) rebuilt.expiretime = nowInSeconds() + rebuilt.expires_in
+  applyUser(rebuilt)
   const current = useUserStore()
   if (!usable(current)) return
-  if (current.isLogin) rememberAccountSession(current.$state, statistics)
+  current.save()
+  current.remember()
   if (renewable(current)) return
   const { id, token } = current
   try {

@@ -2,6 +2,14 @@ import { defineStore } from 'pinia'
 import { assignKnownKeys, createStatisticsInitialState, isRecord, type StatisticsState } from './records'
 import { storedStatistics } from './stored'
 
+function merge(counters: StatisticsState, record: unknown): void {
+  if (!isRecord(record)) return
+  assignKnownKeys(counters.order, record.order)
+  assignKnownKeys(counters.dynamic, record.dynamic)
+  assignKnownKeys(counters.notice, record.notice)
+  if (Object.hasOwn(record, 'logistics')) counters.logistics = Array.isArray(record.logistics) ? record.logistics : []
+}
+
 /** The user's counters, saved whole on every change. */
 export const useStatisticsStore = defineStore('statistics', {
   state: createStatisticsInitialState,
@@ -14,16 +22,12 @@ export const useStatisticsStore = defineStore('statistics', {
     },
     /** Loads the saved counters. */
     get() {
-      this.edit(storedStatistics.read())
+      merge(this.$state, storedStatistics.read())
     },
     /** Merges what a server or the storage holds. */
     edit(record: unknown) {
       if (!isRecord(record)) return
-      assignKnownKeys(this.order, record.order)
-      assignKnownKeys(this.dynamic, record.dynamic)
-      assignKnownKeys(this.notice, record.notice)
-      if (Object.hasOwn(record, 'logistics'))
-        this.logistics = Array.isArray(record.logistics) ? [...record.logistics] : []
+      merge(this.$state, record)
       this.save()
     },
     setOrder(counters: Partial<StatisticsState['order']>) {

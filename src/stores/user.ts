@@ -8,7 +8,7 @@ import {
 import { issueAccountSwitchSession } from '@/areas/account/sessionRequests'
 import { storedLinkedAccounts } from '@/areas/account/stored'
 import { useChatStore } from './chat'
-import { assignKnownKeys, createUserInitialState, isRecord, type UserState } from './records'
+import { assignKnownKeys, createUserInitialState, type UserState } from './records'
 import { useStatisticsStore } from './statistics'
 import { storedUser } from './stored'
 import { normalizeUserPayload } from './userPayload'
@@ -48,8 +48,14 @@ export const useUserStore = defineStore('user', {
     },
 
     /** Accounts in the middle of a binding never enter the list of saved accounts. */
-    remember() {
-      if (!getPendingEmailBinding(this.$state, { allowExpired: true })) rememberAccountSession(this.$state)
+    remember(statistics: unknown = null) {
+      if (getPendingEmailBinding(this.$state, { allowExpired: true })) return
+      try {
+        rememberAccountSession(this.$state, statistics)
+      } catch (error) {
+        // A full phone keeps no list, but the user is signed in all the same.
+        console.warn('[account-switch]', error)
+      }
     },
 
     setUserInfo(payload: unknown) {
@@ -77,15 +83,22 @@ export const useUserStore = defineStore('user', {
       if (binding) rememberPendingEmailBinding(payload)
       else clearPendingEmailBinding()
       storedLinkedAccounts.remove()
+      const statistics = useStatisticsStore()
+      if (this.id && Number(normalizeUserPayload(payload).id) !== this.id) {
+        // Nothing of the former user may show up with the new one.
+        useChatStore().close()
+        this.reset()
+        statistics.reset()
+      }
       // Only a refresh session that comes with this sign-in belongs to it.
       this.account_refresh_token = ''
       this.account_refresh_expires_at = 0
-      this.isLogin = !binding
       this.setUserInfo(payload)
+      this.isLogin = !binding
+      this.save()
       const { id, token } = this
 
-      if (this.account_refresh_token && this.account_refresh_expires_at > nowInSeconds()) this.remember()
-      else if (token) {
+      if (token && !(this.account_refresh_token && this.account_refresh_expires_at > nowInSeconds())) {
         try {
           const issued = await issueAccountSwitchSession(token)
           this.setAccountSwitchCredential({ ...issued, expectedUserId: id, expectedAccessToken: token })
@@ -97,9 +110,8 @@ export const useUserStore = defineStore('user', {
       if (this.id !== id || this.token !== token) return false
       if (binding) return 'binding'
 
-      const statistics = useStatisticsStore()
       statistics.replace(payload.statistics)
-      rememberAccountSession(this.$state, isRecord(payload.statistics) ? payload.statistics : statistics.$state)
+      this.remember(statistics.$state)
       clearPendingAccountSwitch()
       void useChatStore().connectSocket()
       return true

@@ -23,6 +23,8 @@ export function normalizeUserPayload(payload: unknown, now = Math.floor(Date.now
     user.account_refresh_expires_at = positive(payload.account_refresh_expires_at, user.account_refresh_expires_at)
   }
 
+  // Only the user's own switch turns pushes off.
+  if (typeof user.pushs !== 'boolean') delete user.pushs
   user.province_id ??= user.provinceId
   user.city_id ??= user.cityId
   if (!String(user.region ?? '').trim() && String(user.region_text ?? '').trim())

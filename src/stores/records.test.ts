@@ -1,0 +1,77 @@
+import { describe, expect, it } from 'vitest'
+import { convertHomeModules } from './homeModules'
+import { assignKnownKeys, createStatisticsInitialState, createUserInitialState } from './records'
+import { normalizeUserPayload } from './userPayload'
+
+describe('a record', () => {
+  it('takes what it knows, in its own kinds, and shares nothing', () => {
+    const boards = [{ id: 1 }]
+    const user = assignKnownKeys(createUserInitialState(), {
+      id: '5',
+      group_id: null,
+      nickname: null,
+      mobile: 901234,
+      has_moderator_scope: 1,
+      managed_categories: boards,
+      moderator_categories: null,
+      unknown: 1,
+    })
+    boards[0].id = 2
+    expect(user).toEqual({
+      ...createUserInitialState(),
+      id: 5,
+      group_id: 0,
+      mobile: '901234',
+      has_moderator_scope: true,
+      managed_categories: [{ id: 1 }],
+    })
+  })
+
+  it('keeps a section when something else comes', () => {
+    const counters = createStatisticsInitialState()
+    expect(assignKnownKeys(counters, { order: '', logistics: 3 })).toEqual(createStatisticsInitialState())
+  })
+})
+
+describe('a user payload', () => {
+  const at = (payload: object) => normalizeUserPayload(payload, 1000)
+
+  it.each([
+    ['the token beside the user', { userinfo: { id: 1 }, access_token: 't' }, { id: 1, token: 't' }],
+    ['its own token first', { userinfo: { token: 'own' }, token: 't' }, { token: 'own' }],
+    ['an expiry from the lifetime', { expires_in: '600' }, { expires_in: 600, expiretime: 1600 }],
+    ['a given expiry', { expires_in: 600, expiretime: 1200 }, { expires_in: 600, expiretime: 1200 }],
+    [
+      'the refresh pair beside the user',
+      { userinfo: { account_refresh_token: 'old' }, account_refresh_token: ' new ', account_refresh_expires_at: '9' },
+      { account_refresh_token: 'new', account_refresh_expires_at: 9 },
+    ],
+    ['other names of the region', { provinceId: 13, region_text: ' 東京 ' }, { province_id: 13, region: '東京' }],
+    ['a partial change as it is', { avatar: 'a.png' }, { avatar: 'a.png' }],
+    ['pushes unless the user has switched them off', { pushs: 0 }, {}],
+    ['nothing from nothing', [], {}],
+  ])('gives %s', (_, payload, user) => {
+    expect(at(payload)).toMatchObject(user)
+    for (const key of ['province_id', 'city_id', 'pushs', 'expiretime'])
+      expect(Object.hasOwn(at(payload), key)).toBe(Object.hasOwn(user, key))
+  })
+})
+
+it('turns the design px of custom pages into units of the window, once in a value', () => {
+  const convert = (value: unknown) => {
+    const modules = { homeModules: { item: [{ type: 'banner', style: { value }, params: null }] } }
+    return (convertHomeModules(modules) as typeof modules).homeModules.item[0].style.value
+  }
+  const list = [{ image: '12px.png' }]
+  expect(['12px', '0.5px', '10px 20px', 5, 0, '', 'red', list].map(convert)).toEqual([
+    '24rpx',
+    '1rpx',
+    '20rpx 20px',
+    '5',
+    0,
+    '',
+    'red',
+    list,
+  ])
+  expect(convertHomeModules({ homeModules: null })).toEqual({ homeModules: null })
+})
