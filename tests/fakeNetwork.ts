@@ -43,7 +43,8 @@ export function fakeNetwork(answer: (call: FakeCall) => FakeAnswer | Promise<Fak
     }
     async send(body?: unknown) {
       const limit = setTimeout(() => this.end('ontimeout'), this.timeout)
-      if (body) Object.assign(this.call.body, typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(body as []))
+      if (body)
+        Object.assign(this.call.body, typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(body as []))
       calls.push(this.call)
       const given = await answer(this.call)
       clearTimeout(limit)

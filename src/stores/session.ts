@@ -18,9 +18,10 @@ import {
 import { signOutLocally } from '@/areas/account/signOutLocally'
 import { closeSplashScreen } from '@/platform/device'
 import { topPage } from '@/platform/pages'
+import { useChatStore } from './chat'
 import { assignKnownKeys, createUserInitialState, isRecord, type UserState } from './records'
 import { useStatisticsStore } from './statistics'
-import { storedStatistics, storedUser } from './stored'
+import { storedUser } from './stored'
 import { useUserStore } from './user'
 
 /** false: nothing to do; true: renewed; "expired": it can't be renewed; "retry": not now. */
