@@ -1,5 +1,6 @@
-/** Percent-decodes a text; one with a broken escape comes back as it is. */
-export function decodeText(text: string): string {
+/** Percent-decodes a text; one with a broken escape comes back as it is, and nothing as an empty text. */
+export function decodeText(value: unknown): string {
+  const text = String(value ?? '')
   try {
     return decodeURIComponent(text)
   } catch {
