@@ -42,3 +42,12 @@ export function buildQuery(record: Record<string, unknown>): string {
 export function isAbsoluteUrl(url: string): boolean {
   return /^([a-z][a-z\d+.-]*:|\/\/)/i.test(url.trim())
 }
+
+/** Undefined for a text that is no absolute address. */
+export function parseUrl(text: string): URL | undefined {
+  try {
+    return new URL(text)
+  } catch {
+    return undefined
+  }
+}
