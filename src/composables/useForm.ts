@@ -1,4 +1,4 @@
-import { reactive } from 'vue'
+import { reactive, watch } from 'vue'
 
 /** Each answers the message to show, or an empty text. */
 export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
@@ -18,6 +18,10 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
     errors[field] = rules[field]?.(values[field], values) ?? ''
     return !errors[field]
   }
+
+  watch(values, () => {
+    for (const field of fields) if (errors[field]) check(field)
+  })
 
   /** True when everything is right; else the first wrong field gets the focus. */
   function valid(): boolean {

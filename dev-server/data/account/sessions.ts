@@ -66,6 +66,11 @@ export function endToken(world: World, token: string): void {
   tokens(world).delete(token)
 }
 
+export function endSessionsOf(world: World, userId: number): void {
+  for (const sessions of [tokens(world), refreshSessions(world)])
+    for (const [key, session] of sessions) if (session.userId === userId) sessions.delete(key)
+}
+
 /** For tests: what this world has handed out so far ends now. */
 export function endAll(world: World, { refresh = false } = {}): void {
   tokens(world).clear()

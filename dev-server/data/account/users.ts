@@ -76,8 +76,11 @@ export const users = sample((): SampleUser[] => [
 export const findUser = (list: readonly SampleUser[], name: string): SampleUser | undefined =>
   name.trim() ? list.find((user) => [user.username, user.email].includes(name.trim().toLowerCase())) : undefined
 
+/** Never used again, not even after the account was deleted. */
+const lastId = sample((world) => ({ value: Math.max(...users(world).map((user) => user.id)) }))
+
 export function registerUser(world: World, fields: Partial<SampleUser>): SampleUser {
-  const id = Math.max(...users(world).map((user) => user.id)) + 1
+  const id = ++lastId(world).value
   const user = person(id, `koba${id}`, `KOBA${id % 10_000}`, {
     email: '',
     password: '',
