@@ -94,6 +94,10 @@ export function buildCatalog({ files, chineseToJapanese, japaneseToChinese, from
       else texts[language][key] = text
     }
   }
+  const phrasesInChinese = [...chineseToJapanese.map(([from]) => from), ...japaneseToChinese.map(([, to]) => to)]
+  for (const phrase of new Set(phrasesInChinese))
+    for (const language of derived)
+      if (dictionary[language][phrase] === undefined) problems.push(`the phrase "${phrase}" has no text in ${language}`)
   if (problems.length) throw new Error(`The text files have faults:\n  ${problems.join('\n  ')}`)
 
   const toChinese: Record<string, string> = {}

@@ -62,6 +62,9 @@ export function createConfig(settings: BuildSettings, page: PageAddress, apiOrig
     h5url: `${web}/#/`,
     mainOrigin,
     shopSubdomainSlug,
+    rootDomain: settings.rootDomain,
+    /** Hosts of a developer's own machine, which count as ours. */
+    localHosts: debug ? ['localhost', '127.0.0.1', '0.0.0.0'] : [],
   } as const
 }
 

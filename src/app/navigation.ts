@@ -1,5 +1,5 @@
-import { buildQuery } from '@/lib/query'
-import { closePages, openPage, relaunch, topPageRefuses } from '@/platform/pages'
+import { buildQuery, decodeText } from '@/lib/query'
+import { closePages, openPage, relaunch, replacePage, topPageRefuses } from '@/platform/pages'
 import { ENTRY_ROUTE } from './routes'
 
 /** Goes back; where there are not enough pages below, opens the fallback in place of all. */
@@ -11,6 +11,19 @@ export function goBack({ delta = 1, fallbackUrl = '' }: { delta?: number; fallba
 /** The back button of a page: the page may want to keep the user first. */
 export function pressBack(fallbackUrl = ''): void {
   if (!topPageRefuses()) goBack({ fallbackUrl })
+}
+
+const MAIN_PAGES = ['/pages/index', '/pages/category', '/pages/cart', '/pages/user']
+
+/**
+ * Opens a route that came from a server, which may have encoded it as a whole. A main page takes the place of all open
+ * pages. False when there is no such route.
+ */
+export function openRoute(route: string, { replace = false } = {}): boolean {
+  const [path, ...query] = route.split('?')
+  const target = [decodeText(path), ...query].join('?')
+  if (MAIN_PAGES.includes(target)) return relaunch(target)
+  return replace ? replacePage(target) : !!openPage(target)
 }
 
 /** Records with these ids have one page each, whoever leads there. */

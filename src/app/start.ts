@@ -34,7 +34,7 @@ const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang
 const renewedSteps: Step[] = [
   () => useCommonStore().loadSettings(),
   () => useChatStore().connectSocket(),
-  routeLaunchArguments,
+  () => routeLaunchArguments(),
 ]
 
 const hideSteps: Step[] = []
@@ -45,8 +45,13 @@ const signedInSteps: Step[] = []
 /** While the app is in the foreground. */
 const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => useCommonStore().refreshAccountSession() }]
 
-/** The first that takes the text ends the search. */
-const launchArgumentHandlers: ((text: string) => boolean | Promise<boolean>)[] = []
+/**
+ * The first that takes the text ends the search. The same text comes again on every show; `justArrived` tells that
+ * something outside has opened the running app with it right now.
+ */
+const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean | Promise<boolean>)[] = [
+  async (text, justArrived) => (await import('./sharedLink')).openSharedLink(text, justArrived),
+]
 
 let running: ReturnType<typeof setInterval>[] = []
 let shows = 0
@@ -83,9 +88,9 @@ function stopTimers(): void {
   running = []
 }
 
-async function routeLaunchArguments(): Promise<void> {
+async function routeLaunchArguments(justArrived = false): Promise<void> {
   const text = launchArguments()
-  if (text) for (const take of launchArgumentHandlers) if (await take(text)) return
+  if (text) for (const take of launchArgumentHandlers) if (await take(text, justArrived)) return
 }
 
 /** Release builds keep their words to themselves; what must still write finds the console's own functions here. */
@@ -111,7 +116,7 @@ export function startApp(): void {
   onAppShow(() => void show())
   onAppHide(hide)
   onAppEvent('signed-in', () => void run(signedInSteps))
-  onLaunchArguments(() => void run([() => syncLaunchLang(), routeLaunchArguments]))
+  onLaunchArguments(() => void run([() => syncLaunchLang(), () => routeLaunchArguments(true)]))
   // Several tabs of one browser share one user.
   onChangeElsewhere(storedUser, applyStoredUser)
   applyStoredUser()

@@ -2,11 +2,16 @@ import { onMounted, onUnmounted, type Ref } from 'vue'
 
 const focusable = 'button:not(:disabled), [href], input, textarea, select, [tabindex]:not([tabindex="-1"])'
 
+/** Open sheets and dialogs in the order of their opening. Keys belong to the last one that can be reached. */
+const open: Ref<HTMLElement | undefined>[] = []
+
 /** Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. */
 export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): void {
   let before: Element | null = null
 
   function onKey(event: KeyboardEvent): void {
+    // The sheets of a page wait while another page lies over it.
+    if (open.filter(({ value }) => value && !value.closest('[inert]')).at(-1) !== element) return
     if (event.key === 'Escape') return close()
     if (event.key !== 'Tab' || !element.value) return
     const all = [...element.value.querySelectorAll<HTMLElement>(focusable)]
@@ -19,11 +24,13 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
 
   onMounted(() => {
     before = document.activeElement
+    open.push(element)
     element.value?.focus({ preventScroll: true })
     addEventListener('keydown', onKey)
   })
   onUnmounted(() => {
     removeEventListener('keydown', onKey)
+    open.splice(open.indexOf(element), 1)
     if (before instanceof HTMLElement) before.focus({ preventScroll: true })
   })
 }

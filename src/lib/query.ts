@@ -1,5 +1,6 @@
-/** Percent-decodes a text; one with a broken escape comes back as it is. */
-export function decodeText(text: string): string {
+/** Percent-decodes a text; one with a broken escape comes back as it is, and nothing as an empty text. */
+export function decodeText(value: unknown): string {
+  const text = String(value ?? '')
   try {
     return decodeURIComponent(text)
   } catch {
@@ -40,4 +41,13 @@ export function buildQuery(record: Record<string, unknown>): string {
 /** An address is absolute when it names a scheme or a host of its own. */
 export function isAbsoluteUrl(url: string): boolean {
   return /^([a-z][a-z\d+.-]*:|\/\/)/i.test(url.trim())
+}
+
+/** Undefined for a text that is no absolute address. */
+export function parseUrl(text: string): URL | undefined {
+  try {
+    return new URL(text)
+  } catch {
+    return undefined
+  }
 }

@@ -1,5 +1,5 @@
 // Questions over the page. One shows at a time; a further one waits until it is answered.
-import { shallowRef } from 'vue'
+import { type Component, shallowRef } from 'vue'
 import { holdBackKey } from './pages'
 
 export interface DialogRequest {
@@ -14,7 +14,7 @@ export interface DialogRequest {
 
 export interface ActionSheetRequest {
   title?: string
-  actions: { name: string; danger?: boolean }[]
+  actions: { name: string; icon?: Component; danger?: boolean }[]
 }
 
 type Open =

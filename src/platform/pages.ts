@@ -190,9 +190,13 @@ function attempt(run: () => void): void {
   }
 }
 
-/** The frame has drawn the page: it can show now. */
-export function pageMounted(visit: Visit, scroller: HTMLElement | undefined): void {
+/** The frame stands; the page itself may still be on its way. */
+export function frameMounted(visit: Visit, scroller: HTMLElement | undefined): void {
   visit.scroller = scroller
+}
+
+/** The frame has drawn the page: it can show now. */
+export function pageMounted(visit: Visit): void {
   visit.drawn = true
   updateShowing()
 }

@@ -61,3 +61,22 @@ test('names that users typed are translated in one call, and kept', async ({ pag
   await expect(names).toContainText('助け合い')
   expect(calls).toBe(2)
 })
+
+test('a shared link opens its page, whether the app starts with it or runs already', async ({ page }) => {
+  const link = (route: string) => `lanternbrookia://open?path=${encodeURIComponent(route)}`
+  const routes = [
+    '/pages/user/auth/auth?invite_code=K7',
+    '/pages/activity/points-gift?code=a&key=b',
+    '/pages/product/goods?id=7',
+    '/pages/apps/groups/goods?id=7',
+    '/pages/forum/v2/postDetails?id=7',
+  ]
+  for (const route of routes) {
+    await page.goto(`/?launch=${encodeURIComponent(link(`${route}&open_app=1`))}`)
+    await expect(page).toHaveURL(`/#${route}`)
+  }
+  await page.goto(`/?launch=${encodeURIComponent(link('/pages/user/setting/multilingual'))}`)
+  await expect(page.getByTestId('tab-index')).toBeVisible()
+  await page.evaluate((launch) => postMessage({ launch }, location.origin), link(routes[2]))
+  await expect(page).toHaveURL(`/#${routes[2]}`)
+})

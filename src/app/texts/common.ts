@@ -25,9 +25,9 @@ export default defineTexts('common', {
     'zh-CN': '确认', 'en-US': 'Confirm', 'ja-JP': '確認', 'vi-VN': 'Xác nhận',
     'zh-TW': '確認', 'ko-KR': '확인', 'ne-NP': 'पुष्टि गर्नुहोस्',
   },
+  // Stands behind the tenths of the price that remain: "8" of "8折" is 20 % off.
   discountSuffix: {
-    'zh-CN': '折', 'en-US': ' off', 'ja-JP': '割引', 'vi-VN': ' giảm giá',
-    'zh-TW': '折', 'ko-KR': ' 할인', 'ne-NP': ' छुट',
+    'zh-CN': '折', 'en-US': '/10 of the price', 'ja-JP': '掛け', 'vi-VN': '/10 giá',
   },
   listEnd: {
     'zh-CN': '— 到底了 —', 'en-US': '— That is all —', 'ja-JP': '— これで全部です —', 'vi-VN': '— Đã hết —',

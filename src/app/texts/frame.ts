@@ -17,6 +17,22 @@ export default defineTexts('frame', {
     'zh-CN': '关闭', 'en-US': 'Close', 'ja-JP': '閉じる', 'vi-VN': 'Đóng',
     'zh-TW': '關閉', 'ko-KR': '닫기', 'ne-NP': 'बन्द गर्नुहोस्',
   },
+  clear: {
+    'zh-CN': '清空', 'en-US': 'Clear', 'ja-JP': '消去', 'vi-VN': 'Xóa chữ',
+    'zh-TW': '清空', 'ko-KR': '지우기', 'ne-NP': 'मेटाउनुहोस्',
+  },
+  fewer: {
+    'zh-CN': '减少一个', 'en-US': 'One less', 'ja-JP': '1つ減らす', 'vi-VN': 'Bớt một',
+    'zh-TW': '減少一個', 'ko-KR': '하나 줄이기', 'ne-NP': 'एउटा घटाउनुहोस्',
+  },
+  more: {
+    'zh-CN': '增加一个', 'en-US': 'One more', 'ja-JP': '1つ増やす', 'vi-VN': 'Thêm một',
+    'zh-TW': '增加一個', 'ko-KR': '하나 늘리기', 'ne-NP': 'एउटा थप्नुहोस्',
+  },
+  chooseAction: {
+    'zh-CN': '请选择操作', 'en-US': 'What would you like to do?', 'ja-JP': '操作を選んでください', 'vi-VN': 'Chọn thao tác',
+    'zh-TW': '請選擇操作', 'ko-KR': '작업을 선택하세요', 'ne-NP': 'के गर्ने, छान्नुहोस्',
+  },
   retry: {
     'zh-CN': '重新加载', 'en-US': 'Try again', 'ja-JP': '再読み込み', 'vi-VN': 'Thử lại',
     'zh-TW': '重新載入', 'ko-KR': '다시 시도', 'ne-NP': 'फेरि प्रयास गर्नुहोस्',

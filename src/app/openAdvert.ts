@@ -1,0 +1,56 @@
+// Opens adverts, tools and campaign entries: one way in for all of them.
+import { buildAuthEntryUrl } from '@/areas/account/returnRoute'
+import { currentLang } from '@/i18n/catalog'
+import { useText } from '@/i18n/useText'
+import { isRecord } from '@/stores/records'
+import { useUserStore } from '@/stores/user'
+import {
+  type AdvertCredentials,
+  type AdvertItem,
+  buildAdvertAuthReturnRoute,
+  buildAdvertRoute,
+  hasAdvertTokenPlaceholder,
+  isAdvertAuthTargetAllowed,
+  requiresAdvertLogin,
+  resolveAdvertLangParam,
+  resolveAdvertLink,
+} from './advertLink'
+import { openRoute } from './navigation'
+import { post } from './request'
+import texts from './texts/request'
+import { toast } from './toast'
+
+const t = useText(texts)
+
+/**
+ * True when a page was opened. A guest is led to the sign-in page first where the entry needs a user, which counts as
+ * not opened. `replace` puts the page in place of the current one.
+ */
+export async function openAdvert(item: AdvertItem, { replace = false } = {}): Promise<boolean> {
+  const signedIn = useUserStore().signedIn()
+  if (requiresAdvertLogin(item) && !signedIn) {
+    openRoute(buildAuthEntryUrl(buildAdvertAuthReturnRoute(item)), { replace })
+    return false
+  }
+  const link = resolveAdvertLink(item)
+  const asks = signedIn && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
+  const credentials = asks ? await requestCredentials() : {}
+  if (!credentials) return false
+  const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
+  return !!route && openRoute(route, { replace })
+}
+
+/** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
+async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
+  const answer = await post('/kobanest/advert_auth/entry', { time: String(Math.floor(Date.now() / 1000)) })
+  const fields = answer.ok && isRecord(answer.data) ? answer.data : {}
+  const pick = (...names: string[]) => names.map((name) => String(fields[name] ?? '').trim()).find(Boolean) ?? ''
+  const credentials = {
+    userId: pick('uid', 'user_id', 'userId'),
+    encryptedToken: pick('token', 'encrypted_token', 'encryptedToken'),
+    time: pick('time', 'times'),
+  }
+  if (credentials.userId && credentials.encryptedToken && /^\d+$/.test(credentials.time)) return credentials
+  if (answer.ok || !answer.told) void toast(t('requestFailed'))
+  return undefined
+}

@@ -1,0 +1,16 @@
+import { buildQuery, splitAddress } from '@/lib/query'
+import { isHttpAdvertLink, webPageRoute } from './advertLink'
+import { openRoute } from './navigation'
+
+/**
+ * Opens what a push or another app names: a page of ours, or a web address inside the app. Anybody may have sent it, so
+ * it never gets the user's credentials. False when it is neither.
+ */
+export function openFromOutside(target: string): boolean {
+  const address = target.trim()
+  if (isHttpAdvertLink(address)) return openRoute(webPageRoute(address))
+  const { path, query } = splitAddress(address)
+  // Asks the in-app web page to take the signed-in user along.
+  const { auth_entry: _, ...rest } = query
+  return openRoute(Object.keys(rest).length ? `${path}?${buildQuery(rest)}` : path)
+}

@@ -1,0 +1,67 @@
+// Links that somebody shared and that open the app: "lanternbrookia://open?path=" and a page's route.
+import { relaunch } from '@/platform/pages'
+
+const PREFIX = 'lanternbrookia://open?'
+const LONGEST_ROUTE = 2048
+/** A shared link opens these pages and nothing else. */
+const allowedRoutes = new Set([
+  '/pages/user/auth/auth',
+  '/pages/activity/points-gift',
+  '/pages/product/goods',
+  '/pages/apps/groups/goods',
+  '/pages/forum/v2/postDetails',
+])
+
+/** Empty when the escapes are broken: what comes from outside is not guessed at. */
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return ''
+  }
+}
+
+const nameOf = (pair: string) => decode(pair.split('=')[0]).toLowerCase()
+
+/** The route as the app may open it, else an empty text. */
+export function normalizeKobanestAppRoute(text: string): string {
+  const route = text.trim()
+  if (!route || route.length > LONGEST_ROUTE || route.includes('://') || /[\\\0]/.test(route)) return ''
+  const [path, ...query] = route
+    .replace(/^#/, '')
+    .replace(/^(?!\/)/, '/')
+    .split('?')
+  if (!allowedRoutes.has(decode(path))) return ''
+  const pairs = query
+    .join('?')
+    .split('&')
+    .filter((pair) => pair && nameOf(pair) !== 'open_app')
+  return decode(path) + (pairs.length ? `?${pairs.join('&')}` : '')
+}
+
+/** The route that a launch argument text asks for; empty for texts of any other kind. */
+export function parseKobanestAppOpenArgs(launchText: string): string {
+  const text = launchText.trim()
+  if (!text.toLowerCase().startsWith(PREFIX)) return ''
+  const pair = text
+    .slice(PREFIX.length)
+    .split('&')
+    .find((pair) => nameOf(pair) === 'path')
+  return normalizeKobanestAppRoute(decode(pair?.split('=').slice(1).join('=') ?? ''))
+}
+
+const REPEAT_AFTER = 1500
+let opened = { text: '', at: 0 }
+
+/**
+ * Takes the launch arguments when they are a shared link. The same arguments are read again on every show: only a link
+ * that has just arrived may open its page a second time.
+ */
+export function openSharedLink(launchText: string, justArrived: boolean): boolean {
+  const route = parseKobanestAppOpenArgs(launchText)
+  if (!route) return false
+  if (launchText === opened.text && !(justArrived && Date.now() - opened.at >= REPEAT_AFTER)) return true
+  opened = { text: launchText, at: Date.now() }
+  relaunch(route)
+  return true
+}
