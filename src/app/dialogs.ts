@@ -8,6 +8,8 @@ import texts from './texts/dialog'
 
 const t = useText(texts)
 const clean = (text: unknown) => normalizeVisibleText(String(text ?? '').trim())
+/** Texts from the server may bring their line breaks as "<br>". */
+const cleanLines = (text: unknown) => clean(text).replace(/<br\s*\/?>/gi, '\n')
 
 export interface AskOptions {
   title?: string
@@ -21,7 +23,7 @@ export interface AskOptions {
 export async function ask({ title, text, confirm, cancel, danger }: AskOptions): Promise<boolean> {
   const answer = await showDialog({
     title: clean(title) || t('defaultTitle'),
-    text: clean(text),
+    text: cleanLines(text),
     confirm: clean(confirm) || t('confirmText'),
     cancel: clean(cancel) || t('cancelText'),
     danger,
@@ -33,7 +35,7 @@ export async function ask({ title, text, confirm, cancel, danger }: AskOptions):
 export async function tell({ title, text, confirm }: Omit<AskOptions, 'cancel' | 'danger'>): Promise<void> {
   await showDialog({
     title: clean(title) || t('defaultTitle'),
-    text: clean(text),
+    text: cleanLines(text),
     confirm: clean(confirm) || t('confirmText'),
   })
 }

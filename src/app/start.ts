@@ -2,9 +2,10 @@
 // its order. An area enters its step here, and loads its code when the step runs.
 import { resolveAuthEntryNavigation } from '@/areas/account/entryGuard'
 import { config } from '@/config'
+import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'
 import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
-import { closeSplashScreen, lockPortrait } from '@/platform/device'
+import { closeSplashScreen, lockPortrait, systemInfo } from '@/platform/device'
 import { onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
 import { guardNavigation, onAnyPageShow, topPage } from '@/platform/pages'
@@ -20,15 +21,23 @@ import { keepSessions } from './request'
 
 type Step = () => unknown
 
+/** Only a native shell can be updated: a browser runs the newest pages as it is. Nobody waits for it. */
+function checkUpdates(source?: 'show'): void {
+  if (systemInfo().os === 'browser') return
+  const check = async () => (await withTexts(import('@/stores/update'))).useUpdateStore().checkAll({ source })
+  void run([check])
+}
+
 const launchSteps: Step[] = [
   lockPortrait,
   closeSplashScreen,
   () => syncLaunchLang(topPage()?.query.lang),
+  () => checkUpdates(),
   () => useCommonStore().init(),
 ]
 
 /** On every return to the foreground, and once after the launch. */
-const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang()]
+const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang(), () => checkUpdates('show')]
 
 /** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
 const renewedSteps: Step[] = [

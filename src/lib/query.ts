@@ -43,10 +43,10 @@ export function isAbsoluteUrl(url: string): boolean {
   return /^([a-z][a-z\d+.-]*:|\/\/)/i.test(url.trim())
 }
 
-/** Undefined for a text that is no absolute address. */
-export function parseUrl(text: string): URL | undefined {
+/** Undefined for a text that is no address; one without a host needs a base. */
+export function parseUrl(text: string, base?: string): URL | undefined {
   try {
-    return new URL(text)
+    return new URL(text, base)
   } catch {
     return undefined
   }

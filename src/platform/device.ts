@@ -11,6 +11,9 @@ export interface SystemInfo {
   /** Of the shell's own build; empty in a browser. */
   appVersion: string
   appVersionCode: string
+  /** Of the app's own pages and scripts, which a package can renew without a new build. */
+  packageVersion: string
+  runtimeVersion: string
 }
 
 const inBrowser: SystemInfo = {
@@ -20,6 +23,8 @@ const inBrowser: SystemInfo = {
   uuid: '',
   appVersion: '',
   appVersionCode: '',
+  packageVersion: '',
+  runtimeVersion: '',
 }
 
 export function systemInfo(): SystemInfo {
@@ -58,4 +63,9 @@ export function lockPortrait(): void {
 
 export function closeSplashScreen(): void {
   void callNative('screen', 'closeSplash')
+}
+
+/** Hands an address over to the phone: to its store, its browser or another app. */
+export function openExternally(url: string): void {
+  void callNative('app', 'openUrl', { url })
 }

@@ -80,3 +80,31 @@ test('a shared link opens its page, whether the app starts with it or runs alrea
   await page.evaluate((launch) => postMessage({ launch }, location.origin), link(routes[2]))
   await expect(page).toHaveURL(`/#${routes[2]}`)
 })
+
+test('inside the phone a published build is offered, and the store opens', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.assign(window, {
+      opened: [],
+      kobanestSystem: { os: 'android', appVersion: '1.5.61', appVersionCode: '1249' },
+      kobanestShell: {
+        has: (_plugin: string, operation: string) => operation === 'openUrl',
+        call: async (_plugin: string, _operation: string, argument: unknown) =>
+          (window as unknown as { opened: unknown[] }).opened.push(argument),
+      },
+    })
+  })
+  const data = {
+    versionName: '1.6.0',
+    content: '新しい地図\n不具合の修正',
+    androidLink: 'https://store.example/kobanest',
+  }
+  await page.route('**/kobanest/common/update*', (route) => route.fulfill({ json: { code: 1, data } }))
+  await page.goto('/')
+  const dialog = page.getByRole('alertdialog', { name: '新しいバージョンが見つかりました 1.6.0' })
+  await expect(dialog).toContainText('不具合の修正')
+  await dialog.getByRole('button', { name: '今すぐ更新' }).click()
+  await expect(dialog).toBeHidden()
+  expect(await page.evaluate(() => (window as unknown as { opened: unknown[] }).opened)).toEqual([
+    { url: data.androidLink },
+  ])
+})

@@ -1,0 +1,33 @@
+// Where a new build of the app can be had.
+import { parseUrl } from '@/lib/query'
+
+/** What the server tells of the newest build. */
+export interface AppUpdateInfo {
+  versionName?: string
+  versionCode?: number | string | null
+  content?: string
+  iosLink?: string
+  androidLink?: string
+  googlePlayLink?: string
+  /** 1 when nobody may go on with an older build. */
+  enforce?: number | string | boolean
+}
+
+const STORE_HOST = /^(play\.google|apps\.apple|itunes\.apple)\.com\//i
+
+/** Links are typed in by hand: without a scheme, as a path on our own server, or as a mere package name, which is none. */
+function linkOf(text: string | undefined, filesOrigin: string): string {
+  const link = text?.trim() ?? ''
+  if (STORE_HOST.test(link)) return `https://${link}`
+  return /^(\/|[a-z][a-z\d+.-]*:)/i.test(link) ? (parseUrl(link, filesOrigin)?.href ?? '') : ''
+}
+
+/** The address that brings the user to the new build; empty when there is none for this phone. */
+export function storeLinkOf(info: AppUpdateInfo, os: string, filesOrigin: string): string {
+  if (os === 'ios') return linkOf(info.iosLink, filesOrigin)
+  const direct = linkOf(info.androidLink, filesOrigin)
+  if (direct) return direct
+  const play = linkOf(info.googlePlayLink, filesOrigin)
+  const app = /[?&]id=([\w.]+)/.exec(play)?.[1]
+  return app ? `market://details?id=${app}` : play
+}
