@@ -1,4 +1,5 @@
 import { sample, type World } from '../../world'
+import { people } from '../forum/people'
 
 export interface SampleUser {
   id: number
@@ -71,6 +72,9 @@ export const users = sample((): SampleUser[] => [
     jointime: inJapan(Date.now() - 3 * 86_400_000),
   }),
   person(1048278, 'marco', 'Marco', { locked: true }),
+  ...people.map(([username, nickname, writes, level, bio = '', more], i) =>
+    person(1048301 + i, username, nickname, { writes, level, bio, ...more }),
+  ),
 ])
 
 export const findUser = (list: readonly SampleUser[], name: string): SampleUser | undefined =>

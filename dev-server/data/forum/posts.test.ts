@@ -1,0 +1,18 @@
+import { existsSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import { worldOf } from '../../world'
+import { areaNamed } from './areas'
+import { boards } from './boards'
+import { written } from './postFiles'
+import { posts } from './posts'
+
+test('every written post names a board, a place and pictures that exist', () => {
+  const codes = boards.map(({ code }) => code)
+  for (const { title, text, board, city, marks } of written) {
+    const pictures = [marks.pictures, marks.video?.split(' ')[0]].join(' ').split(' ').filter(Boolean)
+    const missing = pictures.filter((name) => !existsSync(`dev-server/pictures/${name}.svg`))
+    const ok = { board: codes.includes(board), city: !city || !!areaNamed(city), missing }
+    expect({ post: title || text, ...ok }).toEqual({ post: title || text, board: true, city: true, missing: [] })
+  }
+  expect(posts(worldOf('posts-test')).length).toBeGreaterThan(1000)
+})

@@ -1,0 +1,226 @@
+// The posts of a world: the written ones spread over four months, and behind them the morning threads of the past, so
+// that the long lists are a thousand posts long.
+import { sample, type World } from '../../world'
+import { users } from '../account/users'
+import { type Area, areaNamed, areas } from './areas'
+import { type Board, boardCoded } from './boards'
+import { archive, type Written, written } from './postFiles'
+
+export interface SamplePost {
+  id: number
+  userId: number
+  board: Board
+  /** The city; none for the whole country. */
+  area?: Area
+  title: string
+  content: string
+  media: object[]
+  /** Seconds */
+  createtime: number
+  updatetime: number
+  /** Seconds, 0 when it isn't pinned. */
+  topTime: number
+  featured: boolean
+  pendingAudit: boolean
+  /** The name that an anonymous author goes by. */
+  alias: string
+  likes: number
+  favorites: number
+  views: number
+  /** How many the sample starts with; made up when absent. */
+  comments?: number
+  /** Fields of listings, polls, surveys, activities and mutual aid, as the app reads them. */
+  details: Record<string, unknown>
+  translations: Written['translations']
+}
+
+const MINUTE = 60
+const units: Record<string, number> = { m: MINUTE, h: 60 * MINUTE, d: 1440 * MINUTE }
+
+/** "34m", "2h", "3d" in seconds. */
+function ageOf(text: string | undefined): number | undefined {
+  const [, count, unit] = /^(\d+)([mhd])$/.exec(text ?? '') ?? []
+  return count ? Number(count) * units[unit] : undefined
+}
+
+/** Always the same number from 0 to 1 for the same text, so that a world looks the same at every start. */
+export function luck(seed: string): number {
+  let hash = 2166136261
+  for (const letter of seed) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 16777619)
+  return ((Math.imul(hash ^ (hash >>> 15), 2246822507) >>> 0) % 100_000) / 100_000
+}
+
+function mediaOf({ pictures, video }: Record<string, string>): object[] {
+  const [cover, length] = (video ?? '').split(' ')
+  const ready = length !== 'queued'
+  const clip = {
+    type: 2,
+    video_id: 7000 + cover.length,
+    status: ready ? 'ready' : 'queued',
+    url: ready ? '/uploads/sample.mp4' : '',
+    cover_url: ready ? `/uploads/${cover}.svg` : '',
+    duration: Number(length) || 0,
+  }
+  const images = (pictures ?? '').split(' ').filter(Boolean)
+  return [
+    ...(cover ? [clip] : []),
+    ...images.map((name) => ({ type: 1, url: `/uploads/${name}.svg`, width: 690, height: 320 })),
+  ].map((item, i) => ({ ...item, sort: i + 1 }))
+}
+
+function listingOf({ intent, kind, price, state, car }: Record<string, string>): object {
+  const [min, max] = (price ?? '').split(' ').filter((word) => /^\d/.test(word))
+  const unit = /[a-z]+$/.exec(price ?? '')?.[0] ?? 'total'
+  const given = (amount: string | undefined) => (amount === undefined ? null : Number(amount))
+  const free = intent === 'free' ? 0 : null
+  const [brand, model, year, mileage, inspection, repair] = (car ?? '').split(' ')
+  return {
+    intent_code: intent,
+    sub_category_code: kind,
+    amount_min: free ?? given(min),
+    amount_max: free ?? given(max ?? min),
+    amount_unit: unit,
+    biz_status: state || 'ongoing',
+    discover_schema_version: 1,
+    ...(kind === 'car' && {
+      vehicle_brand: brand,
+      vehicle_model: model ?? '',
+      vehicle_year: year ? Number(year) : null,
+      vehicle_mileage: mileage ? Number(mileage) : null,
+      vehicle_inspection_status: !inspection ? 'unknown' : inspection === 'none' ? 'none' : 'valid',
+      vehicle_inspection_month: /^\d/.test(inspection ?? '') ? inspection : '',
+      vehicle_repair_history: repair ?? 'unknown',
+    }),
+  }
+}
+
+function detailsOf(marks: Record<string, string>, now: number): Record<string, unknown> {
+  const days = (count: number) => now + count * 1440 * MINUTE
+  if (marks.intent) return { post_type: 'post', ...listingOf(marks) }
+  if ('mutual' in marks)
+    return {
+      post_type: 'mutual',
+      sub_category_code: marks.kind ?? 'other',
+      biz_status: marks.mutual === 'resolved' ? 'resolved' : 'ongoing',
+    }
+  if (marks.poll) {
+    const labels = marks.poll.split('|')
+    const votes = labels.map((label) => Math.round(4 + luck(label) * 60))
+    return {
+      post_type: 'poll',
+      biz_status: 'ongoing',
+      poll_options: labels.map((label, i) => ({ id: i + 1, label, vote_count: votes[i] })),
+      poll_multiple: 0,
+      poll_max_choices: 1,
+      poll_revote: 1,
+      results_available: 1,
+      response_count: votes.reduce((sum, count) => sum + count, 0),
+      signup_end_at: days(9),
+    }
+  }
+  if (marks.survey)
+    return {
+      post_type: 'survey',
+      biz_status: 'ongoing',
+      questions: marks.survey.split('|').map((title, i) => ({
+        id: i + 1,
+        sort: i + 1,
+        title,
+        question_type: 'short_text',
+        options: [],
+        is_required: 1,
+      })),
+      response_count: 31,
+      signup_end_at: days(14),
+    }
+  if (marks.activity) {
+    const [limit, joined] = marks.activity.split(' ').map(Number)
+    return {
+      post_type: 'activity',
+      biz_status: 'ongoing',
+      limit_count: limit,
+      join_count: joined,
+      is_full: joined >= limit ? 1 : 0,
+      waitlist_enabled: 1,
+      waitlist_count: joined >= limit ? 2 : 0,
+      signup_end_at: days(6),
+      event_start_at: days(8),
+      event_end_at: days(8) + 3 * 60 * MINUTE,
+    }
+  }
+  return { post_type: 'post' }
+}
+
+export const posts = sample((world: World): SamplePost[] => {
+  const now = Math.floor(Date.now() / 1000)
+  const ids = new Map(users(world).map(({ username, id }) => [username, id]))
+  const authorOf = (username: string) => {
+    const id = ids.get(username)
+    if (!id) throw new Error(`Nobody is called ${username}`)
+    return id
+  }
+
+  // The languages and boards take turns.
+  const shuffled = [...written].sort((a, b) => luck(a.title + a.text) - luck(b.title + b.text))
+  const told = shuffled.map((post, i): Omit<SamplePost, 'id'> => {
+    const { marks, title, text } = post
+    const age = ageOf(marks.ago) ?? (11 + i * 7 + i * i * 3) * MINUTE
+    const popularity = luck(`${title}${text}likes`) ** 3
+    const number = (name: string, otherwise: number) => Number(marks[name] ?? Math.round(otherwise))
+    const createtime = now - age
+    return {
+      userId: authorOf(post.by),
+      board: boardCoded(post.board),
+      area: areaNamed(post.city),
+      title,
+      content: text,
+      media: mediaOf(marks),
+      createtime,
+      updatetime: createtime,
+      topTime: 'top' in marks ? now - (ageOf(marks.top) ?? age) : 0,
+      featured: 'featured' in marks,
+      pendingAudit: 'pending' in marks,
+      alias: marks.anonymous ?? '',
+      likes: number('likes', 3 + popularity * 90),
+      favorites: number('stars', popularity * 24),
+      views: number('views', 60 + popularity * 2400),
+      ...(marks.comments && { comments: Number(marks.comments) }),
+      details: detailsOf(marks, now),
+      translations: post.translations,
+    }
+  })
+
+  const writers = users(world).filter(({ level }) => level > 1)
+  const regions = areas.filter(({ level }) => level === 'region')
+  const board = boardCoded('region-talk')
+  const past = Array.from({ length: 800 }, (_, i): Omit<SamplePost, 'id'> => {
+    const region = regions[i % regions.length]
+    const age = (125 + Math.floor(i / regions.length)) * 1440 * MINUTE + Math.round(luck(`hour${i}`) * 300) * MINUTE
+    const createtime = now - age
+    return {
+      userId: writers[Math.floor(luck(`writer${i}`) * writers.length)].id,
+      board,
+      area: region,
+      title: '',
+      content: archive[(i * 7 + Math.floor(i / archive.length)) % archive.length],
+      media: [],
+      createtime,
+      updatetime: createtime,
+      topTime: 0,
+      featured: false,
+      pendingAudit: false,
+      alias: '',
+      likes: Math.round(luck(`likes${i}`) * 20),
+      favorites: 0,
+      views: Math.round(30 + luck(`views${i}`) * 300),
+      details: { post_type: 'post' },
+      translations: {},
+    }
+  })
+
+  const all = [...told, ...past].sort((a, b) => b.createtime - a.createtime)
+  return all.map((post, i) => ({ ...post, id: 40_000 + all.length - i }))
+})
+
+export const postOf = (world: World, id: unknown): SamplePost | undefined =>
+  posts(world).find((post) => post.id === Number(id))

@@ -1,0 +1,42 @@
+// Who likes, keeps, follows and blocks what. The newest comes first.
+import { sample, type World } from '../../world'
+import { users } from '../account/users'
+import { luck, posts } from './posts'
+
+type Kind = 'likes' | 'favorites' | 'follows' | 'blocks'
+type Relations = Record<Kind, Map<number, number[]>>
+
+const relations = sample((world): Relations => {
+  const everyone = users(world)
+  const chance = (share: number, seed: string, ids: number[]) =>
+    new Map(
+      everyone.map(({ id }) => [id, ids.filter((other) => other !== id && luck(`${seed}${id}-${other}`) < share)]),
+    )
+  const known = posts(world)
+    .filter(({ title, pendingAudit }) => title && !pendingAudit)
+    .map(({ id }) => id)
+  const people = everyone.map(({ id }) => id)
+  return {
+    likes: chance(0.14, 'like', known),
+    favorites: chance(0.08, 'keep', known),
+    follows: chance(0.25, 'follow', people),
+    blocks: new Map(),
+  }
+})
+
+export const idsOf = (world: World, kind: Kind, userId: number | undefined): readonly number[] =>
+  relations(world)[kind].get(userId ?? 0) ?? []
+
+export const has = (world: World, kind: Kind, userId: number | undefined, id: number): boolean =>
+  idsOf(world, kind, userId).includes(id)
+
+/** Turns it on or off; without a wish the other way round. Answers the new state. */
+export function turn(world: World, kind: Kind, userId: number, id: number, on?: boolean): boolean {
+  const others = idsOf(world, kind, userId).filter((other) => other !== id)
+  const wanted = on ?? !has(world, kind, userId, id)
+  relations(world)[kind].set(userId, wanted ? [id, ...others] : others)
+  return wanted
+}
+
+export const followersOf = (world: World, userId: number): number[] =>
+  [...relations(world).follows].filter(([, ids]) => ids.includes(userId)).map(([id]) => id)

@@ -1,0 +1,147 @@
+// How boards, posts, comments and people leave the server.
+import type { World } from '../../world'
+import { type SampleUser, users } from '../account/users'
+import { pathOf } from './areas'
+import { type Board, boards } from './boards'
+import { commentCounts, comments, type SampleComment } from './comments'
+import { postOf, posts, type SamplePost } from './posts'
+import { followersOf, has, idsOf } from './relations'
+
+const titles = [
+  '新人',
+  '初级会员',
+  '活跃会员',
+  '社区成员',
+  '高级会员',
+  '论坛达人',
+  '资深用户',
+  '社区精英',
+  '核心会员',
+  '社区元老',
+  '荣誉会员',
+  '传奇会员',
+]
+
+export const levelOf = ({ level }: SampleUser) => ({ level, title: titles[level] ?? '', icon: '' })
+
+export function personRow(user: SampleUser | undefined) {
+  if (!user) return { id: 0, nickname: '', avatar: '' }
+  const { id, username, nickname, avatar, bio, group_id } = user
+  return {
+    id,
+    username,
+    nickname,
+    avatar,
+    bio,
+    group_id,
+    medal_level: levelOf(user),
+    is_moderator: group_id >= 2 ? 1 : 0,
+    is_certified_dealer: user.is_certified_dealer ?? 0,
+    dealer_guarantee_summary: user.dealer_guarantee_summary ?? '',
+  }
+}
+
+export const userOf = (world: World, id: unknown) => users(world).find((user) => user.id === Number(id))
+
+export function boardRow(world: World, board: Board) {
+  const { moderators, ...fields } = board
+  return {
+    ...fields,
+    title: board.name,
+    moderators: users(world)
+      .filter(({ username }) => moderators.includes(username))
+      .map(personRow),
+  }
+}
+
+/** The place of a post: "神奈川県横浜市", or the region alone. */
+function placeRow({ area }: SamplePost) {
+  const [region, prefecture, city] = pathOf(area)
+  if (!region) return { area_id: 0, scope_type: 'national', tag: '' }
+  return {
+    area_id: area?.id,
+    region_id: region.id,
+    scope_type: 'regional',
+    tag: prefecture ? `${prefecture.name}${city?.name ?? ''}` : region.name,
+    area_name: prefecture?.name ?? '',
+    city_name: city?.name ?? '',
+  }
+}
+
+export function postRow(world: World, post: SamplePost, viewer?: SampleUser, counts = commentCounts(world)) {
+  const { id, title, content, media, createtime, updatetime, board } = post
+  const own = viewer?.id === post.userId
+  const nobody = { id: 0, nickname: post.alias, avatar: '' }
+  return {
+    id,
+    title,
+    content,
+    media,
+    createtime,
+    updatetime,
+    user_id: post.alias ? 0 : post.userId,
+    user: post.alias ? nobody : personRow(userOf(world, post.userId)),
+    is_anonymous: post.alias ? 1 : 0,
+    display_name_override: post.alias,
+    category_id: board.id,
+    category: { id: board.id, code: board.code, name: board.name, title: board.name, color: board.color },
+    ...placeRow(post),
+    is_top: post.topTime ? 1 : 0,
+    top_time: post.topTime,
+    is_featured: post.featured ? 1 : 0,
+    is_banner: post.featured && post.area && media.length ? 1 : 0,
+    is_banner_all: post.featured && media.length ? 1 : 0,
+    pending_audit: post.pendingAudit ? 1 : 0,
+    likes: post.likes,
+    is_like: has(world, 'likes', viewer?.id, id) ? 1 : 0,
+    favorites: post.favorites,
+    is_favorite: has(world, 'favorites', viewer?.id, id) ? 1 : 0,
+    comments_count: counts.get(id) ?? 0,
+    views: post.views,
+    is_owner: own ? 1 : 0,
+    can_edit: own ? 1 : 0,
+    is_lock: 0,
+    ...post.details,
+  }
+}
+
+export function commentRow(world: World, comment: SampleComment, viewer?: SampleUser) {
+  const post = postOf(world, comment.postId)
+  return {
+    id: comment.id,
+    post_id: comment.postId,
+    content: comment.content,
+    createtime: comment.createtime,
+    likes: comment.likes,
+    floor: comment.floor,
+    user: personRow(userOf(world, comment.userId)),
+    ...(post && { post: postRow(world, post, viewer, new Map()) }),
+  }
+}
+
+/** The figures of a person's homepage. */
+export function homepageRow(world: World, user: SampleUser) {
+  const own = posts(world).filter(({ userId, alias, pendingAudit }) => userId === user.id && !alias && !pendingAudit)
+  const likes = own.reduce((sum, post) => sum + post.likes, 0)
+  const commented = comments(world).filter(({ userId }) => userId === user.id).length
+  const exp = likes + commented * 5 + own.length * 20
+  const next = Math.ceil((exp + 1) / 1000) * 1000
+  return {
+    ...personRow(user),
+    medal_level: user.level,
+    medal_title: titles[user.level] ?? '',
+    next_level_title: titles[user.level + 1] ?? '',
+    exp,
+    next_required_exp: next,
+    exp_to_next: next - exp,
+    progress_to_next: Math.round((exp % 1000) / 10),
+    post_count: own.length,
+    comment_count: commented,
+    likes_received: likes,
+    featured_count: own.filter(({ featured }) => featured).length,
+    joined_count: user.id % 7,
+    moderated_count: boards.filter(({ moderators }) => moderators.includes(user.username)).length,
+    following_count: idsOf(world, 'follows', user.id).length,
+    follower_count: followersOf(world, user.id).length,
+  }
+}

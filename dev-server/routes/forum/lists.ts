@@ -1,0 +1,113 @@
+import { users } from '../../data/account/users'
+import { type Area, areaOf, pathOf } from '../../data/forum/areas'
+import { boards } from '../../data/forum/boards'
+import { commentCounts } from '../../data/forum/comments'
+import { posts, type SamplePost } from '../../data/forum/posts'
+import { idsOf } from '../../data/forum/relations'
+import { boardRow, personRow, postRow } from '../../data/forum/rows'
+import { type Call, type Fields, number, page, routes, text } from '../../routes'
+import type { World } from '../../world'
+
+const lies = (area: Area | undefined, within: unknown) => pathOf(area).some(({ id }) => id === Number(within))
+
+/** The filters of the lists, by the field that asks for them. An empty field asks for nothing. */
+const filters: Record<string, (post: SamplePost, wanted: string, call: Call) => boolean> = {
+  category_id: ({ board }, wanted) => board.id === Number(wanted),
+  area_id: ({ area }, wanted) => lies(area, wanted),
+  user_id: ({ userId, alias }, wanted, { user }) => userId === Number(wanted) && (!alias || user?.id === userId),
+  is_top: ({ topTime }, wanted) => !!topTime === (wanted === '1'),
+  is_featured: ({ featured }, wanted) => featured === (wanted === '1'),
+  is_banner: ({ featured, area, media }, wanted) => (featured && !!area && media.length > 0) === (wanted === '1'),
+  is_banner_all: ({ featured, media }, wanted) => (featured && media.length > 0) === (wanted === '1'),
+  only_special_type: ({ details }, wanted) =>
+    wanted !== '1' || ['activity', 'poll', 'survey'].includes(text(details.post_type)),
+  is_my_like: ({ id }, wanted, { world, user }) => wanted !== '1' || idsOf(world, 'likes', user?.id).includes(id),
+  exclude_completed_listings: ({ details }, wanted) => wanted !== '1' || details.biz_status !== 'completed',
+  intent_code: ({ details }, wanted) => details.intent_code === wanted,
+  sub_category_code: ({ details }, wanted) => details.sub_category_code === wanted,
+  biz_status: ({ details }, wanted) => details.biz_status === wanted,
+  // No post of the sample talks about goods yet.
+  goods_id: ({ details }, wanted) => details.goods_id === Number(wanted),
+  groups_goods_id: ({ details }, wanted) => details.groups_goods_id === Number(wanted),
+}
+
+function ordered(world: World, found: SamplePost[], { order, prioritize_pinned, is_top }: Fields): SamplePost[] {
+  const counts = commentCounts(world)
+  const worth: Record<string, (post: SamplePost) => number> = {
+    hot_desc: ({ likes, views }) => likes * 20 + views,
+    likes_desc: ({ likes }) => likes,
+    comment_desc: ({ id, createtime }) => createtime + (counts.get(id) ?? 0) * 7200,
+    comments_count_desc: ({ id }) => counts.get(id) ?? 0,
+  }
+  const by = worth[text(order)] ?? (({ createtime }) => createtime)
+  const pinned = (post: SamplePost) => (prioritize_pinned || is_top ? post.topTime : 0)
+  return [...found].sort((a, b) => pinned(b) - pinned(a) || by(b) - by(a))
+}
+
+/** Nobody else sees what waits for review, nor the posts of people they have blocked. */
+export function visiblePosts({ world, user, body }: Call): SamplePost[] {
+  const blocked = idsOf(world, 'blocks', user?.id)
+  return posts(world).filter(
+    ({ pendingAudit, userId }) =>
+      (!pendingAudit || (body.include_pending_own && userId === user?.id)) && !blocked.includes(userId),
+  )
+}
+
+function listed(call: Call): SamplePost[] {
+  const asked = Object.entries(filters).filter(([field]) => text(call.body[field]))
+  const found = visiblePosts(call).filter((post) =>
+    asked.every(([field, fits]) => fits(post, text(call.body[field]), call)),
+  )
+  return ordered(call.world, found, call.body)
+}
+
+/** One page of posts as the app gets them. */
+export function postPage({ world, user, body }: Call, found: readonly SamplePost[]) {
+  const counts = commentCounts(world)
+  const result = page(found, body)
+  return { ...result, data: result.data.map((post) => postRow(world, post, user, counts)) }
+}
+
+export default routes({
+  'GET /bbs/common/category': ({ world }) => boards.map((board) => boardRow(world, board)),
+
+  'GET /bbs/post/list': (call) => postPage(call, listed(call)),
+
+  'GET /bbs/post/homePreview': (call) => {
+    const all = visiblePosts(call)
+    const count = (fits: (post: SamplePost) => boolean) => all.filter(fits).length
+    return {
+      categories: boards.map((board) => ({
+        ...boardRow(call.world, board),
+        total_count: count((post) => post.board === board),
+      })),
+      zenkoku: { total_count: all.length },
+      regions: Array.from({ length: 8 }, (_, i) => areaOf(19_555 + i)).map((region) => ({
+        area_id: region?.id,
+        area_name: region?.name,
+        color: region?.color,
+        total_count: count(({ area }) => lies(area, region?.id)),
+      })),
+    }
+  },
+
+  'GET /bbs/search/posts': (call) => {
+    const words = text(call.body.q).toLowerCase().split(/\s+/).filter(Boolean)
+    return postPage(
+      call,
+      listed(call).filter(({ title, content, board, area }) => {
+        const all = [title, content, board.name, area?.name].join(' ').toLowerCase()
+        return words.every((word) => all.includes(word))
+      }),
+    )
+  },
+
+  'GET /bbs/search/users': ({ world, body }) => {
+    const word = text(body.q).toLowerCase()
+    const found = users(world).filter(
+      ({ id, nickname, username }) => String(id) === word || `${nickname} ${username}`.toLowerCase().includes(word),
+    )
+    const { data, total } = page(found, body)
+    return { list: data.map(personRow), total, page: number(body.page, 1) }
+  },
+})

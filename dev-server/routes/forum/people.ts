@@ -1,0 +1,63 @@
+import { comments } from '../../data/forum/comments'
+import { postOf } from '../../data/forum/posts'
+import { followersOf, has, idsOf, turn } from '../../data/forum/relations'
+import { commentRow, homepageRow, personRow, userOf } from '../../data/forum/rows'
+import { number, page, Refusal, routes, signedIn, text } from '../../routes'
+import { postPage } from './lists'
+
+export default routes({
+  'POST /kobanest/find/user/userInfo': ({ world, user: viewer, body }) => {
+    const user = userOf(world, body.id)
+    if (!user) throw new Refusal('用户不存在')
+    return {
+      user: personRow(user),
+      post_count: homepageRow(world, user).post_count,
+      fans: followersOf(world, user.id).length,
+      follow: idsOf(world, 'follows', user.id).length,
+      isFollow: has(world, 'follows', viewer?.id, user.id) ? 1 : 0,
+      isBlockedByMe: has(world, 'blocks', viewer?.id, user.id) ? 1 : 0,
+      isBlockedByPeer: has(world, 'blocks', user.id, viewer?.id ?? 0) ? 1 : 0,
+    }
+  },
+
+  'GET /bbs/user/homepage': ({ world, body }) => {
+    const user = userOf(world, body.user_id)
+    if (!user) throw new Refusal('用户不存在')
+    return { user: homepageRow(world, user) }
+  },
+
+  'GET /bbs/user/comments': ({ world, user: viewer, body }) => {
+    const written = comments(world)
+      .filter(({ userId }) => userId === number(body.user_id))
+      .sort((a, b) => b.createtime - a.createtime)
+    const result = page(written, body)
+    return { ...result, data: result.data.map((comment) => commentRow(world, comment, viewer)) }
+  },
+
+  'GET /favorite/my': signedIn((call) => {
+    const kept = text(call.body.type) === 'post' ? idsOf(call.world, 'favorites', call.user.id) : []
+    return postPage(
+      call,
+      kept.map((id) => postOf(call.world, id)).filter((post) => !!post),
+    )
+  }),
+
+  'POST /bbs/follow/toggle': signedIn(({ world, user, body }) => {
+    const target = userOf(world, body.target_user_id)
+    if (!target || target.id === user.id) throw new Refusal('无法关注该用户')
+    const wanted = body.follow === undefined ? undefined : number(body.follow) === 1
+    const follow = turn(world, 'follows', user.id, target.id, wanted)
+    return {
+      follow: follow ? 1 : 0,
+      relation: follow && has(world, 'follows', target.id, user.id) ? 2 : follow ? 1 : 0,
+    }
+  }),
+
+  'POST /bbs/user_block/set': signedIn(({ world, user, body }) => {
+    const target = userOf(world, body.target_user_id)
+    if (!target || target.id === user.id) throw new Refusal('无法屏蔽该用户')
+    const isBlocked = turn(world, 'blocks', user.id, target.id, text(body.action) !== 'unblock')
+    if (isBlocked) turn(world, 'follows', user.id, target.id, false)
+    return { isBlockedByMe: isBlocked ? 1 : 0 }
+  }),
+})

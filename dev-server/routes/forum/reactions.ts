@@ -1,0 +1,46 @@
+import { translate } from '../../data/common/dictionary'
+import { comments } from '../../data/forum/comments'
+import { postOf } from '../../data/forum/posts'
+import { turn } from '../../data/forum/relations'
+import { number, Refusal, routes, signedIn, text } from '../../routes'
+
+export default routes({
+  'POST /bbs/post/like': signedIn(({ world, user, body }) => {
+    const post = postOf(world, body.post_id)
+    if (!post) throw new Refusal('帖子不存在', 0, null)
+    const on = turn(world, 'likes', user.id, post.id)
+    post.likes += on ? 1 : -1
+    return { is_like: on ? 1 : 0, likes: post.likes }
+  }),
+
+  'POST /favorite/toggle': signedIn(({ world, user, body }) => {
+    const post = text(body.target_type) === 'post' ? postOf(world, body.target_id) : undefined
+    if (!post) throw new Refusal('收藏的内容不存在')
+    const on = turn(world, 'favorites', user.id, post.id)
+    post.favorites += on ? 1 : -1
+    return { favorite: on ? 1 : 0 }
+  }),
+
+  'POST /bbs/common/cachedTranslations': ({ world, body, lang }) => {
+    const ids = Array.isArray(body.ids) ? body.ids : []
+    if (text(body.type) === 'comment') return { translations: {} }
+    const held = ids.map((id) => [id, postOf(world, id)?.translations[text(body.lang) || lang]])
+    return { translations: Object.fromEntries(held.filter(([, translation]) => translation)) }
+  },
+
+  'POST /bbs/common/translation': ({ world, body, lang }) => {
+    const target = text(body.lang) || lang
+    if (text(body.type) === 'comment') {
+      const comment = comments(world).find(({ id }) => id === number(body.id))
+      if (!comment) throw new Refusal('评论不存在')
+      return { title: '', content: translate(comment.content, target) }
+    }
+    const post = postOf(world, body.id)
+    if (!post) throw new Refusal('帖子不存在')
+    post.translations = {
+      [target]: { title: translate(post.title, target), content: translate(post.content, target) },
+      ...post.translations,
+    }
+    return post.translations[target]
+  },
+})
