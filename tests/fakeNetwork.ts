@@ -31,7 +31,7 @@ export function fakeNetwork(answer: (call: FakeCall) => FakeAnswer | Promise<Fak
     private over = false
     private call: FakeCall = { method: '', url: '', path: '', headers: {}, body: {} }
     open(method: string, url: string) {
-      const { pathname, searchParams } = new URL(url)
+      const { pathname, searchParams } = new URL(url, location.href)
       const path = pathname.replace(/^\/api/, '')
       Object.assign(this.call, { method, url, path, body: Object.fromEntries(searchParams) })
     }

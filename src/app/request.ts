@@ -19,7 +19,7 @@ import {
   pickResponseMessage,
 } from './apiError'
 import { getResourceDeviceId } from './installId'
-import { redact } from './redact'
+import { redact, redactAddress } from './redact'
 import texts from './texts/request'
 import { toast } from './toast'
 
@@ -98,12 +98,13 @@ function formFields(data: object): URLSearchParams {
 
 async function send(request: HttpRequest, data?: Fields): Promise<HttpAnswer | NoAnswer> {
   const method = request.method ?? 'GET'
-  console.log('[API][REQUEST]', method, request.url, data ? JSON.stringify(redact(data)) : '')
+  const url = redactAddress(request.url)
+  console.log('[API][REQUEST]', method, url, data ? JSON.stringify(redact(data)) : '')
   const answer = await sendRequest(request)
   if (answer.status) {
     const code = (answer.body as ApiEnvelope | null)?.code ?? ''
-    console.log('[API][RESPONSE]', method, request.url, `status=${answer.status}`, `code=${code}`)
-  } else console.log('[API][FAIL]', method, request.url, (answer as NoAnswer).why)
+    console.log('[API][RESPONSE]', method, url, `status=${answer.status}`, `code=${code}`)
+  } else console.log('[API][FAIL]', method, url, (answer as NoAnswer).why)
   return answer
 }
 
@@ -132,8 +133,10 @@ async function call<T>(method: string, url: string, data: Fields, options: CallO
 
   if (!status) return unreachable(answer as NoAnswer)
   if (isAntiSpamResponse(envelope)) {
-    const { refusedAsSpam } = await withTexts(import('@/areas/notice/antiSpam'))
-    const message = refusedAsSpam(url, data, actor?.isLogin ? Number(actor.id) : 0, envelope)
+    const message = await withTexts(import('@/areas/notice/antiSpam')).then(
+      ({ refusedAsSpam }) => refusedAsSpam(url, data, actor?.isLogin ? Number(actor.id) : 0, envelope),
+      () => t('rateLimited'),
+    )
     return { ok: false, why: 'refused', told: false, message, code: 0, body: { ...envelope, msg: message } }
   }
   // What another host thinks of a call says nothing about our session.

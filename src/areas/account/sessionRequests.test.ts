@@ -40,9 +40,11 @@ test('two exchanges of one refresh token share one call', async () => {
 test.each([
   ['no connection', undefined, 2, { reason: 'network' }, true, false],
   ['a server in trouble', { status: 503 }, 2, { statusCode: 503 }, true, false],
-  ['an answer that says nothing', { status: 200, body: {} }, 2, { code: 0, reason: '' }, false, true],
+  ['an answer that says nothing', { status: 200, body: {} }, 2, { code: 0, reason: '' }, false, false],
+  ['a refusal in words', { code: 0, msg: 'Account closed' }, 2, { code: 0, reason: '' }, false, true],
+  ['too many calls', { status: 429, body: { code: 429, msg: 'Wait' } }, 1, { code: 429 }, false, false],
   ['an ended session', { code: 0, data: { reason: 'refresh_expired' } }, 1, { reason: 'refresh_expired' }, false, true],
-  ['no refresh token', { code: 1, data: { token: 't' } }, 1, { ok: false, code: 1 }, false, true],
+  ['no refresh token', { code: 1, data: { token: 't' } }, 1, { ok: false, code: 1 }, false, false],
   ['401', { status: 401, body: {} }, 1, { reason: 'expired' }, false, true],
 ])('an exchange that meets %s', async (_name, answer, times, failure, keepsId, lost) => {
   vi.useFakeTimers({ toFake: ['Date'] })

@@ -62,11 +62,12 @@ export function normalizeAccountSwitchSessionResponse(status: number, body: unkn
 const mayStillSucceed = ({ reason, statusCode }: AccountSwitchSessionResult) =>
   reason === 'network' || statusCode >= 500
 
-/** Whether a failed issue or exchange says for certain that the session can't be renewed. */
+/** Whether a failed issue or exchange says for certain that the session can't be renewed; a proxy's page does not. */
 export function sessionIsLost(failure: unknown): boolean {
   const result = failure as AccountSwitchSessionResult
   if (!isRecord(failure) || mayStillSucceed(result)) return false
-  return ['refresh_expired', 'expired', ''].includes(result.reason)
+  const { reason, statusCode, message } = result
+  return ['refresh_expired', 'expired'].includes(reason) || (!reason && statusCode === 200 && !!message)
 }
 
 async function ask(path: string, data: object, token?: string): Promise<AccountSwitchSessionResult> {

@@ -1,0 +1,27 @@
+import { afterEach, expect, it } from 'vitest'
+import { dismissDialog, openDialog, showActionSheet, showDialog } from './dialogs'
+
+const texts = { title: '', text: '', confirm: 'OK' }
+
+afterEach(() => {
+  while (openDialog()) openDialog()?.settle(0 as never)
+})
+
+it('asks one thing at a time; a second tap on a closing dialog answers nobody', async () => {
+  const first = showDialog({ ...texts, cancel: 'No' })
+  const second = showDialog({ ...texts, cancel: 'No' })
+  const tapped = openDialog()
+  tapped?.settle(true as never)
+  tapped?.settle(true as never)
+  dismissDialog()
+  expect([await first, await second]).toEqual(['confirmed', 'cancelled'])
+})
+
+it('dismisses only what has another way out', async () => {
+  const sheet = showActionSheet({ actions: [{ name: 'A' }] })
+  dismissDialog()
+  expect(await sheet).toBe(-1)
+  void showDialog(texts)
+  dismissDialog()
+  expect(openDialog()).toBeDefined()
+})
