@@ -28,8 +28,9 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
     const found = handlers.get(`${context.req.method} ${path}`)
     if (!found) return context.json({ code: 0, msg: `No such call: ${context.req.method} ${path}` }, 404)
     const { fields, form } = await readBody(context)
-    const query = new URL(context.req.url).search.slice(1)
-    if (!isSigned(context.req.header('Sign'), path, query, form ? {} : fields, seed))
+    const { origin, search } = new URL(context.req.url)
+    const query = search.slice(1)
+    if (!found.handler.unsigned && !isSigned(context.req.header('Sign'), path, query, form ? {} : fields, seed))
       return context.json({ code: 0, msg: 'Sign error' }, 403)
 
     const token = context.req.header('token') ?? ''
@@ -42,7 +43,9 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
         user: userOfToken(world, token),
         token,
         lang,
+        origin,
       })
+      if (data instanceof Response) return data
       return context.json(data instanceof Envelope ? data.body : { code: 1, msg: '', data: data ?? null })
     } catch (error) {
       if (error instanceof Refusal)

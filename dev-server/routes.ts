@@ -15,9 +15,14 @@ export interface Call {
   token: string
   /** "ja-JP" and the like, as the app speaks it. */
   lang: string
+  /** Where the browser finds this server. */
+  origin: string
 }
 
-export type Handler = (call: Call) => unknown
+export interface Handler {
+  (call: Call): unknown
+  unsigned?: boolean
+}
 export type Routes = Record<`${'GET' | 'POST'} /${string}`, Handler>
 
 export const routes = (table: Routes): Routes => table
@@ -48,6 +53,9 @@ export function signedIn(handler: (call: Call & { user: SampleUser }) => unknown
     return handler({ ...call, user: call.user })
   }
 }
+
+/** For what a browser opens itself, which carries no signature, such as another company's page. Answers a `Response`. */
+export const unsigned = (handler: (call: Call) => Response): Handler => Object.assign(handler, { unsigned: true })
 
 /** An envelope of its own making, beside the usual one. */
 export class Envelope {

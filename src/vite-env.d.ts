@@ -7,4 +7,6 @@ interface ImportMetaEnv {
   readonly VITE_DEV_API_ORIGIN: string
   readonly VITE_REQUEST_SIGN_SEED: string
   readonly VITE_PICTURE_RESIZE: string
+  readonly VITE_GOOGLE_CLIENT_ID: string
+  readonly VITE_APPLE_SERVICES_ID: string
 }

@@ -129,7 +129,7 @@ async function call<T>(method: string, url: string, data: Fields, options: CallO
     if (speak) void toast(message, { icon: 'error' })
     return { ok: false, why: 'withheld', told: true, message, code: Number(code), body: envelope }
   }
-  const explain = (key: MessageKey) => errorMessage(body, key, status)
+  const explain = (key: MessageKey) => answerMessage(answer, t(key))
 
   if (!status) return unreachable(answer as NoAnswer)
   if (isAntiSpamResponse(envelope)) {
@@ -168,9 +168,11 @@ function unreachable<T>({ why }: NoAnswer): Result<T> {
   return { ok: false, why: 'unreachable', told: true, message }
 }
 
-function errorMessage(body: unknown, key: MessageKey, status = 0): string {
+/** What an answer says to the user that brought nothing else; for callers of `callRaw`. */
+export function answerMessage({ status, body }: HttpAnswer | NoAnswer, fallback = t('requestFailed')): string {
+  if (!status) return t('networkRetry')
   const known = classifyApiError(body, status)
-  return known ? t(known) : normalizeVisibleText(pickResponseMessage(body)) || t(key)
+  return known ? t(known) : normalizeVisibleText(pickResponseMessage(body)) || fallback
 }
 
 export const get = <T = unknown>(url: string, data?: Fields, options: CallOptions = {}) =>
@@ -212,7 +214,7 @@ export async function upload<T = unknown>(
   // Some upload hosts answer without an envelope, or without a word; a page of a proxy is no answer.
   if (answer.status === 200 && (envelope.code === undefined ? typeof body === 'object' || !body : isOk(envelope.code)))
     return { ok: true, data: envelope.data as T, msg: String(envelope.msg ?? ''), body: envelope }
-  const message = errorMessage(envelope, 'uploadFailed', answer.status)
+  const message = answerMessage({ ...answer, body: envelope }, t('uploadFailed'))
   void toast(message, { icon: 'error' })
   return { ok: false, why: 'withheld', told: true, message, code: Number(envelope.code), body: envelope }
 }

@@ -42,7 +42,8 @@ const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang
 /** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
 const renewedSteps: Step[] = [
   () => useCommonStore().loadSettings(),
-  () => useChatStore().connectSocket(),
+  // A connection can take seconds to fail; whoever came back from a sign-in or a payment must not wait for it.
+  () => void useChatStore().connectSocket(),
   () => routeLaunchArguments(),
 ]
 
@@ -60,6 +61,7 @@ const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => use
  */
 const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean | Promise<boolean>)[] = [
   async (text, justArrived) => (await import('./sharedLink')).openSharedLink(text, justArrived),
+  async (text) => (await import('@/areas/account/providers/arrival')).routeProviderAnswer(text),
 ]
 
 let running: ReturnType<typeof setInterval>[] = []

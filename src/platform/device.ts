@@ -57,6 +57,16 @@ export function onNetworkChange(run: (type: 'wifi' | 'none') => void): () => voi
   }
 }
 
+/**
+ * Leaves the app for a web page that will lead back into it, such as a provider's sign-in: in the phone's browser, or in
+ * this very tab where the app runs in a browser. False when the phone can't open it.
+ */
+export async function leaveFor(url: string): Promise<boolean> {
+  const { is } = await callNative('browser', 'open', url)
+  if (is === 'unavailable') location.assign(url)
+  return is !== 'failed'
+}
+
 export function lockPortrait(): void {
   void callNative('screen', 'lockOrientation', 'portrait-primary')
 }

@@ -8,6 +8,11 @@ export function launchArguments(): string {
   return current
 }
 
+/** What has been acted on must not be acted on again when the app shows next. */
+export function forgetLaunchArguments(handled: string): void {
+  if (current === handled) current = ''
+}
+
 /** Runs when new arguments reach the running app. */
 export function onLaunchArguments(run: () => void): void {
   listeners.add(run)

@@ -50,3 +50,13 @@ export const inviteClosed: Words = {
   'zh-CN': '该账号已无法绑定邀请码', 'en-US': 'This account can no longer add an invite code', 'ja-JP': 'このアカウントでは招待コードを登録できません', 'vi-VN': 'Tài khoản này không thể thêm mã mời nữa',
   'zh-TW': '此帳號已無法綁定邀請碼', 'ko-KR': '이 계정에는 더 이상 초대 코드를 등록할 수 없습니다', 'ne-NP': 'यो खातामा अब आमन्त्रण कोड राख्न मिल्दैन',
 }
+
+export const brokenSignIn: Words = {
+  'zh-CN': '授权已失效，请重新登录', 'en-US': 'This sign-in is no longer valid. Please start again', 'ja-JP': '認証の有効期限が切れました。もう一度お試しください', 'vi-VN': 'Phiên xác thực đã hết hiệu lực. Vui lòng thử lại',
+  'zh-TW': '授權已失效，請重新登入', 'ko-KR': '인증이 만료되었습니다. 다시 시도해 주세요', 'ne-NP': 'प्रमाणीकरणको म्याद सकियो। फेरि प्रयास गर्नुहोस्',
+}
+
+export const linkedElsewhere: Words = {
+  'zh-CN': '该账号已绑定其他用户', 'en-US': 'This account is already linked to another user', 'ja-JP': 'このアカウントは別のユーザーと連携済みです', 'vi-VN': 'Tài khoản này đã được liên kết với người dùng khác',
+  'zh-TW': '此帳號已綁定其他使用者', 'ko-KR': '이미 다른 사용자와 연결된 계정입니다', 'ne-NP': 'यो खाता अर्को प्रयोगकर्तासँग जोडिएको छ',
+}

@@ -1,0 +1,47 @@
+// Calls that sign somebody in. Nobody is signed in yet, so whatever they are answered must not touch a session.
+import { isOk } from '@/app/apiError'
+import { answerMessage, callRaw } from '@/app/request'
+import { useText } from '@/i18n/useText'
+import { storedClientId } from '@/stores/chat'
+import { isRecord } from '@/stores/records'
+import texts from '../texts/providers'
+import { type ProviderAnswer, signInFields } from './answer'
+
+type Fields = Record<string, unknown>
+export type SignInResult = { ok: true; data: Fields } | { ok: false; message: string }
+
+const t = useText(texts)
+
+async function ask(
+  method: 'GET' | 'POST',
+  url: string,
+  fields: Fields,
+  has: (data: Fields) => unknown,
+): Promise<SignInResult> {
+  const answer = await callRaw(method, url, fields)
+  const body = isRecord(answer.body) ? answer.body : {}
+  // Some answers come without an envelope.
+  const data = isRecord(body.data) ? body.data : body
+  if ((isOk(body.code) || body.code === undefined) && has(data)) return { ok: true, data }
+  return { ok: false, message: answerMessage(answer, t('loginFailed')) }
+}
+
+const token = (data: Fields) => String((isRecord(data.userinfo) ? data.userinfo.token : '') || data.token || '').trim()
+
+/** The address where X asks the user, or at once a session. */
+export const fetchXAuthorizeUrl = (redirectUri: string) =>
+  ask(
+    'GET',
+    '/kobanest/oauth/xAuthUrl',
+    {
+      platform: 'x',
+      redirect_type: 'app',
+      redirect_uri: redirectUri,
+      client_id: storedClientId.read() || undefined,
+    },
+    (data) => data.auth_url || token(data),
+  )
+
+/** Trades a provider's answer for the user's session. */
+export const exchangeProviderAnswer = (answer: ProviderAnswer, redirectUri: string) =>
+  ask('POST', '/kobanest/user/third', signInFields(answer, redirectUri, storedClientId.read()), token)

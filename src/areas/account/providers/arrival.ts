@@ -1,0 +1,48 @@
+// A provider's answer on its way from the address that opened the app to the page that waits for it.
+import { forgetLaunchArguments, launchArguments } from '@/platform/launch'
+import { relaunch } from '@/platform/pages'
+import { stored } from '@/platform/storage'
+import { AUTH_ENTRY } from '../returnRoute'
+import { type ProviderAnswer, readProviderAnswer } from './answer'
+import { type OAuthAttemptState, takeAttempt } from './attempt'
+
+export interface Arrival {
+  answer: ProviderAnswer
+  /** Absent when the answer belongs to no attempt of this device, or has been here before: then its code is not used. */
+  attempt?: OAuthAttemptState
+}
+
+/** A phone opens the app with the same address again after it had to end it. */
+const lastTaken = stored('kobanest:last_scheme_args', 'text', '')
+
+let waiting: Arrival | undefined
+
+function receive(text: string): { arrival: Arrival; page: string } | undefined {
+  const answer = readProviderAnswer(text)
+  if (!answer) return undefined
+  forgetLaunchArguments(text)
+  const attempt = takeAttempt()
+  if (!attempt && text === lastTaken.read()) return undefined
+  lastTaken.write(text)
+  const { provider, state } = answer
+  const asked = attempt?.provider === provider
+  return {
+    arrival: { answer, attempt: asked && attempt.state && attempt.state === state ? attempt : undefined },
+    page: asked ? attempt.page : `${AUTH_ENTRY}?provider=${provider}`,
+  }
+}
+
+/** Opens the page that waits for the answer, if the launch arguments are one. */
+export function routeProviderAnswer(text: string): boolean {
+  const received = receive(text)
+  if (!received) return false
+  waiting = received.arrival
+  return relaunch(received.page)
+}
+
+/** For the page. In a browser it opens together with the answer, before the app has come to its launch arguments. */
+export function takeArrival(): Arrival | undefined {
+  const arrival = waiting ?? receive(launchArguments())?.arrival
+  waiting = undefined
+  return arrival
+}

@@ -1,0 +1,94 @@
+// Linking a Google, X or Apple account to the signed-in user, for the security page: it shows what is linked, this does it.
+import { shallowRef } from 'vue'
+import { isOk } from '@/app/apiError'
+import { hideLoading, showLoading } from '@/app/dialogs'
+import { post, type Result } from '@/app/request'
+import { toast } from '@/app/toast'
+import { useText } from '@/i18n/useText'
+import { onPageLoad, usePage } from '@/platform/pages'
+import { storedClientId } from '@/stores/chat'
+import { isRecord } from '@/stores/records'
+import { useUserStore } from '@/stores/user'
+import type { Provider } from '../linkedAccounts'
+import texts from '../texts/linking'
+import { linkingFields, PROVIDER_NAMES, type ProviderAnswer } from './answer'
+import { type Arrival, takeArrival } from './arrival'
+import { askProvider } from './askProvider'
+
+interface LinkedAccounts {
+  isLinked: (provider: Provider) => boolean
+  /** The server has linked an account of this provider. */
+  linked: (provider: Provider) => void
+}
+
+const t = useText(texts)
+const labelled = (provider: Provider) => ({ provider: PROVIDER_NAMES[provider] })
+const say = (message: string) => void toast(message, { icon: 'error', duration: 2400, large: true })
+
+export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
+  const { path } = usePage()
+  const user = useUserStore()
+  /** The provider of the linking under way; while there is one, no other can start. */
+  const linking = shallowRef<Provider>()
+
+  async function linkProvider(provider: Provider): Promise<void> {
+    if (linking.value) return
+    if (isLinked(provider)) return say(t('alreadyBound', labelled(provider)))
+    linking.value = provider
+    const outcome = await askProvider(provider, { page: path, userId: user.id })
+    if (outcome.is === 'answered') await exchange(outcome.answer, '')
+    else if (outcome.is === 'signedIn') {
+      const { code, state } = outcome.data
+      await exchange({ provider, code: String(code ?? ''), state: String(state ?? '') }, '')
+    } else if (outcome.is === 'cancelled') say(t('bindCanceled', labelled(provider)))
+    else if (outcome.is === 'failed') say(outcome.message || t('openAuthFailed', labelled(provider)))
+    linking.value = undefined
+  }
+
+  async function finish({ answer, attempt }: Arrival): Promise<void> {
+    const { provider, error, errorDescription } = answer
+    if (error) {
+      const reason = t(/cancel/i.test(error) ? 'bindCanceled' : 'bindFailedWithReason', {
+        ...labelled(provider),
+        reason: error,
+      })
+      return say(errorDescription || reason)
+    }
+    // Another user may have signed in since.
+    if (!attempt || attempt.userId !== user.id) return say(t('bindFailedRetry', labelled(provider)))
+    linking.value = provider
+    await exchange(answer, attempt.redirectUri)
+    linking.value = undefined
+  }
+
+  async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
+    const { code, idToken, native } = answer
+    if (!code && !idToken && !native) return say(t('authCodeMissing', labelled(answer.provider)))
+    showLoading(t('bindingLoading', labelled(answer.provider)))
+    const result = await post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read()))
+    hideLoading()
+    if (succeeded(result)) {
+      linked(answer.provider)
+      void toast(messageOf(result) || t('bindSuccess', labelled(answer.provider)), { icon: 'success' })
+    } else if (!result.ok && !result.told) say(result.message || t('bindFailed', labelled(answer.provider)))
+  }
+
+  onPageLoad(() => {
+    const arrival = takeArrival()
+    if (arrival) void finish(arrival)
+  })
+
+  return { linking, linkProvider }
+}
+
+/** Some answers say it one level deeper. */
+const levels = ({ body }: Result<unknown>) => [body, body?.data].filter(isRecord)
+const messageOf = (result: Result<unknown>) =>
+  levels(result)
+    .map(({ msg }) => String(msg ?? ''))
+    .find(Boolean)
+
+function succeeded(result: Result<unknown>): boolean {
+  if (result.ok || result.told) return result.ok
+  return levels(result).some(({ code, success, userinfo }) => isOk(code) || success === true || !!userinfo)
+}

@@ -1,0 +1,70 @@
+// Sign-in with Google, X or Apple, for the sign-in page: the way to the provider, and the answer that opens the page again.
+import { shallowRef } from 'vue'
+import { hideLoading, showLoading } from '@/app/dialogs'
+import { toast } from '@/app/toast'
+import { useText } from '@/i18n/useText'
+import { buildQuery } from '@/lib/query'
+import { onPageLoad } from '@/platform/pages'
+import { completeSignIn } from '../completeSignIn'
+import type { Provider } from '../linkedAccounts'
+import { AUTH_ENTRY, normalizeAuthReturnRoute } from '../returnRoute'
+import texts from '../texts/providers'
+import { PROVIDER_NAMES, type ProviderAnswer } from './answer'
+import { exchangeProviderAnswer } from './api'
+import { type Arrival, takeArrival } from './arrival'
+import { askProvider } from './askProvider'
+
+const t = useText(texts)
+const say = (message: string) => void toast(message, { icon: 'error', duration: 2400, large: true })
+
+/** `returnTo` gives the route that the user wanted to go to. */
+export function useProviderSignIn(returnTo: () => string) {
+  /** The provider of the sign-in under way. */
+  const pending = shallowRef<Provider>()
+
+  async function startProviderSignIn(provider: Provider): Promise<void> {
+    if (pending.value) return
+    pending.value = provider
+    const query = buildQuery({ provider, url: normalizeAuthReturnRoute(returnTo()) || undefined })
+    const outcome = await askProvider(provider, { page: `${AUTH_ENTRY}?${query}` })
+    if (outcome.is === 'answered') await exchange(outcome.answer, '')
+    else if (outcome.is === 'signedIn') complete(provider, outcome.data)
+    else if (outcome.is === 'failed') say(outcome.message || t('appleFailed'))
+    pending.value = undefined
+  }
+
+  async function finish({ answer, attempt }: Arrival): Promise<void> {
+    const { provider, error, errorDescription, code, idToken } = answer
+    if (error) return say(errorDescription || refusal(provider, error))
+    // An answer to a linking is not one to a sign-in.
+    if (!attempt || attempt.userId || !(code || idToken)) return say(t(provider === 'apple' ? 'appleFailed' : 'noCode'))
+    pending.value = provider
+    await exchange(answer, attempt.redirectUri)
+    pending.value = undefined
+  }
+
+  async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
+    showLoading(t('loggingIn'))
+    const result = await exchangeProviderAnswer(answer, redirectUri)
+    hideLoading()
+    if (result.ok) complete(answer.provider, result.data)
+    else say(result.message)
+  }
+
+  const complete = (loginType: Provider, data: Record<string, unknown>) =>
+    completeSignIn(data, { loginType, returnTo: returnTo() })
+
+  onPageLoad(({ code }) => {
+    const arrival = takeArrival()
+    if (arrival) void finish(arrival)
+    // A sign-in that was begun on another web site of ours
+    else if (code) say(t('noCode'))
+  })
+
+  return { pending, startProviderSignIn }
+}
+
+/** Every provider has its own word for a user who said no. */
+function refusal(provider: Provider, reason: string): string {
+  return t(/denied|cancel/i.test(reason) ? 'declined' : 'refused', { provider: PROVIDER_NAMES[provider], reason })
+}
