@@ -1,0 +1,29 @@
+import { beforeEach, expect, test } from 'vitest'
+import { routeProviderAnswer, takeArrival } from './arrival'
+import { rememberAttempt } from './attempt'
+
+const answer = (state: string, provider = 'google') =>
+  `lanternbrookia://${provider}-auth/callback?code=c&state=${state}`
+const arrive = (text: string) => {
+  routeProviderAnswer(text)
+  return takeArrival()
+}
+
+beforeEach(() => {
+  localStorage.clear()
+  rememberAttempt({ provider: 'google', state: 's1', redirectUri: 'r', page: '/pages/user/auth/auth' })
+})
+
+test('an answer is good once, for the attempt that asked for it', () => {
+  expect(arrive(answer('s1'))?.attempt).toMatchObject({ state: 's1', redirectUri: 'r' })
+  expect(arrive(answer('s1'))).toBeUndefined()
+})
+
+test.each([
+  ['another state', answer('s2')],
+  ['no state', answer('')],
+  ['another provider', answer('s1', 'twitter')],
+])('an answer with %s is not used, and ends the attempt', (_, text) => {
+  expect(arrive(text)).toMatchObject({ answer: { code: 'c' }, attempt: undefined })
+  expect(arrive(answer('s1'))?.attempt).toBeUndefined()
+})
