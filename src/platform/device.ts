@@ -57,16 +57,6 @@ export function onNetworkChange(run: (type: 'wifi' | 'none') => void): () => voi
   }
 }
 
-/**
- * Leaves the app for a web page that will lead back into it, such as a provider's sign-in: in the phone's browser, or in
- * this very tab where the app runs in a browser. False when the phone can't open it.
- */
-export async function leaveFor(url: string): Promise<boolean> {
-  const { is } = await callNative('browser', 'open', url)
-  if (is === 'unavailable') location.assign(url)
-  return is !== 'failed'
-}
-
 export function lockPortrait(): void {
   void callNative('screen', 'lockOrientation', 'portrait-primary')
 }
@@ -75,7 +65,12 @@ export function closeSplashScreen(): void {
   void callNative('screen', 'closeSplash')
 }
 
-/** Hands an address over to the phone: to its store, its browser or another app. */
-export function openExternally(url: string): void {
-  void callNative('app', 'openUrl', { url })
+/**
+ * Hands an address over to the phone: to its store, its browser or another app. Where the app runs in a browser, the
+ * address takes its tab. False when the phone can't open it.
+ */
+export async function openExternally(url: string): Promise<boolean> {
+  const { is } = await callNative('app', 'openUrl', { url })
+  if (is === 'unavailable') location.assign(url)
+  return is !== 'failed'
 }

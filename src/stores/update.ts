@@ -86,7 +86,7 @@ export const useUpdateStore = defineStore('update', () => {
   function download(): void {
     if (!offered?.link) return
     update.value = false
-    openExternally(offered.link)
+    void openExternally(offered.link)
     if (enforced()) setTimeout(promptUpdate, 1500)
   }
 

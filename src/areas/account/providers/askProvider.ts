@@ -4,7 +4,7 @@ import { hideLoading, showLoading } from '@/app/dialogs'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { buildQuery } from '@/lib/query'
-import { leaveFor } from '@/platform/device'
+import { openExternally } from '@/platform/device'
 import { callNative, hasNative } from '@/platform/native'
 import type { Provider } from '../linkedAccounts'
 import texts from '../texts/providers'
@@ -35,7 +35,7 @@ export function askProvider(provider: Provider, purpose: Purpose): Promise<Outco
 }
 
 async function leave(url: string): Promise<Outcome> {
-  return (await leaveFor(url)) ? { is: 'away' } : failed(t('pageNotOpened'))
+  return (await openExternally(url)) ? { is: 'away' } : failed(t('pageNotOpened'))
 }
 
 async function askGoogle(purpose: Purpose): Promise<Outcome> {
@@ -86,7 +86,7 @@ async function askX(purpose: Purpose): Promise<Outcome> {
   const redirectUri = query.get('redirect_uri')
   if (!redirectUri) return failed(t('xWithoutReturn'))
   rememberAttempt({ ...purpose, provider: 'x', state: query.get('state') ?? '', redirectUri })
-  return (await leaveFor(url)) ? { is: 'away' } : failed(t('xNotOpened'))
+  return (await openExternally(url)) ? { is: 'away' } : failed(t('xNotOpened'))
 }
 
 /** The phone would answer with the last user again, so that one is signed out first, as far as the phone can. */
