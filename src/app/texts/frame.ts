@@ -21,14 +21,6 @@ export default defineTexts('frame', {
     'zh-CN': '清空', 'en-US': 'Clear', 'ja-JP': '消去', 'vi-VN': 'Xóa chữ',
     'zh-TW': '清空', 'ko-KR': '지우기', 'ne-NP': 'मेटाउनुहोस्',
   },
-  showPassword: {
-    'zh-CN': '显示密码', 'en-US': 'Show password', 'ja-JP': 'パスワードを表示', 'vi-VN': 'Hiện mật khẩu',
-    'zh-TW': '顯示密碼', 'ko-KR': '비밀번호 표시', 'ne-NP': 'पासवर्ड देखाउनुहोस्',
-  },
-  hidePassword: {
-    'zh-CN': '隐藏密码', 'en-US': 'Hide password', 'ja-JP': 'パスワードを隠す', 'vi-VN': 'Ẩn mật khẩu',
-    'zh-TW': '隱藏密碼', 'ko-KR': '비밀번호 숨기기', 'ne-NP': 'पासवर्ड लुकाउनुहोस्',
-  },
   fewer: {
     'zh-CN': '减少一个', 'en-US': 'One less', 'ja-JP': '1つ減らす', 'vi-VN': 'Bớt một',
     'zh-TW': '減少一個', 'ko-KR': '하나 줄이기', 'ne-NP': 'एउटा घटाउनुहोस्',
