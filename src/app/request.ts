@@ -1,5 +1,6 @@
 // Every call to the back-end. A call always settles, tells the user what went wrong unless the caller has to, and never
 // hands a refusal to a page as if it were data.
+import { currentRegionId } from '@/areas/home/region'
 import { config } from '@/config'
 import { currentLang, withTexts } from '@/i18n/catalog'
 import { getAcceptLanguageHeader } from '@/i18n/languages'
@@ -9,7 +10,7 @@ import { isAbsoluteUrl } from '@/lib/query'
 import { signRequest } from '@/lib/signature'
 import { systemInfo } from '@/platform/device'
 import { type HttpAnswer, type HttpRequest, type NoAnswer, sendRequest } from '@/platform/network'
-import { storedRegionId, storedUser } from '@/stores/stored'
+import { storedUser } from '@/stores/stored'
 import {
   type ApiEnvelope,
   answersWith,
@@ -81,8 +82,8 @@ function prepare(method: string, url: string, data: Fields, options: CallOptions
   const body = method === 'GET' || !data ? undefined : options.form ? formFields(data) : JSON.stringify(data)
   if (body) headers['Content-Type'] ??= options.form ? 'application/x-www-form-urlencoded' : 'application/json'
   if (isAbsoluteUrl(url)) return { ...base, url: target, headers, body }
-  const region = storedRegionId.read().trim()
-  if (/^\d+$/.test(region) && Number(region) > 0) headers['X-Region-Id'] = region
+  const region = currentRegionId()
+  if (region) headers['X-Region-Id'] = region
   const token = currentToken()
   if (token) headers.token ||= token
   return { ...base, url: config.appurl + target, headers: { ...headers, ...commonHeaders(url, data) }, body }

@@ -13,16 +13,12 @@ import {
 } from '../../data/account/providers'
 import { signInAnswer } from '../../data/account/sessions'
 import { type Call, type Fields, Refusal, routes, signedIn, text, unsigned } from '../../routes'
+import { escaped, webPage } from '../../webPage'
 import type { World } from '../../world'
 
 const query = (fields: Fields) => new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, text(value)]))
 const redirect = (address: string, fields: Fields) =>
   new Response(null, { status: 303, headers: { Location: `${address}?${query(fields)}` } })
-const escaped = (value: unknown) => text(value).replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`)
-const html = (body: string) =>
-  new Response(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">${body}`, {
-    headers: { 'Content-Type': 'text/html; charset=utf-8' },
-  })
 
 /** A provider sends its users to registered addresses only. */
 const registered = /^(lanternbrookia:\/\/|https?:\/\/[^/]+\/(static\/pages\/user\/|api\/kobanest\/apple\/callback$))/
@@ -39,7 +35,7 @@ function askPage(world: World, provider: Provider, asked: Fields): Response {
     return owner ? `KOBANEST: ${owner.nickname}${owner.locked ? ' (locked)' : ''}` : 'New to KOBANEST'
   }
   const link = (as: string, words: string) => `<a href="?${escaped(query({ ...asked, as }))}">${words}</a>`
-  return html(
+  return webPage(
     `<title>${providers[provider]}</title>${style}<h1>${providers[provider]}</h1><p>Sign in to KOBANEST as</p>
     ${people.map((person) => link(person.id, `${person.name}<small>${state(person)}</small>`)).join('')}
     ${link('', 'Cancel')}`,
@@ -59,7 +55,7 @@ function ask(provider: Provider, { world, body }: Call): Response {
     ? { code, id_token: `id.${code}`, state, user: JSON.stringify({ name: person.name, email: person.email }) }
     : { error: 'user_cancelled_authorize', state }
   const fields = Object.entries(answer).map(([key, value]) => `<input name="${key}" value="${escaped(value)}">`)
-  return html(
+  return webPage(
     `<form hidden method="post" action="${escaped(redirectUri)}">${fields.join('')}</form><script>document.forms[0].submit()</script>`,
   )
 }

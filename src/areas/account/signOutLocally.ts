@@ -1,4 +1,5 @@
 // Back to a guest on this device: what belongs to the user goes, what belongs to the device stays.
+import { forgetUsersArea } from '@/areas/home/region'
 import { stored } from '@/platform/storage'
 import { useChatStore } from '@/stores/chat'
 import { useStatisticsStore } from '@/stores/statistics'
@@ -35,14 +36,7 @@ const usersOwn = values(
   'kobanest:oauth_attempt_state',
 )
 
-const leftBehind = values(
-  'kobanest:push_cid',
-  'kobanest:pending_region_sync',
-  'kobanest:index_parent_area_id',
-  'kobanest:index_area_id',
-  'kobanest:index_area_name',
-  'kobanest:index_region',
-)
+const storedPushClient = stored('kobanest:push_cid', 'text', '')
 
 export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   const user = storedUser.read()
@@ -53,7 +47,11 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   // A guest whose call was refused may be in the middle of signing in with a provider.
   if (!user?.id) return
   storedLinkedAccounts.remove()
-  for (const value of leaving ? [...usersOwn, ...leftBehind] : usersOwn) value.remove()
+  for (const value of usersOwn) value.remove()
+  if (leaving) {
+    storedPushClient.remove()
+    forgetUsersArea()
+  }
   if (saved === 'keep' || (!saved && isAccountRefreshSessionUsable(user))) return
   try {
     forgetAccountSession(user.id)

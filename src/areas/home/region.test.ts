@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest'
+import {
+  chooseRegion,
+  currentArea,
+  currentRegion,
+  forgetArea,
+  forgetUsersArea,
+  isFirstLaunch,
+  keepArea,
+  keepRegion,
+  takePendingRegion,
+} from './region'
+
+const tokyo = { regionId: '19557', parentId: '108', id: '108', name: '新宿区', city: '新宿区' }
+const none = { regionId: '', parentId: '', id: '', name: '', city: '' }
+
+beforeEach(() => {
+  localStorage.clear()
+  keepRegion({ id: '19557', name: '東京都コアエリア' })
+  keepArea(tokyo)
+})
+
+test('a choice on the map takes the place of region and area, and the home page hears of it once', () => {
+  expect(isFirstLaunch()).toBe(true)
+  chooseRegion({ id: '19555', name: '北日本エリア' })
+  expect(currentRegion()).toEqual({ id: '19555', name: '北日本エリア' })
+  expect(currentArea()).toEqual(none)
+  expect(isFirstLaunch()).toBe(false)
+  expect(takePendingRegion()).toEqual({ id: '19555', name: '北日本エリア' })
+  expect(takePendingRegion()).toBeUndefined()
+})
+
+test('a region that the server gave no id changes the name only', () => {
+  chooseRegion({ id: '', name: '南西エリア' })
+  expect(currentRegion()).toEqual({ id: '19557', name: '南西エリア' })
+  expect(currentArea()).toEqual({ ...tokyo, name: '', city: '' })
+  expect(takePendingRegion()).toBeUndefined()
+})
+
+test('what is no region id counts as none', () => {
+  for (const id of ['0', '-3', '12a', ' ']) {
+    localStorage.setItem('regionId', id)
+    expect(currentRegion().id).toBe('')
+  }
+  localStorage.setItem('regionId', ' 12 ')
+  expect(currentRegion().id).toBe('12')
+})
+
+test('a user who leaves takes names and area along, but not the region', () => {
+  forgetUsersArea()
+  expect(currentRegion()).toEqual({ id: '19557', name: '' })
+  expect(currentArea()).toEqual({ ...none, regionId: '19557', city: '新宿区' })
+  forgetArea()
+  expect(currentArea()).toEqual(none)
+})
