@@ -12,7 +12,8 @@ export interface FakeCall {
 }
 
 /** An envelope, an HTTP status with its body, or nothing when the connection breaks. */
-export type FakeAnswer = { code: number | string } | { status: number; body?: unknown } | undefined
+export type FakeAnswer =
+  { code: number | string; [field: string]: unknown } | { status: number; body?: unknown } | undefined
 
 export const noAnswer = () => new Promise<never>(() => {})
 
