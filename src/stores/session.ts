@@ -3,7 +3,7 @@
 
 import { get } from '@/app/request'
 import { openSignIn } from '@/app/signIn'
-import { updateAccountSessionCredentials } from '@/areas/account/accountSessions'
+import { type SessionCredentials, updateAccountSessionCredentials } from '@/areas/account/accountSessions'
 import {
   clearPendingEmailBinding,
   getPendingEmailBinding,
@@ -47,8 +47,8 @@ type Fields = Record<string, unknown>
 const record = (value: unknown): Fields => (isRecord(value) ? value : {})
 const nowInSeconds = () => Math.floor(Date.now() / 1000)
 const usable = (user: Partial<UserState> | null): boolean => Number(user?.id) > 0 && !!user?.token
-const renewable = (user: Partial<UserState>): boolean =>
-  !!user.account_refresh_token && Number(user.account_refresh_expires_at) > nowInSeconds()
+const renewable = (user: UserState): boolean =>
+  !!user.account_refresh_token && user.account_refresh_expires_at > nowInSeconds()
 
 /** Makes a stored or checked user the current one. */
 function applyUser(user: object | null): void {
@@ -57,9 +57,18 @@ function applyUser(user: object | null): void {
   Object.assign(useUserStore(), next)
 }
 
+/** The account switcher's copy. A full phone must not cost the credentials that the server has just given. */
+function updateSavedAccount(user: Partial<UserState>, credentials: SessionCredentials): void {
+  try {
+    updateAccountSessionCredentials(user.id, { ...credentials, expectedAccessToken: user.token })
+  } catch (error) {
+    console.warn('[account-switch]', error)
+  }
+}
+
 function applyIssued(user: Partial<UserState>, issued: AccountSwitchSessionResult): boolean {
   const current = useUserStore()
-  updateAccountSessionCredentials(Number(user.id), { ...issued, token: '', expectedAccessToken: user.token })
+  updateSavedAccount(user, { ...issued, token: '' })
   if (current.id !== user.id || current.token !== user.token) return false
   current.setAccountSwitchCredential(issued)
   return true
@@ -68,7 +77,7 @@ function applyIssued(user: Partial<UserState>, issued: AccountSwitchSessionResul
 function applyExchanged(user: Partial<UserState>, exchanged: AccountSwitchSessionResult): boolean {
   const current = useUserStore()
   if (!exchanged.token || exchanged.userId !== user.id) return false
-  updateAccountSessionCredentials(Number(user.id), { ...exchanged, expectedAccessToken: user.token })
+  updateSavedAccount(user, exchanged)
   if (current.id !== user.id || current.token !== user.token) return false
   current.setUserInfo({
     token: exchanged.token,
@@ -100,7 +109,9 @@ export function applyStoredUser(): void {
 
 /** True when the server answered the check, whatever it said. */
 export async function restoreSession(): Promise<boolean> {
-  const user = storedUser.read()
+  applyStoredUser()
+  const known = !!storedUser.read()
+  const user = { ...useUserStore().$state }
   if (readPendingEmailBinding() && !getPendingEmailBinding(user, { allowExpired: true })) clearPendingEmailBinding()
 
   const snapshot = () => {
@@ -123,9 +134,9 @@ export async function restoreSession(): Promise<boolean> {
     return true
   }
 
-  if (user && renewable(user)) {
+  if (renewable(user)) {
     try {
-      const exchanged = await exchangeAccountSwitchSession(String(user.account_refresh_token))
+      const exchanged = await exchangeAccountSwitchSession(user.account_refresh_token)
       if (!unchanged() || applyExchanged(user, exchanged)) return true
     } catch (failure) {
       // Without a definite word from the server the user stays signed in; the next show tries again.
@@ -133,16 +144,16 @@ export async function restoreSession(): Promise<boolean> {
     }
   }
   signOutLocally({ saved: 'forget' })
-  if (user) leaveSignInOnlyPage()
+  if (known) leaveSignInOnlyPage()
   return true
 }
 
 /** The check says more about the user than the device remembered. */
-async function keepSession(user: Partial<UserState> | null, body: Fields): Promise<void> {
+async function keepSession(user: UserState, body: Fields): Promise<void> {
   const data = record(body.data)
   const told = isRecord(data.userinfo) ? data.userinfo : data
   const rebuilt = assignKnownKeys(assignKnownKeys(createUserInitialState(), user), told)
-  rebuilt.token = String(data.token || body.token || rebuilt.token || user?.token || '')
+  rebuilt.token = String(data.token || body.token || rebuilt.token || user.token)
   // The lifetime that the device remembers counted from an earlier day.
   if (Number(told.expires_in) > 0) rebuilt.expiretime = nowInSeconds() + rebuilt.expires_in
   applyUser(rebuilt)
