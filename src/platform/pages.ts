@@ -282,10 +282,10 @@ export function startPages(wanted: Settings): void {
     addEventListener('popstate', onPopState)
     onAppShow(updateShowing)
     onAppHide(updateShowing)
-    // After a reload the browser still has the entries of before.
-    place = Number(history.state?.place) || 0
   }
   settings = wanted
+  // After a reload the browser still has the entries of before.
+  place = Number(history.state?.place) || 0
   const address = location.hash.slice(1)
   if (!findRoute(address) || !relaunch(address)) relaunch(wanted.entry)
 }

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest'
+import type { TextEntry } from '../src/i18n/defineTexts'
+import { buildCatalog } from './textsPlugin'
+
+const four = (text: string) => ({ 'zh-CN': text, 'en-US': text, 'ja-JP': text, 'vi-VN': text })
+const seven = (text: string, more: Partial<TextEntry> = {}): TextEntry => ({
+  ...four(text),
+  'zh-TW': `${text} tw`,
+  'ko-KR': `${text} ko`,
+  'ne-NP': `${text} ne`,
+  ...more,
+})
+
+const file = (area: string, section: string, entries: Record<string, TextEntry>) => ({
+  [`/src/${area}/texts/${section}.ts`]: { section, entries },
+})
+const catalogOf = (files: Parameters<typeof buildCatalog>[0]['files'], more = {}) =>
+  buildCatalog({ files, chineseToJapanese: [], japaneseToChinese: [], fromChinese: {}, ...more })
+
+test('texts of an area may leave out what the same Chinese text has elsewhere', () => {
+  const { areas, sections, phrases } = catalogOf(
+    {
+      ...file('app', 'common', { cancel: seven('取消') }),
+      ...file('areas/mall', 'cart', {
+        cancel: four('取消'),
+        own: seven('取消', { 'ko-KR': '닫기' }),
+        pay: four('付款'),
+      }),
+      ...file('areas/mall', 'empty', {}),
+    },
+    { fromChinese: { 付款: ['付款', '결제', 'भुक्तानी'] } },
+  )
+  expect(areas.get('mall')?.['ko-KR']).toEqual({ 'cart.cancel': '取消 ko', 'cart.own': '닫기', 'cart.pay': '결제' })
+  expect(areas.get('app')?.['en-US']).toEqual({ 'common.cancel': '取消' })
+  expect(sections.get('/src/areas/mall/texts/cart.ts')).toBe('cart')
+  expect(phrases['ne-NP'].extended).toEqual({ 取消: '取消 ne', 付款: 'भुक्तानी' })
+})
+
+test.each([
+  ['a text without a translation', { ...file('app', 'a', { x: four('新') }) }, /a\.x has no text in zh-TW/],
+  [
+    'a lost placeholder',
+    { ...file('app', 'a', { x: seven('{n}', { 'en-US': 'n' }) }) },
+    /a\.x has other placeholders in en-US/,
+  ],
+  [
+    'a section in two areas',
+    { ...file('areas/b', 'a', { x: seven('x') }), ...file('areas/c', 'a', { y: seven('y') }) },
+    /section a has texts in the areas b and c/,
+  ],
+  [
+    'a key given twice',
+    { ...file('app', 'a', { x: seven('x') }), '/src/app/texts/z.ts': { section: 'a', entries: { x: seven('x') } } },
+    /a\.x stands in \/src\/app\/texts\/a\.ts and in \/src\/app\/texts\/z\.ts/,
+  ],
+])('%s stops the build', (_, files, message) => {
+  expect(() => catalogOf(files)).toThrow(message)
+})
+
+test('phrases lead from Chinese to Japanese and back, the first Chinese one first, unless one is given', () => {
+  const { phrases } = catalogOf(file('app', 'a', { x: seven('甲'), y: seven('乙'), z: seven('丙'), e: seven('打') }), {
+    chineseToJapanese: [
+      ['甲', 'あ'],
+      ['乙', 'あ'],
+      ['丙', 'い'],
+      ['打', ''],
+    ],
+    japaneseToChinese: [['い', '甲']],
+  })
+  expect(phrases['ja-JP'].visible).toEqual({ 甲: 'あ', 乙: 'あ', 丙: 'い' })
+  expect(phrases['zh-CN'].visible).toEqual({ あ: '甲', い: '甲' })
+  expect(phrases['en-US']).toEqual({ visible: {}, extended: {} })
+})

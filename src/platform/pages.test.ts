@@ -1,0 +1,236 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
+import { type Component, h } from 'vue'
+import PageStack from '@/components/PageStack.vue'
+import { showApp } from '../../tests/showApp'
+import {
+  closePages,
+  departing,
+  guardNavigation,
+  holdBackKey,
+  onAnyPageShow,
+  onBackKey,
+  onPageHide,
+  onPageLoad,
+  onPageShow,
+  openPage,
+  pageBelow,
+  relaunch,
+  replacePage,
+  startPages,
+  topPage,
+  usePage,
+  visits,
+} from './pages'
+
+/** What the pages were told, such as "b show". */
+let log: string[] = []
+let setups: Record<string, () => void> = {}
+/** Pages whose file is on its way. */
+let slow: Record<string, Promise<void>> = {}
+
+const page = (path: string): Component => ({
+  setup() {
+    const name = path.slice(1)
+    onPageLoad(({ id = '' }) => log.push(`${name} load ${id}`.trim()))
+    onPageShow((first) => log.push(`${name} show${first ? '' : ' again'}`))
+    onPageHide(() => log.push(`${name} hide`))
+    setups[name]?.()
+    return () => h('p', name)
+  },
+})
+
+async function load(path: string) {
+  await slow[path.slice(1)]
+  return page(path)
+}
+
+const paths = () => visits.value.map(({ path }) => path.slice(1)).join()
+const said = async () => {
+  await flushPromises()
+  return log.splice(0).join(', ')
+}
+
+async function start(address = '') {
+  history.replaceState(null, '', `/${address}`)
+  startPages({ routes: ['/a', '/b', '/c'].map((path) => ({ path, bar: 'own' })), entry: '/a', load })
+  departing.value = []
+  mount(PageStack)
+  return said()
+}
+
+async function press(way: 'back' | 'forward'): Promise<void> {
+  const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
+  history[way]()
+  await moved
+  await flushPromises()
+}
+
+beforeEach(() => {
+  log = []
+  setups = {}
+  slow = {}
+})
+afterEach(() => vi.restoreAllMocks())
+
+describe('the stack', () => {
+  test('pages load, show and hide in order; lower ones stay', async () => {
+    expect(await start()).toBe('a load, a show')
+    openPage('/b?id=%2525')
+    expect(await said()).toBe('a hide, b load %25, b show')
+    expect(location.hash).toBe('#/b?id=%2525')
+    openPage('b')
+    expect(await said()).toBe('b hide, b load, b show')
+    replacePage('/c')
+    expect(await said()).toBe('b hide, c load, c show')
+    expect(paths()).toBe('a,b,c')
+    expect(pageBelow(topPage() as never)?.query.id).toBe('%25')
+    expect(closePages(3)).toBe(false)
+    closePages(2)
+    expect(await said()).toBe('c hide, a show again')
+    relaunch('/b')
+    expect(await said()).toBe('a hide, b load, b show')
+    expect([paths(), closePages()]).toEqual(['b', false])
+  })
+
+  test('only known routes open, wherever the address comes from', async () => {
+    expect([await start('#/nowhere?x=1'), location.hash]).toEqual(['a load, a show', '#/a'])
+    expect([openPage('/constructor'), replacePage('/'), relaunch('https://a.example/b')]).toEqual([
+      undefined,
+      false,
+      false,
+    ])
+  })
+
+  test('the address opens the first page', async () => {
+    expect([await start('#/b?id=5'), paths()]).toEqual(['b load 5, b show', 'b'])
+  })
+
+  test('a page that was covered before it was drawn shows when it comes to the top', async () => {
+    await start()
+    let arrive = () => {}
+    slow.b = new Promise((done) => {
+      arrive = done
+    })
+    openPage('/b')
+    openPage('/c')
+    expect(await said()).toBe('a hide, c load, c show')
+    arrive()
+    expect(await said()).toBe('b load')
+    closePages()
+    expect(await said()).toBe('c hide, b show')
+  })
+
+  test('a page whose file can not be had stays closed until it is asked for again', async () => {
+    await start()
+    vi.spyOn(console, 'error').mockReturnValue()
+    slow.b = Promise.reject(new Error('offline'))
+    openPage('/b')
+    await said()
+    expect([topPage()?.failed, topPage()?.component]).toEqual([true, undefined])
+  })
+
+  test('one failing hook keeps neither the others nor the stack from their work', async () => {
+    await start()
+    vi.spyOn(console, 'error').mockReturnValue()
+    setups.b = () => {
+      onPageShow(() => {
+        throw new Error('broken')
+      })
+      onPageShow(() => log.push('b goes on'))
+    }
+    openPage('/b')
+    expect(await said()).toBe('a hide, b load, b show, b goes on')
+  })
+
+  test('a guard can lead elsewhere, and what watches all pages is told first', async () => {
+    await start()
+    const stopGuard = guardNavigation((address, kind) => (kind === 'open' && address === '/b' ? '/c?id=b' : address))
+    const stopWatch = onAnyPageShow(({ path }, first) => log.push(`watch ${path} ${first}`))
+    openPage('/b')
+    expect(await said()).toBe('a hide, c load b, watch /c true, c show')
+    stopGuard()
+    stopWatch()
+  })
+
+  test('the app hides and shows its top page', async () => {
+    await start()
+    showApp(false)
+    openPage('/b')
+    expect(await said()).toBe('a hide, b load')
+    showApp(true)
+    expect(await said()).toBe('b show')
+  })
+})
+
+test('a page and its opener talk, and what comes early waits', async () => {
+  await start()
+  const heard: unknown[] = []
+  setups.b = () => {
+    const { opener } = usePage()
+    opener.on('question', (text) => opener.send('answer', `${text}!`))
+  }
+  const port = openPage('/b')
+  port?.send('question', 'there')
+  await said()
+  port?.on('answer', (text) => heard.push(text))
+  port?.send('question', 'again')
+  expect(heard).toEqual(['there!', 'again!'])
+})
+
+describe('the back key', () => {
+  it('closes one page at a time and leaves the app from the last', async () => {
+    await start()
+    const { length } = history
+    openPage('/b')
+    openPage('/c')
+    expect(history.length).toBe(length + 1)
+    await press('back')
+    expect([paths(), location.hash]).toEqual(['a,b', '#/b'])
+    await press('back')
+    expect([paths(), location.hash]).toEqual(['a', '#/a'])
+
+    openPage('/b')
+    closePages()
+    const leave = vi.spyOn(history, 'back')
+    const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
+    history.go(-1)
+    await moved
+    expect(leave).toHaveBeenCalledOnce()
+  })
+
+  it('asks what lies over the page, then the page, and stays when one wants it to', async () => {
+    await start()
+    let dialog = true
+    let draft = true
+    holdBackKey(() => {
+      const open = dialog
+      dialog = false
+      return open
+    })
+    setups.b = () =>
+      onBackKey(() => {
+        log.push('asked')
+        return draft
+      })
+    openPage('/b')
+    await press('back')
+    expect([paths(), log.includes('asked')]).toEqual(['a,b', false])
+    await press('back')
+    expect([paths(), log.includes('asked'), location.hash]).toEqual(['a,b', true, '#/b'])
+    draft = false
+    await press('back')
+    expect(paths()).toBe('a')
+  })
+
+  it('knows links and the forward key', async () => {
+    await start()
+    const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
+    location.hash = '#/b?id=1'
+    await moved
+    expect(paths()).toBe('a,b')
+    await press('back')
+    await press('forward')
+    expect([paths(), location.hash]).toEqual(['a', '#/a'])
+  })
+})

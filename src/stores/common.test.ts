@@ -1,0 +1,55 @@
+import { beforeEach, expect, it } from 'vitest'
+import { hideToast } from '@/app/toast'
+import { openDialog } from '@/platform/dialogs'
+import { type FakeAnswer, type FakeCall, fakeNetwork } from '../../tests/fakeNetwork'
+import { useCommonStore } from './common'
+
+const settings = {
+  appConfig: { domain: 'x' },
+  appStyle: null,
+  modulesData: { homeModules: { item: [{ style: { width: '10px' } }] } },
+}
+let up = true
+let calls: FakeCall[]
+
+beforeEach(() => {
+  localStorage.clear()
+  hideToast()
+  up = true
+  calls = fakeNetwork(({ path }) => {
+    if (!up) return undefined
+    const data = path.endsWith('/init') ? settings : { syspopup: 'Closed on Monday', data: { pageAdverts: [1] } }
+    return { code: 1, data } as FakeAnswer
+  })
+})
+const asked = () => calls.map(({ path }) => path.split('/').pop())
+
+it('restores the session first, then loads settings and adverts once', async () => {
+  const common = useCommonStore()
+  const start = common.init()
+  await common.loadSettings()
+  expect(asked()).toEqual(['check'])
+  await start
+  await common.loadSettings()
+  expect(asked()).toEqual(['check', 'adverts', 'init'])
+  expect(calls[2].body.version).toMatch(/^\d+\.\d+/)
+  expect(common).toMatchObject({
+    appConfig: { domain: 'x' },
+    appStyle: {},
+    adData: { pageAdverts: [1], otherAdverts: [] },
+  })
+  expect(common.modulesData).toMatchObject({ homeModules: { item: [{ style: { width: '20rpx' } }] } })
+  expect(openDialog()?.request).toMatchObject({ text: 'Closed on Monday' })
+  openDialog()?.settle(0 as never)
+})
+
+it('asks for them again after a start without a connection', async () => {
+  const common = useCommonStore()
+  up = false
+  await common.init()
+  await common.loadSettings()
+  up = true
+  await common.loadSettings()
+  expect(common.appConfig).toEqual({ domain: 'x' })
+  openDialog()?.settle(0 as never)
+})
