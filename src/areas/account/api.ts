@@ -1,7 +1,9 @@
 import { answersWith } from '@/app/apiError'
-import { callRaw, post } from '@/app/request'
+import { callRaw, get, post } from '@/app/request'
+import { storedClientId } from '@/stores/chat'
 import { isRecord } from '@/stores/records'
 import { isAccountTokenCheckSuccessful } from './accountSessions'
+import type { BindEmailAnswer, InviteRewards, InviteStatus } from './invite'
 import { normalizeBindingStatus } from './linkedAccounts'
 
 /** Tells the server that the user leaves. Nobody waits: on this device the session ends whatever it answers. */
@@ -51,3 +53,21 @@ export async function fetchAccountProfile(token: string): Promise<unknown> {
 
 const isSuccess = (status: number, body: unknown): body is Record<string, unknown> =>
   status > 0 && status < 400 && isRecord(body) && String(body.code) === '1'
+
+// Signing in
+
+export const signInWithPassword = (account: string, password: string) =>
+  post('/kobanest/user/login', { account, password, client_id: storedClientId.read() || null })
+
+export const signInWithCode = (email: string, captcha: string) => post('/kobanest/user/emailLogin', { email, captcha })
+
+export const sendEmailCode = (event: 'login' | 'bindemail', email: string) => post('/ems/send', { email, event })
+
+/** Verifies the address; an invite code may come along. */
+export const bindEmail = (email: string, captcha: string, invite_code: string) =>
+  post<BindEmailAnswer>('/kobanest/user/completeProfile', { email, captcha, invite_code, source: 'email_completion' })
+
+export const fetchInviteStatus = () => get<Partial<InviteStatus>>('/kobanest/user/inviteStatus')
+
+export const bindInvite = (invite_code: string) =>
+  post<InviteRewards>('/kobanest/user/inviteBind', { invite_code, source: 'onboarding' })

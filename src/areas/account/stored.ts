@@ -1,4 +1,5 @@
 import { stored } from '@/platform/storage'
+import { PENDING_INVITE_STORAGE_KEY, type PendingInvite, readPendingInvite } from './invite'
 import type { LinkedAccountStatus } from './linkedAccounts'
 
 /** Of the signed-in user: it goes with every sign-in and sign-out. */
@@ -7,3 +8,15 @@ export const storedLinkedAccounts = stored<'record', { status?: LinkedAccountSta
   'record',
   null,
 )
+
+/** The code that an invitation link has brought along, until it is bound. */
+export const storedPendingInvite = stored<'record', PendingInvite | null>(PENDING_INVITE_STORAGE_KEY, 'record', null)
+/** Earlier versions kept the bare code. */
+const storedInviteCode = stored(PENDING_INVITE_STORAGE_KEY, 'text', '')
+
+/** The code, or an empty text; what is too old or broken goes. */
+export function readInviteCode(): string {
+  const code = readPendingInvite(storedPendingInvite.read() ?? storedInviteCode.read())
+  if (!code) storedPendingInvite.remove()
+  return code
+}

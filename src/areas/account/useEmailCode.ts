@@ -17,6 +17,7 @@ const t = useText(texts)
 export function useEmailCode(ask: () => Promise<Result<unknown>> | undefined, storedEnd?: () => Stored<number>) {
   const countdown = useCountdown(storedEnd)
   const busy = ref(false)
+  const sent = ref(false)
 
   async function send(): Promise<void> {
     if (busy.value || countdown.left.value) return
@@ -26,14 +27,17 @@ export function useEmailCode(ask: () => Promise<Result<unknown>> | undefined, st
     const answer = await call
     busy.value = false
     if (!answer.ok) return tellFailure(answer, t('sendCodeFailed'))
+    sent.value = true
     countdown.start(60)
     // The stand-in back-end has no mailbox.
-    const sent = config.debug && isRecord(answer.data) ? answer.data.debug_code : undefined
-    void toast([answer.msg || t('sendCodeSuccess'), sent].filter(Boolean).join('\n'), { icon: 'success' })
+    const code = config.debug && isRecord(answer.data) ? answer.data.debug_code : undefined
+    void toast([answer.msg || t('sendCodeSuccess'), code].filter(Boolean).join('\n'), { icon: 'success' })
   }
 
   return reactive({
     busy,
+    /** During this visit */
+    sent,
     left: computed(() => countdown.left.value),
     send,
     resume: countdown.resume,

@@ -13,6 +13,15 @@ export default defineTexts('accountFields', {
     'zh-CN': '获取验证码', 'en-US': 'Send code', 'ja-JP': 'コードを送信', 'vi-VN': 'Gửi mã',
     'zh-TW': '取得驗證碼', 'ko-KR': '코드 받기', 'ne-NP': 'कोड पठाउनुहोस्',
   },
+  // Follows the seconds that are left.
+  countdownSuffix: {
+    'zh-CN': '秒后重发', 'en-US': 's to resend', 'ja-JP': '秒後に再送信', 'vi-VN': 's nữa gửi lại',
+    'zh-TW': '秒後重新傳送', 'ko-KR': '초 후 재전송', 'ne-NP': ' सेकेन्डपछि फेरि',
+  },
+  resendCode: {
+    'zh-CN': '重新获取验证码', 'en-US': 'Send a new code', 'ja-JP': 'コードを再送信', 'vi-VN': 'Gửi lại mã',
+    'zh-TW': '重新取得驗證碼', 'ko-KR': '코드 다시 받기', 'ne-NP': 'फेरि पठाउनुहोस्',
+  },
   sendCodeSuccess: {
     'zh-CN': '验证码已发送，请查收邮件', 'en-US': 'We sent you a code. Please check your email', 'ja-JP': '認証コードを送信しました。メールをご確認ください', 'vi-VN': 'Đã gửi mã. Vui lòng kiểm tra email',
     'zh-TW': '驗證碼已寄出，請查收郵件', 'ko-KR': '인증 코드를 보냈습니다. 메일을 확인해 주세요', 'ne-NP': 'कोड पठाइयो। इमेल हेर्नुहोस्',

@@ -1,0 +1,129 @@
+// Invite codes: who may still bind one, what it brings both sides, and the code that a link has brought along.
+import { isRecord } from '@/stores/records'
+
+export const PENDING_INVITE_STORAGE_KEY = 'kobanest:pending_invite_code'
+export const PENDING_INVITE_TTL_MS = 30 * 86_400_000
+
+/** Of the signed-in user. What an answer leaves out keeps its default. */
+export interface InviteStatus {
+  invitee_score: number
+  invitee_reward_enabled: boolean
+  inviter_score: number
+  /** For the first, the second, and each further friend. */
+  inviter_reward_tiers: number[]
+  inviter_reward_enabled: boolean
+  inviter_daily_cap: number
+  bind_window_days: number
+  /** Unix seconds */
+  bind_deadline: number
+  bind_days_remaining: number
+  bind_block_reason: '' | 'already_bound' | 'expired' | 'verification_required'
+  enabled: boolean
+  expired: boolean
+  bound: boolean
+}
+
+export interface InviteRewardResult {
+  score?: number
+  status?: 'success' | 'cap_reached' | 'disabled' | 'failed' | 'pending'
+}
+
+export interface InviteRewards {
+  invitee_reward?: InviteRewardResult
+  inviter_reward?: InviteRewardResult
+}
+
+/** A sign-in answer, and what became of the invite code. */
+export interface BindEmailAnswer extends Record<string, unknown> {
+  invite_result?: InviteRewards
+  invite_error?: string
+}
+
+export interface PendingInvite {
+  code: string
+  /** Milliseconds */
+  createdAt: number
+}
+
+export const defaultInviteStatus = (): InviteStatus => ({
+  invitee_score: 200,
+  invitee_reward_enabled: true,
+  inviter_score: 100,
+  inviter_reward_tiers: [100, 200, 300],
+  inviter_reward_enabled: true,
+  inviter_daily_cap: 5,
+  bind_window_days: 30,
+  bind_deadline: 0,
+  bind_days_remaining: 0,
+  bind_block_reason: '',
+  enabled: true,
+  expired: false,
+  bound: false,
+})
+
+export const normalizeInviteCode = (code: unknown): string =>
+  String(code || '')
+    .toUpperCase()
+    .replace(/[^A-Z\d]/g, '')
+    .slice(0, 6)
+
+export const isValidInviteCode = (code: unknown): boolean => normalizeInviteCode(code).length === 6
+
+export function createPendingInvite(code: unknown, now = Date.now()): PendingInvite | null {
+  return isValidInviteCode(code) ? { code: normalizeInviteCode(code), createdAt: now } : null
+}
+
+/** The code of a stored value; empty when it is none, or too old. Earlier versions stored the bare code. */
+export function readPendingInvite(value: unknown, now = Date.now()): string {
+  const { code, createdAt } = isRecord(value) ? value : { code: value, createdAt: now }
+  const fresh = Number(createdAt) > 0 && now - Number(createdAt) <= PENDING_INVITE_TTL_MS
+  return fresh && isValidInviteCode(code) ? normalizeInviteCode(code) : ''
+}
+
+export function remainingInviteDays(deadline: unknown, now = Date.now()): number {
+  return Math.max(0, Math.ceil((Number(deadline || 0) * 1000 - now) / 86_400_000)) || 0
+}
+
+export function shouldClearPendingInvite(status: Partial<InviteStatus>): boolean {
+  return !!status.bound || !!status.expired || ['already_bound', 'expired'].includes(status.bind_block_reason ?? '')
+}
+
+export const isBindBlocked = ({ enabled, expired, bound }: InviteStatus): boolean => !enabled || expired || bound
+
+/** How long a new user may bind a code, and how many days are left; 0 when nobody has said. */
+export function inviteWindow(status: InviteStatus, now = Date.now()) {
+  return {
+    expired: status.expired || status.bind_block_reason === 'expired',
+    window: Math.max(1, Number(status.bind_window_days) || 30),
+    days: Math.max(0, Math.ceil(Number(status.bind_days_remaining))) || remainingInviteDays(status.bind_deadline, now),
+  }
+}
+
+export const inviteeScore = ({ invitee_reward_enabled, invitee_score }: InviteStatus): number =>
+  invitee_reward_enabled ? Number(invitee_score) || 0 : 0
+
+/** "100/200/300": it grows with every friend. */
+export function inviterScore({ inviter_reward_enabled, inviter_reward_tiers, inviter_score }: InviteStatus): string {
+  if (!inviter_reward_enabled) return '0'
+  const tiers = Array.isArray(inviter_reward_tiers) ? inviter_reward_tiers.filter((score) => Number(score) > 0) : []
+  return tiers.join('/') || String(Number(inviter_score) || 0)
+}
+
+export interface RewardTexts {
+  success: string
+  capReached: string
+  disabled: string
+  pending: string
+}
+
+/** The words for one side's outcome; empty when there is nothing to say. A failed reward is tried again. */
+export function rewardStatusText(reward: InviteRewardResult | undefined, texts: RewardTexts): string {
+  const words: Record<string, string> = {
+    success: texts.success.replace('{score}', String(Number(reward?.score) || 0)),
+    cap_reached: texts.capReached,
+    disabled: texts.disabled,
+    failed: texts.pending,
+    pending: texts.pending,
+  }
+  return words[reward?.status ?? ''] ?? ''
+}

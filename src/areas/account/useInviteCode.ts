@@ -1,0 +1,34 @@
+import { computed, ref } from 'vue'
+import { usePage } from '@/platform/pages'
+import { fetchInviteStatus } from './api'
+import {
+  defaultInviteStatus,
+  type InviteStatus,
+  inviteWindow,
+  isBindBlocked,
+  normalizeInviteCode,
+  shouldClearPendingInvite,
+} from './invite'
+import { readInviteCode, storedPendingInvite } from './stored'
+
+/** The invite code that the page was opened with or that a link has brought along, and what it is worth to this user. */
+export function useInviteCode() {
+  const { query } = usePage()
+  const status = ref<InviteStatus>(defaultInviteStatus())
+
+  async function load(): Promise<void> {
+    const answer = await fetchInviteStatus()
+    if (!answer.ok) return
+    const said = Object.entries(answer.data ?? {}).filter(([, value]) => value !== null)
+    status.value = { ...status.value, ...Object.fromEntries(said) }
+    if (shouldClearPendingInvite(status.value)) storedPendingInvite.remove()
+  }
+
+  return {
+    initial: query.invite_code ? normalizeInviteCode(query.invite_code) : readInviteCode(),
+    status,
+    blocked: computed(() => isBindBlocked(status.value)),
+    window: computed(() => inviteWindow(status.value)),
+    load,
+  }
+}

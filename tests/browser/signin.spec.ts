@@ -1,0 +1,85 @@
+import { expect, type Page, test } from '@playwright/test'
+import { dev, loseNextCall } from './standIn'
+
+const said = (page: Page) => page.getByRole('status').last()
+const submit = (page: Page) => page.getByRole('button', { name: 'ログイン', exact: true })
+const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('kobanest:user') ?? 'null'))
+
+/** A development build shows the code that would have come by e-mail. */
+async function requestCode(page: Page): Promise<string> {
+  await page.getByTestId('send-code').click()
+  await expect(said(page)).toContainText(/\d{6}/)
+  await expect(page.getByTestId('send-code')).toContainText(/^\d+秒後/)
+  return /\d{6}/.exec(await said(page).innerText())?.[0] ?? ''
+}
+
+test('a returning user signs in with a password and is back on the page that asked for it', async ({ page }) => {
+  await page.goto('/#/pages/forum/v2/postList?id=3')
+  await page.evaluate(() => {
+    location.hash = '/pages/user/auth/auth'
+  })
+  await page.getByTestId('account').click()
+  await submit(page).click()
+  await expect(page.getByRole('alert').first()).toHaveText('アカウント名かメールアドレスを入力してください')
+
+  const account = page.locator('[name=account]')
+  const password = page.locator('[name=password]')
+  await account.fill(' linh ')
+  await password.fill('wrong-one')
+  await submit(page).click()
+  await expect(said(page)).toContainText('アカウント名またはパスワードが違います')
+  await password.fill('kobanest1')
+  await loseNextCall(page, '/kobanest/user/login')
+  await submit(page).click()
+  await expect(said(page)).toContainText('通信エラー')
+  await expect(account).toHaveValue(' linh ')
+  await expect(password).toHaveValue('kobanest1')
+
+  await submit(page).click()
+  await expect(page).toHaveURL(/#\/pages\/forum\/v2\/postList\?id=3$/)
+  expect(await storedUser(page)).toMatchObject({ nickname: 'Linh', isLogin: true })
+})
+
+test('a locked account reads why it can not sign in', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/name?name=marco')
+  await page.locator('[name=password]').fill('kobanest1')
+  await submit(page).click()
+  await expect(said(page)).toContainText('アカウントはロックされています')
+  expect(await storedUser(page)).toBeNull()
+})
+
+test('a code that is wrong, too old or never sent says so, and nothing typed is lost', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/auth?url=%2Fpages%2Fuser')
+  await page.getByTestId('email').click()
+  const email = page.locator('[name=email]')
+  const code = page.locator('[name=code]')
+  await email.fill('linh@example')
+  await page.getByTestId('send-code').click()
+  await expect(page.getByRole('alert').first()).toHaveText('メールアドレスの形式が正しくありません')
+  await email.fill('linh@example.com')
+  await loseNextCall(page, '/ems/send')
+  await page.getByTestId('send-code').click()
+  await expect(said(page)).toContainText('通信エラー')
+
+  const sent = await requestCode(page)
+  await code.fill('12a3')
+  await expect(code).toHaveValue('123')
+  await submit(page).click()
+  await expect(page.getByRole('alert').first()).toHaveText('認証コードを最後まで入力してください')
+  await code.fill(sent === '000000' ? '111111' : '000000')
+  await submit(page).click()
+  await expect(said(page)).toContainText('認証コードが違います')
+
+  await dev(page, '/dev/expireCodes')
+  await code.fill(sent)
+  await submit(page).click()
+  await expect(said(page)).toContainText('有効期限が切れました')
+  await expect(email).toHaveValue('linh@example.com')
+
+  await page.clock.install()
+  await page.clock.fastForward(61_000)
+  await expect(page.getByTestId('send-code')).toHaveText('コードを再送信')
+  await code.fill(await requestCode(page))
+  await submit(page).click()
+  await expect(page).toHaveURL(/#\/pages\/user$/)
+})
