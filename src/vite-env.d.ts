@@ -6,6 +6,7 @@ interface ImportMetaEnv {
   readonly VITE_ROOT_DOMAIN: string
   readonly VITE_DEV_API_ORIGIN: string
   readonly VITE_REQUEST_SIGN_SEED: string
+  readonly VITE_AVATAR_GENERATOR_HOST: string
   readonly VITE_PICTURE_RESIZE: string
   readonly VITE_GOOGLE_CLIENT_ID: string
   readonly VITE_APPLE_SERVICES_ID: string

@@ -1,6 +1,8 @@
 // What runs when the app starts, comes to the foreground, leaves it, or is opened by something outside; each list in
 // its order. An area enters its step here, and loads its code when the step runs.
+import { watch } from 'vue'
 import { resolveAuthEntryNavigation } from '@/areas/account/entryGuard'
+import { markForumPostListDirty } from '@/areas/forum/useForumChanges'
 import { config } from '@/config'
 import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'
@@ -14,6 +16,7 @@ import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
 import { applyStoredUser } from '@/stores/session'
 import { storedUser } from '@/stores/stored'
+import { useUserStore } from '@/stores/user'
 import { sessionRefused } from './authRecovery'
 import { hideLoading, shownLoading } from './dialogs'
 import { syncLaunchLang } from './launchLanguage'
@@ -131,6 +134,11 @@ export function startApp(): void {
   // Several tabs of one browser share one user.
   onChangeElsewhere(storedUser, applyStoredUser)
   applyStoredUser()
+  // Lists show what their reader likes: another reader loads them anew.
+  watch(
+    () => useUserStore().id,
+    () => markForumPostListDirty(),
+  )
 }
 
 /** After the first page has been asked for. */

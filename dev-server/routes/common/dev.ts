@@ -7,7 +7,10 @@ import { sendFrame } from '../../socket'
 import type { Fault } from '../../world'
 
 export default routes({
-  'GET /dev/users': ({ world }) => users(world).map(({ id, nickname }) => ({ id, nickname })),
+  'GET /dev/users': ({ world }) =>
+    users(world)
+      .slice(0, 14)
+      .map(({ id, nickname }) => ({ id, nickname })),
   'POST /dev/signIn': ({ world, body }) => {
     const user = users(world).find(({ id }) => id === number(body.id)) ?? users(world)[0]
     if (!user) throw new Refusal('No such user')

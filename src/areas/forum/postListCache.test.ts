@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest'
+import { readBoardPost } from './forumPost'
+import { getPostsCacheKey, isCacheFresh, packEntry, resolveForumPostListShowAction, unpackEntry } from './postListCache'
+import { storedPostListDirty } from './stored'
+import { markForumPostListDirty, useForumChanges } from './useForumChanges'
+import { keepPostList, readPostList } from './usePostListCache'
+
+const entry = { posts: [], page: 2, finished: false, scrollTop: 0 }
+
+test('keys and freshness', () => {
+  expect(getPostsCacheKey({ categoryId: 12, chip: 5 })).toBe('goods:|cat:12|area:|user:|chip:5')
+  const aged = (updatedAt: number) => isCacheFresh({ ...entry, updatedAt }, 1_000_000)
+  expect([701_000, 700_000, 0].map(aged)).toEqual([true, false, false])
+})
+
+test('a stored row is read again with what the user did to it', () => {
+  const post = readBoardPost({ id: 5, title: 'Hi', is_like: 0, likes: 3, user: { nickname: 'Lan' }, tag: '北日本' })
+  Object.assign(post, { liked: true, likes: 4, showTranslated: true, translatedText: 'Xin chào' })
+  const stored = JSON.parse(JSON.stringify(packEntry({ ...entry, posts: [post], updatedAt: 9 })))
+  const [row] = unpackEntry(stored)?.posts ?? []
+  expect(row).toMatchObject({
+    id: 5,
+    liked: true,
+    likes: 4,
+    username: 'Lan',
+    translatedText: 'Xin chào',
+    showTranslated: true,
+  })
+  expect(row.source.tag).toBe('北日本')
+  expect(unpackEntry('broken')).toBeUndefined()
+})
+
+test('what a list does when it shows again', () => {
+  expect(resolveForumPostListShowAction()).toBe('none')
+  expect(resolveForumPostListShowAction({ pageLoading: true, dirty: true, loading: true })).toBe('wait-initial')
+  expect(resolveForumPostListShowAction({ dirty: true, loading: true })).toBe('refresh')
+  expect(resolveForumPostListShowAction({ tabLoading: true })).toBe('recover')
+})
+
+test('every open list hears of a change once, whoever takes the stored mark', () => {
+  const [first, second] = [useForumChanges(), useForumChanges()]
+  keepPostList('a', entry)
+  expect(readPostList('a')?.page).toBe(2)
+  markForumPostListDirty()
+  expect(readPostList('a')).toBeUndefined()
+  expect([first(), first(), second(), second()]).toEqual([true, false, true, false])
+  // Another tab of the browser.
+  storedPostListDirty.write(1)
+  expect([second(), first(), first()]).toEqual([true, true, false])
+})

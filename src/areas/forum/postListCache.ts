@@ -1,0 +1,81 @@
+// The board lists that were loaded before, so that a list or chip shows at once when it is opened again.
+import { type Fields, isRecord, listOf, numberOf } from './fields'
+import { type ForumPost, readBoardPost } from './forumPost'
+
+export interface PostListCacheEntry {
+  posts: ForumPost[]
+  /** The next one to load. */
+  page: number
+  finished: boolean
+  scrollTop: number
+  /** Milliseconds */
+  updatedAt: number
+}
+
+const FRESH_FOR = 300_000
+
+export interface PostListView {
+  goodsId?: number | string
+  /** A board's id, or the key of the fixed tab. */
+  categoryId?: number | string
+  areaId?: number | string
+  userId?: number | string
+  /** Its position. */
+  chip: number
+}
+
+export const getPostsCacheKey = ({
+  goodsId = '',
+  categoryId = '',
+  areaId = '',
+  userId = '',
+  chip,
+}: PostListView): string => `goods:${goodsId}|cat:${categoryId}|area:${areaId}|user:${userId}|chip:${chip}`
+
+/** An older entry still shows while the list loads anew. */
+export const isCacheFresh = (entry: PostListCacheEntry | undefined, now = Date.now()): boolean =>
+  !!entry?.updatedAt && now - entry.updatedAt < FRESH_FOR
+
+/** As it is stored: the server's record with what the list has made of it on top. */
+export const packEntry = ({ posts, ...entry }: PostListCacheEntry): object => ({
+  posts: posts.map(({ source, ...row }) => ({ ...source, ...row })),
+  ...entry,
+})
+
+/** Rows are read like the server's, so that they follow the rules of today; what the user did to them stays. */
+export function unpackEntry(stored: unknown): PostListCacheEntry | undefined {
+  if (!isRecord(stored)) return undefined
+  const rows = listOf(stored.posts).filter(isRecord)
+  return {
+    posts: rows.map((row: Fields) => ({
+      ...readBoardPost(row),
+      liked: !!row.liked,
+      favorited: !!row.favorited,
+    })),
+    page: numberOf(stored.page) > 0 ? numberOf(stored.page) : 1,
+    finished: stored.finished === true,
+    scrollTop: numberOf(stored.scrollTop),
+    updatedAt: numberOf(stored.updatedAt),
+  }
+}
+
+export interface PostListState {
+  /** Posts were changed elsewhere. */
+  dirty?: boolean
+  /** The first load is under way. */
+  pageLoading?: boolean
+  tabLoading?: boolean
+  loading?: boolean
+}
+
+/** What a list does when it shows again. "recover": a load was cut off. */
+export function resolveForumPostListShowAction({
+  dirty,
+  pageLoading,
+  tabLoading,
+  loading,
+}: PostListState = {}): 'wait-initial' | 'none' | 'refresh' | 'recover' {
+  if (pageLoading) return dirty ? 'wait-initial' : 'none'
+  if (dirty) return 'refresh'
+  return tabLoading || loading ? 'recover' : 'none'
+}

@@ -1,0 +1,14 @@
+// What a post's card says: the translation while it shows, else the author's words.
+import { cutText, plainText } from './fields'
+import type { ForumPost } from './forumPost'
+
+export const getPostDisplayText = ({ showTranslated, translatedText, title }: ForumPost): string =>
+  (showTranslated && translatedText) || title
+
+/** Empty where it would only repeat the title. */
+export function getPostDisplayExcerpt(post: ForumPost): string {
+  const excerpt = post.excerpt.trim()
+  if (!excerpt || excerpt === post.title.trim()) return ''
+  if (!post.showTranslated || !post.translatedExcerpt) return excerpt
+  return cutText(plainText(post.translatedExcerpt, ' '), 90)
+}

@@ -1,0 +1,22 @@
+import { stored } from '@/platform/storage'
+
+/** A like made where no list can see it, such as in the short-video player; the next list that shows takes it over. */
+export interface PendingLike {
+  post_id: number | string
+  liked: boolean
+  likes: number
+  /** Milliseconds */
+  ts: number
+}
+
+export const storedPendingLike = stored<'record', PendingLike | null>('kobanest:post_like_pending', 'record', null)
+
+// These two are older than the colon in the other keys.
+export const storedPostLists = stored<'record', Record<string, unknown> | null>(
+  'kobanest_forum_post_list_cache_v2',
+  'record',
+  null,
+  { rebuildable: true },
+)
+/** When a post was changed in a way that lists show, in milliseconds; 0 when they are up to date. */
+export const storedPostListDirty = stored('kobanest_forum_post_list_dirty_v1', 'number', 0)

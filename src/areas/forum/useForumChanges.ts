@@ -1,0 +1,35 @@
+// Tells lists that posts were changed elsewhere. Small, as the start of the app needs it.
+import { storedPostListDirty, storedPostLists } from './stored'
+
+let changes = 0
+let ownMark = 0
+
+export const forumChangeCount = () => changes
+
+/** After any change that a list would show: a post published, edited, deleted, pinned; another user signed in. */
+export function markForumPostListDirty(): void {
+  changes += 1
+  ownMark = Date.now()
+  storedPostLists.remove()
+  storedPostListDirty.write(ownMark)
+}
+
+/**
+ * For a list that stays open: `const takeChanges = useForumChanges()`, and on each show `if (takeChanges()) reload()`.
+ * The stored mark is gone once any list has seen it, so each list counts along, too.
+ */
+export function useForumChanges(): () => boolean {
+  let seen = changes
+  return () => {
+    const mark = storedPostListDirty.read()
+    if (mark) storedPostListDirty.remove()
+    // Left by another tab, or by an earlier run of the app.
+    if (mark && mark !== ownMark) {
+      changes += 1
+      storedPostLists.remove()
+    }
+    const changed = seen !== changes
+    seen = changes
+    return changed
+  }
+}
