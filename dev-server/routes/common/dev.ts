@@ -21,5 +21,8 @@ export default routes({
   'POST /dev/fault': ({ world, body }) => {
     world.faults.push({ times: 1, ...body } as unknown as Fault)
   },
+  'POST /dev/behave': ({ world }) => {
+    world.faults = []
+  },
   'POST /dev/frame': ({ world, body }) => sendFrame(world, number(body.userId), body.frame as object),
 })

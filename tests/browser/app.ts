@@ -1,0 +1,69 @@
+// The app as its browser tests see it. Use this `test` in place of Playwright's: it fails when the page complains in
+// the console or asks any other host for something.
+import { test as base, expect, type Page } from '@playwright/test'
+import type { Fault } from '../../dev-server/world'
+import { signRequest } from '../../src/lib/signature'
+
+if (!process.env.VITE_REQUEST_SIGN_SEED) process.loadEnvFile('.env')
+
+interface Fixtures {
+  /** Complaints that belong to the test: `test.use({ tolerated: /status of 500/ })`. */
+  tolerated: RegExp | undefined
+  problems: string[]
+}
+
+export const test = base.extend<Fixtures>({
+  tolerated: [undefined, { option: true }],
+  problems: [
+    async ({ page, baseURL, tolerated }, use) => {
+      const problems: string[] = []
+      const add = (text: string) => tolerated?.test(text) || problems.push(text)
+      page.on('console', (message) => {
+        if (['error', 'warning'].includes(message.type())) add(`${message.text()} ${message.location().url}`)
+      })
+      page.on('pageerror', (error) => add(error.stack ?? error.message))
+      page.on('request', (request) => {
+        const url = request.url()
+        if (/^(https?|wss?):/.test(url) && new URL(url).host !== new URL(baseURL ?? '').host) add(`Asked ${url}`)
+      })
+      await use(problems)
+      expect(problems).toEqual([])
+    },
+    { auto: true },
+  ],
+})
+
+export { expect }
+
+/** The page on top of the stack, by its route. */
+export const topPage = (page: Page, route = '') =>
+  page.locator(`.visit:not([inert])${route && `[data-page="${route}"]`}`)
+
+/** What the app says in passing. A mark comes first: "OK", "!" or none. */
+export const toast = (page: Page) => page.locator('.toasts')
+
+/** Opens a page on top of the others, as a link does. */
+export const open = (page: Page, route: string) =>
+  page.evaluate((hash) => {
+    location.hash = hash
+  }, route)
+
+/** Tells the stand-in back-end what to do in this browser's world, see dev-server/routes/common/dev.ts. */
+export async function standIn(page: Page, call: string, fields: object = {}): Promise<void> {
+  const path = `/dev/${call}`
+  const Sign = signRequest(path, fields, process.env.VITE_REQUEST_SIGN_SEED ?? '')
+  const answer = await page.request.post(`/api${path}`, { data: fields, headers: { Sign } })
+  expect(answer.ok()).toBe(true)
+}
+
+/** Until `standIn(page, 'behave')`, if not said otherwise: browsers repeat a call whose connection breaks. */
+export const misbehave = (page: Page, fault: Partial<Fault>) => standIn(page, 'fault', { times: 1000, ...fault })
+
+/** Signs the first sample user in, and stays on the debug page. */
+export async function signIn(page: Page): Promise<void> {
+  await page.goto('/#/debug')
+  await page.getByTestId('sign-in').click()
+  await expect(page.getByTestId('user')).toHaveText('Linh')
+  // The session that outlives the token comes with a second call.
+  await page.waitForFunction(() => localStorage['kobanest:user']?.includes('asr1_'))
+}

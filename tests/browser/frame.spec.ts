@@ -1,0 +1,150 @@
+import { expect, misbehave, open, signIn, standIn, test, toast, topPage } from './app'
+
+const HOME = {
+  'ja-JP': 'ホーム',
+  'en-GB': 'Home',
+  'vi-VN': 'Trang chủ',
+  'zh-HK': '首頁',
+  'ne-NP': 'गृह',
+  'fr-FR': 'ホーム',
+}
+
+test("opens in the browser's language", async ({ browser, baseURL }) => {
+  for (const [locale, label] of Object.entries(HOME)) {
+    const page = await browser.newPage({ baseURL, locale })
+    await page.goto('/')
+    await expect(page.getByTestId('tab-index')).toHaveText(label)
+    await page.close()
+  }
+})
+
+test('the tab bar moves between the main pages, back leaves the way one came, a reload keeps the page', async ({
+  page,
+}) => {
+  await page.goto('/')
+  for (const [tab, route] of [
+    ['discover', '/pages/forum/v2/home'],
+    ['mall', '/pages/home'],
+    ['user', '/pages/user'],
+    ['index', '/pages/index'],
+  ]) {
+    await page.getByTestId(`tab-${tab}`).click()
+    await expect(topPage(page, route)).toBeVisible()
+    await expect(page.locator('.visit')).toHaveCount(1)
+    expect(page.url()).toContain(`#${route}`)
+  }
+  // A guest is asked to sign in first, and led to the composer then.
+  await page.getByTestId('tab-publish').click()
+  await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+  expect(decodeURIComponent(page.url())).toContain('/pages/forum/v2/release?return_scope=zenkoku&return_from=home')
+
+  await page.goBack()
+  await open(page, '/pages/user/help')
+  await expect(topPage(page, '/pages/user/help')).toBeVisible()
+  await open(page, '/pages/user/setting/about')
+  await page.reload()
+  await expect(topPage(page, '/pages/user/setting/about')).toBeVisible()
+  await page.goto('/#/pages/index')
+  await open(page, '/pages/user/help')
+  await open(page, '/pages/user/setting/about')
+  for (const route of ['/pages/user/help', '/pages/index']) {
+    await page.goBack()
+    await expect(topPage(page, route)).toBeVisible()
+  }
+})
+
+test('a stored session survives a reload and is renewed before it ends', async ({ page }) => {
+  await page.clock.install()
+  await signIn(page)
+  const token = () => page.evaluate(() => JSON.parse(localStorage['kobanest:user']).token)
+  const first = await token()
+  await page.reload()
+  await expect(page.getByTestId('user')).toHaveText('Linh')
+  expect(await token()).toBe(first)
+
+  // The token lives for two hours.
+  const renewed = page.waitForResponse(/account_session\/exchange/)
+  await page.clock.runFor('01:10:00')
+  await renewed
+  await expect.poll(token).not.toBe(first)
+  await page.getByTestId('calls').click()
+  await expect(toast(page)).toContainText('10 answers')
+})
+
+test.describe('when something is wrong', () => {
+  test.use({ tolerated: /Failed to load resource|account-switch/ })
+
+  test('a dead session ends in one message and one sign-in page, however many calls notice', async ({ page }) => {
+    await signIn(page)
+    await standIn(page, 'endSessions', { refresh: true })
+    await page.getByTestId('calls').click()
+    await expect(toast(page)).toHaveText('!ログインの有効期限が切れました。再度ログインしてください')
+    await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+    await expect(page.locator('.visit')).toHaveCount(2)
+    await page.goBack()
+    await expect(page.getByTestId('user')).toHaveText('nobody')
+    await page.getByTestId('sign-in').click()
+    await expect(page.getByTestId('user')).toHaveText('Linh')
+  })
+
+  test('a page that needs somebody signed in asks for it when the stored session is dead', async ({ page }) => {
+    await signIn(page)
+    await standIn(page, 'endSessions', { refresh: true })
+    await page.goto('/?again#/pages/user/scoreLog')
+    await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+  })
+
+  const FAULTS = [
+    ['an HTML page', { answer: 'html' }, 'リクエストに失敗しました。しばらくしてからもう一度お試しください'],
+    ['no answer', { answer: 'drop' }, '通信エラーです。しばらくしてからもう一度お試しください'],
+    [
+      'a fault of the server',
+      { answer: { status: 503 } },
+      'サーバーが混み合っています。しばらくしてからもう一度お試しください',
+    ],
+  ] as const
+  for (const [name, fault, words] of FAULTS)
+    test(`${name} in place of data ends in one message, and the next try works`, async ({ page }) => {
+      await signIn(page)
+      await misbehave(page, { path: '/kobanest/account_session', ...fault })
+      await page.getByTestId('calls').click()
+      await expect(toast(page)).toHaveText(`!${words}`)
+      await standIn(page, 'behave')
+      await page.getByTestId('calls').click()
+      await expect(toast(page)).toContainText('10 answers')
+    })
+
+  test('the app starts without a back-end, and gets its settings once there is one', async ({ page }) => {
+    await misbehave(page, { path: '/kobanest', answer: 'drop' })
+    await page.goto('/')
+    await expect(toast(page)).toContainText('通信エラーです')
+    await page.getByTestId('tab-user').click()
+    await expect(topPage(page, '/pages/user')).toBeVisible()
+    await standIn(page, 'behave')
+    const settings = page.waitForResponse(/common\/init/)
+    // The user leaves the app and comes back.
+    await page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }
+    })
+    expect((await settings).ok()).toBe(true)
+  })
+})
+
+test('the first screen needs at most 150 KB of compressed script and style', async ({ browser, baseURL }) => {
+  const page = await browser.newPage({ baseURL, locale: 'ne-NP' })
+  const sizes: Promise<[string, number]>[] = []
+  page.on('requestfinished', (request) => {
+    if (['script', 'stylesheet'].includes(request.resourceType()))
+      sizes.push(request.sizes().then(({ responseBodySize }) => [new URL(request.url()).pathname, responseBodySize]))
+  })
+  await page.goto('/', { waitUntil: 'networkidle' })
+  await expect(page.getByTestId('tab-index')).toBeVisible()
+  const files = await Promise.all(sizes)
+  const total = files.reduce((sum, [, size]) => sum + size, 0)
+  expect(total, files.map(([name, size]) => `${size} ${name}`).join('\n')).toBeLessThan(150 * 1024)
+  expect(total).toBeGreaterThan(30_000)
+  await page.close()
+})

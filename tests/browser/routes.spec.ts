@@ -1,0 +1,37 @@
+import { ENTRY_ROUTE, routes } from '../../src/app/routes'
+import { expect, signIn, test, topPage } from './app'
+
+/** What a page needs to have something to show; sample data of the stand-in back-end. */
+const QUERIES: Record<string, string> = {}
+
+// A browser opens one page after the other, so the table is dealt out to a few tests.
+const HANDS = 6
+for (const visitor of ['guest', 'user'] as const)
+  for (let hand = 0; hand < HANDS; hand += 1)
+    test(`every route opens: ${visitor}, part ${hand + 1}`, async ({ page, problems }) => {
+      test.slow()
+      let waiting = 0
+      page.on('request', () => (waiting += 1))
+      page.on('requestfinished', () => (waiting -= 1))
+      page.on('requestfailed', () => (waiting -= 1))
+      if (visitor === 'user') await signIn(page)
+      for (const { path } of routes.filter((_, i) => i % HANDS === hand)) {
+        await test.step(path, async () => {
+          await page.goto(`/?${hand}${path}#${path}${path in QUERIES ? `?${QUERIES[path]}` : ''}`)
+          const top = topPage(page)
+          await expect(top).toContainText(/\S/)
+          await expect.poll(() => waiting).toBe(0)
+          // Some lead on at once, to sign in or to their newer form. The home page stands for "no such page".
+          if (path !== ENTRY_ROUTE) expect.soft(await top.getAttribute('data-page')).not.toBe(ENTRY_ROUTE)
+          expect.soft(problems.splice(0), path).toEqual([])
+        })
+      }
+    })
+
+test('an address outside the table opens the home page', async ({ page }) => {
+  for (const address of ['/pages/nowhere', '/pages/user/', 'constructor', '//example.com/pages/user'])
+    await test.step(address, async () => {
+      await page.goto(`/?${encodeURIComponent(address)}#${address}`)
+      await expect(topPage(page, '/pages/index')).toBeVisible()
+    })
+})
