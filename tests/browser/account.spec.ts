@@ -1,0 +1,146 @@
+import { expect, type Page, test } from '@playwright/test'
+
+const settings = (page: Page, name: string) => page.goto(`/?${Date.now()}#/pages/user/setting/${name}`)
+const said = (page: Page) => page.getByRole('status').last()
+const account = (page: Page, name: string) => page.getByTestId('account').filter({ hasText: name })
+const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button').last()
+const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('kobanest:user') ?? 'null'))
+
+/** The last one is the current user. */
+async function signIn(page: Page, ...people: string[]): Promise<void> {
+  await page.goto('/#/debug')
+  for (const name of people) {
+    await page.getByRole('button', { name, exact: true }).click()
+    await expect(page.getByTestId('user')).toHaveText(name)
+    await expect(said(page)).toContainText(name)
+  }
+}
+
+async function signInWithPassword(page: Page, name: string, password: string): Promise<void> {
+  await page.goto(`/?${Date.now()}#/pages/user/auth/name`)
+  await page.locator('[name=account]').fill(name)
+  await page.locator('[name=password]').fill(password)
+  await page.locator('[type=submit]').click()
+}
+
+/** A development build shows the code that would have come by e-mail. */
+async function requestCode(page: Page): Promise<string> {
+  await page.getByTestId('send-code').click()
+  await expect(said(page)).toContainText(/\d{6}/)
+  return /\d{6}/.exec(await said(page).innerText())?.[0] ?? ''
+}
+
+test('switches between two accounts and back, and drops one that can no longer sign in', async ({ page }) => {
+  await signIn(page, '김민준', 'Linh')
+  await settings(page, 'security')
+  await page.getByTestId('switch').click()
+  await account(page, '김민준').click()
+  await expect(page).toHaveURL(/#\/pages\/user$/)
+  expect(await storedUser(page)).toMatchObject({ nickname: '김민준', isLogin: true })
+  await settings(page, 'accountSwitch')
+  await expect(page.getByTestId('account').first()).toContainText('使用中')
+  await account(page, 'Linh').click()
+  await expect(page).toHaveURL(/#\/pages\/user$/)
+  expect(await storedUser(page)).toMatchObject({ nickname: 'Linh' })
+
+  await page.evaluate(() => {
+    const key = 'kobanest:account_sessions_v1'
+    const saved = JSON.parse(localStorage.getItem(key) ?? '')
+    saved.accounts.find(({ nickname }: { nickname: string }) => nickname === '김민준').user.account_refresh_token =
+      `asr1_${'0'.repeat(64)}`
+    localStorage.setItem(key, JSON.stringify(saved))
+  })
+  await settings(page, 'accountSwitch')
+  await account(page, '김민준').click()
+  await expect(said(page)).toContainText('ログイン期限が切れました')
+  await expect(page.getByTestId('account')).toHaveCount(1)
+  expect(await storedUser(page)).toMatchObject({ nickname: 'Linh', isLogin: true })
+})
+
+test('an account is added beside another, after a change of mind, and removed again', async ({ page }) => {
+  await signIn(page, 'Linh')
+  await settings(page, 'accountSwitch')
+  await page.getByTestId('add').click()
+  await expect(page).toHaveURL(/auth\/auth\?account_mode=add/)
+  expect(await storedUser(page)).toBeNull()
+  await page.getByRole('button', { name: 'ホーム' }).click()
+  await expect(account(page, 'Linh')).toContainText('使用中')
+
+  await page.getByTestId('add').click()
+  await page.getByTestId('account').click()
+  await page.locator('[name=account]').fill('minjun')
+  await page.locator('[name=password]').fill('kobanest1')
+  await page.locator('[type=submit]').click()
+  await expect(page).toHaveURL(/#\/pages\/index$/)
+  await settings(page, 'accountSwitch')
+  await expect(account(page, '김민준')).toContainText('使用中')
+  await page.getByTestId('manage').click()
+  await page.getByTestId('remove').click()
+  await confirm(page).click()
+  await expect(page.getByTestId('account')).toHaveCount(1)
+})
+
+test('a forgotten password is set anew with the code that came by e-mail', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/resetpwd?email=linh%40example.com')
+  await expect(page.locator('[name=email]')).toHaveValue('linh@example.com')
+  await page.locator('[type=submit]').click()
+  await expect(page.getByRole('alert').first()).toContainText('認証コードを入力してください')
+
+  const code = await requestCode(page)
+  await page.locator('[name=code]').fill(code === '000000' ? '111111' : '000000')
+  await page.locator('[name=password]').fill('neues-wort')
+  await page.locator('[name=confirmPassword]').fill('neues-wort')
+  await page.locator('[type=submit]').click()
+  await confirm(page).click()
+  await expect(said(page)).toContainText('認証コードが違います')
+  await expect(page.locator('[name=password]')).toHaveValue('neues-wort')
+  await page.reload()
+  await expect(page.getByTestId('send-code')).toBeDisabled()
+
+  await page.locator('[name=code]').fill(` ${code.slice(0, 3)} ${code.slice(3)}`)
+  await expect(page.locator('[name=code]')).toHaveValue(code)
+  await page.locator('[name=password]').fill('neues-wort')
+  await page.locator('[name=confirmPassword]').fill('neues-wort')
+  await page.locator('[type=submit]').click()
+  await confirm(page).click()
+  await expect(page).toHaveURL(/#\/pages\/user\/auth\/auth$/)
+  await signInWithPassword(page, 'linh', 'neues-wort')
+  await expect(page).toHaveURL(/#\/pages\/index$/)
+})
+
+test('a deleted account is gone here and can not sign in again; the others stay', async ({ page }) => {
+  await signIn(page, '김민준', 'Linh')
+  await settings(page, 'security')
+  await page.getByTestId('delete').click()
+  await page.locator('[name=code]').fill(await requestCode(page))
+  await page.locator('[type=submit]').click()
+  await confirm(page).click()
+  await expect(page).toHaveURL(/#\/pages\/user\/auth\/auth$/)
+  await expect(said(page)).toContainText('削除しました')
+  expect(await storedUser(page)).toBeNull()
+
+  await signInWithPassword(page, 'linh', 'kobanest1')
+  await expect(said(page)).toContainText('違います')
+  await signInWithPassword(page, 'minjun', 'kobanest1')
+  await expect(page).toHaveURL(/#\/pages\/index$/)
+  await settings(page, 'accountSwitch')
+  await expect(page.getByTestId('account')).toHaveCount(1)
+})
+
+test('signing out ends the session, and the next sign-in still wants pushes', async ({ page }) => {
+  await signIn(page, 'Linh')
+  await settings(page, 'security')
+  await expect(page.getByTestId('google')).toContainText('連携済み')
+  const telling = page.waitForRequest((request) => request.url().endsWith('/kobanest/user/logout'))
+  const { token } = await storedUser(page)
+  await page.getByTestId('sign-out').click()
+  await confirm(page).click()
+  expect((await telling).headers().token).toBe(token)
+  await expect(page).toHaveURL(/#\/pages\/user$/)
+  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /user$|bindings/.test(key)))).toEqual([])
+
+  await signIn(page, '김민준')
+  expect(await storedUser(page)).toMatchObject({ nickname: '김민준', pushs: true, managed_categories: [] })
+  await settings(page, 'security')
+  await expect(page.getByTestId('google')).toContainText('未連携')
+})
