@@ -18,7 +18,13 @@ function signIn(account_refresh_token = refreshToken): void {
     account_refresh_expires_at: 4e9,
   })
   useStatisticsStore().setOrder({ pay: 2 })
-  for (const key of ['oauth_bind_mode', 'third_bindings_status', 'index_area_id', 'push_cid', 'pending_email_binding'])
+  for (const key of [
+    'oauth_attempt_state',
+    'third_bindings_status',
+    'index_area_id',
+    'push_cid',
+    'pending_email_binding',
+  ])
     localStorage.setItem(`kobanest:${key}`, '1')
 }
 
@@ -46,7 +52,7 @@ test('who leaves for good takes along the choices that were theirs', () => {
 })
 
 test('a guest in the middle of signing in with a provider can go on', () => {
-  localStorage.setItem('kobanest:callback_code', 'c1')
+  localStorage.setItem('kobanest:oauth_attempt_state', 's1')
   signOutLocally()
-  expect(localStorage.getItem('kobanest:callback_code')).toBe('c1')
+  expect(localStorage.getItem('kobanest:oauth_attempt_state')).toBe('s1')
 })

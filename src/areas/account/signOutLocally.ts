@@ -16,25 +16,15 @@ export interface SignOutOptions {
   leaving?: boolean
 }
 
-const values = (...keys: string[]) => keys.map((key) => stored(key, 'text', ''))
-
-const usersOwn = values(
+const usersOwn = [
   'kobanest:user',
   'kobanest:statis',
+  // A provider's account being linked
+  'kobanest:oauth_attempt_state',
   // Of earlier versions
   'token',
   'user',
-  // A provider's answer, and the linking that it was meant for
-  'kobanest:callback_code',
-  'kobanest:callback_state',
-  'kobanest:login_provider',
-  'kobanest:apple_id_token',
-  'kobanest:apple_callback_user',
-  'kobanest:oauth_bind_mode',
-  'kobanest:oauth_bind_provider',
-  'kobanest:oauth_bind_return',
-  'kobanest:oauth_attempt_state',
-)
+].map((key) => stored(key, 'text', ''))
 
 const storedPushClient = stored('kobanest:push_cid', 'text', '')
 
