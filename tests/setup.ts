@@ -1,6 +1,7 @@
-import { enableAutoUnmount } from '@vue/test-utils'
+import { disableAutoUnmount, enableAutoUnmount } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
 import { afterAll, afterEach, beforeEach, vi } from 'vitest'
+import { currentLang } from '@/i18n/catalog'
 
 // This file runs before each test file, but with isolate: false the globals and modules stay: set them up once.
 const shared = globalThis as { __timers?: Set<NodeJS.Timeout> }
@@ -13,13 +14,19 @@ if (!shared.__timers) {
     timers.add(timer)
     return timer
   }, setTimer)
-  enableAutoUnmount(afterEach)
 }
 
 // The back-end of the tests: a page without it would take one on port 8787, which has neither settings nor adverts.
 localStorage.setItem('kobanest:api_origin', 'http://back-end.test')
 
-beforeEach(() => setActivePinia(createPinia()))
+// Each test starts on a fresh phone that speaks English.
+beforeEach(() => {
+  localStorage.clear()
+  currentLang.value = 'en-US'
+  setActivePinia(createPinia())
+})
+disableAutoUnmount()
+enableAutoUnmount(afterEach)
 afterEach(() => void vi.unstubAllGlobals())
 
 // Vant measures fixed bars up to 300 ms after they are mounted. When the page is gone by then, "window is not

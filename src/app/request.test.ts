@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it, test, vi } from 'vitest'
-import { currentLang } from '@/i18n/catalog'
 import { signRequest } from '@/lib/signature'
 import { startPages, topPage, visits } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
@@ -22,8 +21,6 @@ function signIn(user: object) {
 }
 
 beforeEach(() => {
-  localStorage.clear()
-  currentLang.value = 'en-US'
   hideToast()
   keepSessions({ refused: sessionRefused })
   history.replaceState(null, '', '/')

@@ -37,7 +37,6 @@ beforeAll(() => {
 
 beforeEach(() => {
   vi.useFakeTimers()
-  localStorage.clear()
   currentLang.value = 'ja-JP'
   window.kobanestSystem = { languages: ['ja'] }
   open('/')

@@ -24,7 +24,6 @@ function slowArea(name: string) {
 }
 
 beforeEach(() => {
-  localStorage.clear()
   currentLang.value = 'ja-JP'
 })
 

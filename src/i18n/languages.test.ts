@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import { afterEach, describe, expect, it } from 'vitest'
 import {
   getAcceptLanguageHeader,
   getStoredOrSystemLang,
@@ -30,7 +30,6 @@ describe('the choice', () => {
   const speak = (...languages: string[]) => {
     window.kobanestSystem = { languages }
   }
-  beforeEach(() => localStorage.clear())
   afterEach(() => {
     window.kobanestSystem = undefined
     localStorage.clear()

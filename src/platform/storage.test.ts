@@ -1,13 +1,11 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, expect, it, vi } from 'vitest'
 import { stored } from './storage'
 
 const put = (raw: string) => localStorage.setItem('x', raw)
 
-beforeEach(() => localStorage.clear())
 afterEach(() => {
   vi.restoreAllMocks()
   stored('x', 'text', '').remove()
-  localStorage.clear()
 })
 
 it.each([

@@ -11,7 +11,6 @@ let calls: FakeCall[]
 
 beforeEach(() => {
   vi.useFakeTimers()
-  localStorage.clear()
   sockets = fakeSockets()
   calls = fakeNetwork(({ body }) => ({ code: 1, data: { data: `id-${body.client_id}` } }))
   useCommonStore().appConfig = { im_instant_enabled: 'y', socketurl: ' wss://chat.test/ws ' }

@@ -13,7 +13,6 @@ let up = true
 let calls: FakeCall[]
 
 beforeEach(() => {
-  localStorage.clear()
   hideToast()
   up = true
   calls = fakeNetwork(({ path }) => {

@@ -25,7 +25,6 @@ function server(answers: Record<string, (call: FakeCall) => unknown>) {
 }
 
 beforeEach(() => {
-  localStorage.clear()
   open('/pages/index')
 })
 

@@ -15,7 +15,6 @@ let network: ReturnType<typeof fakeNetwork>
 let shell: ShellCall[]
 
 beforeEach(() => {
-  localStorage.clear()
   vi.useFakeTimers()
   data = build
   network = fakeNetwork(({ path }) => ({ code: 1, data: path.endsWith('/common/update') ? data : null }))

@@ -10,7 +10,6 @@ const issued = { account_refresh_token: 'asr1_issued', account_refresh_expires_a
 const answer = { userinfo: { id: '7', nickname: 'Linh' }, access_token: 't', expires_in: 60 }
 
 beforeEach(() => {
-  localStorage.clear()
   fakeNetwork(() => ({ code: 1, data: issued }) as { code: number })
 })
 
