@@ -1,5 +1,6 @@
 // How a call is written: `export default routes({ 'POST /kobanest/user/scoreLog': ({ body, user, world }) => … })`.
 // What the function returns is the envelope's data. A refusal is thrown.
+import { signInFirst } from './data/account/refusals'
 import type { SampleUser } from './data/account/users'
 import type { World } from './world'
 
@@ -49,7 +50,7 @@ export class Refusal extends Error {
 /** For calls that need somebody signed in: `signedIn(({ user }) => …)`. */
 export function signedIn(handler: (call: Call & { user: SampleUser }) => unknown): Handler {
   return (call) => {
-    if (!call.user) throw new Refusal('请先登录', 401)
+    if (!call.user) throw new Refusal(signInFirst, 401)
     return handler({ ...call, user: call.user })
   }
 }

@@ -1,10 +1,9 @@
-import { expect, type Page, test } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { expect, requestCode, storedUser, test, toast } from './app'
 
 const settings = (page: Page, name: string) => page.goto(`/?${Date.now()}#/pages/user/setting/${name}`)
-const said = (page: Page) => page.getByRole('status').last()
 const account = (page: Page, name: string) => page.getByTestId('account').filter({ hasText: name })
 const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button').last()
-const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('kobanest:user') ?? 'null'))
 
 /** The last one is the current user. */
 async function signIn(page: Page, ...people: string[]): Promise<void> {
@@ -12,7 +11,7 @@ async function signIn(page: Page, ...people: string[]): Promise<void> {
   for (const name of people) {
     await page.getByRole('button', { name, exact: true }).click()
     await expect(page.getByTestId('user')).toHaveText(name)
-    await expect(said(page)).toContainText(name)
+    await expect(toast(page)).toContainText(name)
   }
 }
 
@@ -21,13 +20,6 @@ async function signInWithPassword(page: Page, name: string, password: string): P
   await page.locator('[name=account]').fill(name)
   await page.locator('[name=password]').fill(password)
   await page.locator('[type=submit]').click()
-}
-
-/** A development build shows the code that would have come by e-mail. */
-async function requestCode(page: Page): Promise<string> {
-  await page.getByTestId('send-code').click()
-  await expect(said(page)).toContainText(/\d{6}/)
-  return /\d{6}/.exec(await said(page).innerText())?.[0] ?? ''
 }
 
 test('switches between two accounts and back, and drops one that can no longer sign in', async ({ page }) => {
@@ -52,7 +44,7 @@ test('switches between two accounts and back, and drops one that can no longer s
   })
   await settings(page, 'accountSwitch')
   await account(page, '김민준').click()
-  await expect(said(page)).toContainText('ログイン期限が切れました')
+  await expect(toast(page)).toContainText('ログイン期限が切れました')
   await expect(page.getByTestId('account')).toHaveCount(1)
   expect(await storedUser(page)).toMatchObject({ nickname: 'Linh', isLogin: true })
 })
@@ -92,7 +84,7 @@ test('a forgotten password is set anew with the code that came by e-mail', async
   await page.locator('[name=confirmPassword]').fill('neues-wort')
   await page.locator('[type=submit]').click()
   await confirm(page).click()
-  await expect(said(page)).toContainText('認証コードが違います')
+  await expect(toast(page)).toContainText('認証コードが違います')
   await expect(page.locator('[name=password]')).toHaveValue('neues-wort')
   await page.reload()
   await expect(page.getByTestId('send-code')).toBeDisabled()
@@ -116,11 +108,11 @@ test('a deleted account is gone here and can not sign in again; the others stay'
   await page.locator('[type=submit]').click()
   await confirm(page).click()
   await expect(page).toHaveURL(/#\/pages\/user\/auth\/auth$/)
-  await expect(said(page)).toContainText('削除しました')
+  await expect(toast(page)).toContainText('削除しました')
   expect(await storedUser(page)).toBeNull()
 
   await signInWithPassword(page, 'linh', 'kobanest1')
-  await expect(said(page)).toContainText('違います')
+  await expect(toast(page)).toContainText('違います')
   await signInWithPassword(page, 'minjun', 'kobanest1')
   await expect(page).toHaveURL(/#\/pages\/index$/)
   await settings(page, 'accountSwitch')

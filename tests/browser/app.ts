@@ -67,3 +67,14 @@ export async function signIn(page: Page): Promise<void> {
   // The session that outlives the token comes with a second call.
   await page.waitForFunction(() => localStorage['kobanest:user']?.includes('asr1_'))
 }
+
+/** The signed-in user as this browser keeps them, or null. */
+export const storedUser = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('kobanest:user') ?? 'null'))
+
+/** Asks for a code by e-mail; a development build shows it. */
+export async function requestCode(page: Page): Promise<string> {
+  await page.getByTestId('send-code').click()
+  await expect(toast(page)).toContainText(/\d{6}/)
+  return /\d{6}/.exec(await toast(page).innerText())?.[0] ?? ''
+}

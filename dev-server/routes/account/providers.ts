@@ -11,6 +11,7 @@ import {
   takeProviderCode,
   userOfPerson,
 } from '../../data/account/providers'
+import { signInFirst } from '../../data/account/refusals'
 import { signInAnswer } from '../../data/account/sessions'
 import { type Call, type Fields, Refusal, routes, signedIn, text, unsigned } from '../../routes'
 import { escaped, webPage } from '../../webPage'
@@ -80,7 +81,7 @@ export default routes({
       const { user, isNew } = userOfPerson(world, provider, person)
       return signInAnswer(world, user, { isNew })
     }
-    if (!user) throw new Refusal('请先登录', 401)
+    if (!user) throw new Refusal(signInFirst, 401)
     linkPerson(world, provider, person, user)
   },
 
