@@ -65,12 +65,22 @@ export function closeSplashScreen(): void {
   void callNative('screen', 'closeSplash')
 }
 
+/** A web page that leads back from there finds the app by this note, in the same tab only. */
+function leaveTab(url: string): void {
+  try {
+    sessionStorage.setItem('kobanest:left_page', location.hash)
+  } catch {
+    // Without it the way back is the browser's own.
+  }
+  location.assign(url)
+}
+
 /**
  * Hands an address over to the phone: to its store, its browser or another app. Where the app runs in a browser, the
  * address takes its tab. False when the phone can't open it.
  */
 export async function openExternally(url: string): Promise<boolean> {
   const { is } = await callNative('app', 'openUrl', { url })
-  if (is === 'unavailable') location.assign(url)
+  if (is === 'unavailable') leaveTab(url)
   return is !== 'failed'
 }

@@ -33,19 +33,23 @@ export function fail(text) {
 }
 
 /**
- * Where the app runs in this browser, it has left a note of the attempt and left the tab for the provider: then it opens
- * here again, with the same address that would open the phone's app. True when it does.
+ * Where the app runs in this browser, it has kept the attempt, with the page that waits for the answer. After a sign-out
+ * meanwhile only the tab still knows that it came from the app.
  */
-export function resumeInBrowser(address, state) {
-  let attempt
+function waitingPage(state) {
   try {
-    attempt = JSON.parse(localStorage.getItem('kobanest:oauth_attempt_state'))
+    const attempt = JSON.parse(localStorage.getItem('kobanest:oauth_attempt_state'))
+    return state && attempt?.state === state ? `#${attempt.page}` : sessionStorage.getItem('kobanest:left_page')
   } catch {
-    return false
+    return null
   }
-  if (!state || attempt?.state !== state) return false
-  location.replace(`/?launch=${encodeURIComponent(SCHEME + address)}#${attempt.page}`)
-  return true
+}
+
+/** Opens the app here again, with the same address that would open the phone's app. True when this browser runs it. */
+export function resumeInBrowser(address, state) {
+  const page = waitingPage(state)
+  if (page !== null) location.replace(`/?launch=${encodeURIComponent(SCHEME + address)}${page}`)
+  return page !== null
 }
 
 /** A browser may keep a page from opening an app by itself, so there is a link as well. */
