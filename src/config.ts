@@ -22,7 +22,8 @@ const RESERVED_LABELS = new Set(
 
 const isPrivateHost = (host: string) => /^(10\.|127\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/.test(host)
 
-function shopSlugOf(host: string, rootDomain: string): string {
+/** The shop that has this host for itself, or nothing. */
+export function shopSlugOf(host: string, rootDomain: string): string {
   if (!host.endsWith(`.${rootDomain}`)) return ''
   const label = host.slice(0, -rootDomain.length - 1).toLowerCase()
   return /^[a-z\d][a-z\d-]{1,30}[a-z\d]$/.test(label) && !RESERVED_LABELS.has(label) ? label : ''

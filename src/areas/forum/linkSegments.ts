@@ -1,0 +1,110 @@
+// Finds the web addresses that people paste into their texts, with or without "https://". One pass over the text: a
+// search that tries every beginning anew would take minutes over a long word.
+
+import { parseUrl } from '@/lib/query'
+
+export type ForumLinkSegment = { type: 'text'; text: string } | { type: 'link'; text: string; url: string }
+
+const TLDS = new Set(
+  'com net org edu gov mil int info biz pro name mobi travel museum io ai app dev me tv cc co xyz top vip shop store site online tech live news blog design link cloud media'.split(
+    ' ',
+  ),
+)
+
+const named: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00A0' }
+
+function decodeEntities(text: string): string {
+  return text.replace(/&(?:(amp|lt|gt|quot|apos|nbsp)|#(\d+)|#x([\da-f]+));/gi, (whole, name, decimal, hex) => {
+    if (name) return named[name.toLowerCase()]
+    const code = decimal ? Number(decimal) : Number.parseInt(hex, 16)
+    return code >= 1 && code <= 0x10ffff && (code < 0xd800 || code > 0xdfff) ? String.fromCodePoint(code) : whole
+  })
+}
+
+function hostPasses(host: string, written: string): boolean {
+  if (host === 'localhost') return true
+  // The browser reads "3.14" as an address, too. People don't.
+  if (/^[\d.]+$/.test(host)) return /^\d{1,3}(\.\d{1,3}){3}$/.test(written)
+  const labels = host.split('.')
+  const last = labels.at(-1) ?? ''
+  return (
+    labels.length >= 2 &&
+    labels.every((label) => /^[a-z\d]([a-z\d-]*[a-z\d])?$/.test(label)) &&
+    (/^xn--[a-z\d-]{2,59}$/.test(last) || /^[a-z]{2}$/.test(last) || TLDS.has(last))
+  )
+}
+
+function normalize(text: string): string {
+  const link = text.trim()
+  if (!link || /^(javascript|data|file):/i.test(link)) return ''
+  const full = /^https?:\/\//i.test(link) ? link : `https://${link}`
+  const url = parseUrl(full)
+  if (!url) return ''
+  const written = /^https?:\/\/(?:[^/?#@]*@)?([^/?#:]*)/i.exec(full)?.[1].replace(/\.+$/, '') ?? ''
+  const passes = /^https?:$/.test(url.protocol) && hostPasses(url.hostname.toLowerCase().replace(/\.+$/, ''), written)
+  return passes ? url.href : ''
+}
+
+/** The address behind a link that somebody has typed, or nothing. */
+export const normalizeForumLinkUrl = (value: unknown): string => normalize(decodeEntities(String(value ?? '')))
+
+/** Where the first address after `from` stands, if any. */
+function findCandidate(text: string, from: number): { start: number; end: number } | undefined {
+  const word = /https?:\/\/[^\s<>"']+|[a-z\d][a-z\d.-]*/gi
+  word.lastIndex = from
+  for (let found = word.exec(text); found; found = word.exec(text)) {
+    const start = found.index
+    let run = found[0]
+    if (/^https?:\/\//i.test(run)) return { start, end: start + run.length }
+    // "see:https://…" written together: the scheme begins the next word.
+    const scheme = text.startsWith('://', start + run.length) ? /https?$/i.exec(run) : null
+    if (scheme?.index) {
+      run = run.slice(0, scheme.index)
+      word.lastIndex = start + run.length
+    }
+    const labels = run.split('.')
+    let last = labels.length - 1
+    while (last > 0 && labels[last].length < 2) last -= 1
+    if (!last) continue
+    const host = [...labels.slice(0, last), labels[last].slice(0, 63)].join('.')
+    const rest = /(?::\d{2,5})?(?:[/?#][^\s<>"']*)?/y
+    rest.lastIndex = start + host.length
+    return { start, end: start + host.length + (rest.exec(text)?.[0].length ?? 0) }
+  }
+  return undefined
+}
+
+const PUNCTUATION = new Set('()（）[]【】.,!?;:，。！？；：、\'"”’》')
+const endsInEntity = (text: string) => text.endsWith(';') && /&([a-z][a-z\d]*|#\d+|#x[\da-f]+);$/i.test(text.slice(-40))
+
+/** Parts a candidate into the link and what only stands behind it. */
+function readLink(candidate: string): { link: string; url: string; rest: string } | undefined {
+  const decoded = decodeEntities(candidate)
+  const stop = decoded.search(/[\s<>"']/)
+  let end = stop < 0 ? decoded.length : stop
+  while (end > 0 && PUNCTUATION.has(decoded[end - 1]) && !endsInEntity(decoded.slice(Math.max(0, end - 40), end)))
+    end -= 1
+  const link = decoded.slice(0, end)
+  const url = normalize(link)
+  return url ? { link, url, rest: decoded.slice(end) } : undefined
+}
+
+export function splitForumLinkSegments(value: unknown): ForumLinkSegment[] {
+  const text = String(value ?? '')
+  const segments: ForumLinkSegment[] = []
+  const add = (piece: string) => {
+    if (piece) segments.push({ type: 'text', text: piece })
+  }
+  let done = 0
+  for (let found = findCandidate(text, 0); found; found = findCandidate(text, done)) {
+    add(text.slice(done, found.start))
+    const candidate = text.slice(found.start, found.end)
+    // What follows an @ belongs to an e-mail address or a name.
+    const read = text[found.start - 1] === '@' ? undefined : readLink(candidate)
+    if (read) segments.push({ type: 'link', text: read.link, url: read.url })
+    add(read ? read.rest : candidate)
+    done = found.end
+  }
+  add(text.slice(done))
+  return segments.length ? segments : [{ type: 'text', text: '' }]
+}

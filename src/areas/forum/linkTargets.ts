@@ -1,0 +1,126 @@
+// Where a link in a post may lead. No credential travels with it, and one to our own pages opens in the app.
+import { decodeText } from '@/lib/query'
+
+const words = (text: string) => new Set(text.split(' '))
+
+const TOKEN_KEYS = words(
+  'token xtoken accesstoken refreshtoken accountrefreshtoken idtoken oauthtoken oauthverifier authtoken logintoken sessiontoken usertoken encryptedtoken authorization bearertoken sessionid phpsessid',
+)
+/** Their values may hold a further link. */
+const REDIRECT_KEYS = words(
+  'url path link href redirect redirecturl redirecturi return returnurl returnto next target continue callback callbackurl',
+)
+const DEEPEST = 5
+const MAX_LENGTH = 8192
+
+export const FORUM_APP_LINK_ROUTES: ReadonlySet<string> = words(
+  [
+    '/pages/index /pages/home /pages/map /pages/category /pages/cart /pages/user',
+    '/pages/article/list /pages/article/details /pages/activity/points-gift /pages/page/index /pages/page/search',
+    '/pages/user/activity/index /pages/user/invite',
+    '/pages/user/tools/index /pages/user/tools/hspCalculator /pages/user/tools/gaimenQuiz /pages/user/help',
+    '/pages/user/settleIn /pages/user/setting/about /pages/user/setting/helpList /pages/user/setting/helpDetails',
+    '/pages/discover/index /pages/discover/channel',
+    '/pages/forum/forum /pages/forum/follow /pages/forum/homepage /pages/forum/postList /pages/forum/postDetails',
+    '/pages/forum/postSearch /pages/forum/Introduction',
+    '/pages/forum/v2/home /pages/forum/v2/postList /pages/forum/v2/postDetails /pages/forum/v2/search',
+    '/pages/forum/v2/homepage',
+    '/pages/product/goods /pages/product/list /pages/product/comment /pages/shop/list /pages/shop/index',
+    '/pages/shop/info /pages/shop/product/list',
+    '/pages/apps/groups/index /pages/apps/groups/goods /pages/apps/groups/team',
+  ].join(' '),
+)
+
+const decode = (text: string) => decodeText(text.replaceAll('+', ' '))
+/** "Access-Token" and "access_token" are one name. */
+const keyOf = (name: string) => decode(name).replace(/[-_]/g, '').toLowerCase()
+
+function cleanQuery(query: string, depth: number): string {
+  return query
+    .split('&')
+    .filter(Boolean)
+    .flatMap((pair) => {
+      const split = pair.indexOf('=')
+      const name = split < 0 ? pair : pair.slice(0, split)
+      const key = keyOf(name)
+      if (TOKEN_KEYS.has(key)) return []
+      const value = decode(pair.slice(split + 1))
+      const isLink = /^(https?:\/\/|#?\/pages\/|pages\/)/i.test(value)
+      if (split < 0 || !REDIRECT_KEYS.has(key) || !isLink) return [pair]
+      if (depth >= DEEPEST) return []
+      const clean = sanitize(value, depth + 1)
+      return [clean === value ? pair : `${name}=${encodeURIComponent(clean)}`]
+    })
+    .join('&')
+}
+
+/** Cleans what follows the first "?"; with nothing left the "?" goes, too. */
+function cleanPart(part: string, depth: number): string {
+  const [path, ...query] = part.split('?')
+  const clean = cleanQuery(query.join('?'), depth)
+  return clean ? `${path}?${clean}` : path
+}
+
+function sanitize(url: string, depth: number): string {
+  const text = url.trim()
+  const [main, ...rest] = text.split('#')
+  const fragment = rest.join('#')
+  const bareQuery = !fragment.includes('?') && fragment.includes('=') && !fragment.startsWith('/')
+  const clean = bareQuery ? cleanQuery(fragment, depth) : cleanPart(fragment, depth)
+  return cleanPart(main, depth) + (clean && `#${clean}`)
+}
+
+/** The link without anything that looks like a credential, also inside links that it carries along. */
+export const sanitizeForumLinkUrl = (url: unknown): string => sanitize(String(url ?? ''), 0)
+
+function checkRoute(address: string): string {
+  const [path, ...query] = address.split('#')[0].split('?')
+  const route = decodeText(path)
+  if (!FORUM_APP_LINK_ROUTES.has(route)) return ''
+  const pairs = query
+    .join('?')
+    .split('&')
+    .filter((pair) => pair && decode(pair.split('=')[0]).toLowerCase() !== 'open_app')
+  return pairs.length ? `${route}?${pairs.join('&')}` : route
+}
+
+/** A shop's own address leads to the shop, with the pickup point that the link may name. */
+function shopRoute(slug: string, query: string): string {
+  const pairs = query
+    .split('&')
+    .map((pair) => [decode(pair.split('=')[0]).toLowerCase(), decode(pair.split('=').slice(1).join('='))])
+  const pickup = ['pickup_point_id', 'pickup_slot_id'].map((key) => {
+    const value = pairs.find(([name]) => name === key)?.[1] ?? ''
+    return /^[1-9]\d*$/.test(value) ? `&${key}=${value}` : ''
+  })
+  return `/pages/shop/index?slug=${encodeURIComponent(slug)}&from_subdomain=1${pickup.join('')}`
+}
+
+export interface OwnHosts {
+  main: string
+  /** The shop behind a host, if any. */
+  shopSlug: (host: string) => string
+}
+
+/** The route of the app that a link means, or nothing. */
+export function resolveForumAppLink(url: unknown, hosts: OwnHosts): string {
+  const link = sanitizeForumLinkUrl(url)
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
+  if (!link || link.length > MAX_LENGTH || /[\s\\\u0000-\u001F\u007F]/.test(link)) return ''
+  if (/^\/?pages\//.test(link)) return checkRoute(link.replace(/^\/?/, '/'))
+
+  const parts = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?([^?#]*)(?:\?([^#]*))?(#.*)?$/i.exec(link)
+  if (!parts) return ''
+  const [, scheme, written, port, path, query = '', fragment = ''] = parts
+  if (path && !path.startsWith('/')) return ''
+  if (port && port !== (scheme.toLowerCase() === 'https' ? '443' : '80')) return ''
+  const host = written.toLowerCase().replace(/\.$/, '')
+  const shop = hosts.shopSlug(host)
+  if (host !== hosts.main && !shop) return ''
+
+  const isRoot = ['', '/', '/index.html'].includes(path)
+  if (isRoot && fragment.startsWith('#/pages/')) return checkRoute(fragment.slice(1))
+  if (path.startsWith('/pages/') && !fragment.startsWith('#/')) return checkRoute(query ? `${path}?${query}` : path)
+  if (!isRoot || !['', '#', '#/'].includes(fragment)) return ''
+  return shop ? shopRoute(shop, query) : '/pages/index'
+}

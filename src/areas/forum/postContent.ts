@@ -1,0 +1,27 @@
+// The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
+
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
+const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => entities[letter])
+
+const link = /https?:\/\/(?:(?!\*\*)[^\s<>"'，。、；！？])+/g
+const trailing = /[)）.,，。;；:!?？]+$/
+
+export function parsePostContent(text: unknown): string {
+  const anchors: string[] = []
+  // Links stand aside while the marks are read, so that no mark gets into an address.
+  const marked = escapeHtml(
+    String(text ?? '')
+      .replace(/[\uE000\uE001]/g, '')
+      .replace(link, (found) => {
+        const url = found.replace(trailing, '')
+        const address = escapeHtml(url)
+        anchors.push(`<a href="${address}" class="post-link">${address}</a>`)
+        return `\uE000${anchors.length - 1}\uE001${found.slice(url.length)}`
+      }),
+  )
+  return marked
+    .replace(/\*\*([^*\r\n]+)\*\*/g, '<strong>$1</strong>')
+    .replace(/\*([^*\r\n]+)\*/g, '<em>$1</em>')
+    .replace(/\r\n|\r|\n/g, '<br>')
+    .replace(/\uE000(\d+)\uE001/g, (_, index) => anchors[index])
+}

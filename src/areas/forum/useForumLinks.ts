@@ -1,0 +1,18 @@
+import { config, shopSlugOf } from '@/config'
+import type { SharePayload } from '@/lib/sharePayload'
+import { openPage } from '@/platform/pages'
+import { resolveForumAppLink } from './linkTargets'
+import { buildForumSharePayload, shareBase } from './shareLink'
+
+/** Opens a link in a post that means one of our own pages. False for any other: the caller opens it as a web page. */
+export function openForumAppLink(url: unknown): boolean {
+  const route = resolveForumAppLink(url, {
+    main: new URL(config.mainOrigin).hostname,
+    shopSlug: (host) => shopSlugOf(host, config.rootDomain),
+  })
+  return !!route && !!openPage(route)
+}
+
+/** What `startForumSystemShare` and the pages' own share dialogs take. */
+export const forumSharePayload = (post: unknown, postId?: unknown): SharePayload =>
+  buildForumSharePayload(post, postId, shareBase(config.h5url, config.mainOrigin))

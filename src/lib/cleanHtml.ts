@@ -1,0 +1,13 @@
+// The only way for HTML from outside to reach a page. The cleaner is loaded when the first such text shows.
+import type { Config } from 'dompurify'
+
+const settings: Config = {
+  // Styles and forms could imitate or cover parts of the app.
+  FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea'],
+  ADD_ATTR: ['target'],
+}
+
+export async function cleanHtml(html: unknown): Promise<string> {
+  const { default: purify } = await import('dompurify')
+  return purify.sanitize(String(html ?? ''), settings)
+}
