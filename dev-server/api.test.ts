@@ -1,0 +1,95 @@
+import { describe, expect, it, test, vi } from 'vitest'
+import { signRequest } from '../src/lib/signature'
+import { api } from './api'
+import { Refusal, type Routes, signedIn } from './routes'
+import dev from './routes/common/dev'
+import { sample } from './world'
+
+const visits = sample(() => ({ count: 0 }))
+const table: Routes = {
+  'GET /count': ({ world }) => ++visits(world).count,
+  'POST /echo': ({ body }) => body,
+  'GET /mine': signedIn(({ user }) => user.id),
+  'GET /no': () => {
+    throw new Refusal({ 'ja-JP': 'いいえ', 'en-US': 'No' }, 5, { reason: 'x' })
+  },
+  'GET /broken': () => Object.keys(undefined as never),
+}
+const server = api(
+  [
+    { file: 'a.ts', table },
+    { file: 'dev.ts', table: dev },
+  ],
+  'seed',
+)
+
+async function call(method: 'GET' | 'POST', url: string, data?: object, headers: Record<string, string> = {}) {
+  const query =
+    method === 'GET' && data
+      ? `${url.includes('?') ? '&' : '?'}${new URLSearchParams(data as Record<string, string>)}`
+      : ''
+  const answer = await server.request(`http://x.test${url}${query}`, {
+    method,
+    headers: { Sign: signRequest(url, data, 'seed'), 'Content-Type': 'application/json', ...headers },
+    body: method === 'POST' ? JSON.stringify(data ?? {}) : undefined,
+  })
+  const cookie = answer.headers.get('Set-Cookie')?.split(';')[0]
+  return { status: answer.status, cookie, body: await answer.text().then((text) => JSON.parse(text || 'null')) }
+}
+
+test('only calls that are signed over address and data are answered', async () => {
+  const data = { list: [1, { a: null }], text: 'é &', none: null }
+  expect((await call('POST', '/echo?a=1&b=%20', data)).body).toEqual({
+    code: 1,
+    msg: '',
+    data: { a: '1', b: ' ', ...data },
+  })
+  expect((await call('GET', '/count?x=1', { y: 'é +' })).status).toBe(200)
+  const forged = { Sign: signRequest('/echo', { price: 100 }, 'seed') }
+  expect(await call('POST', '/echo', { price: 1 }, forged)).toMatchObject({ status: 403, body: { code: 0 } })
+})
+
+test('refusals and faults of the server look like a real one’s', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const english = { 'Accept-Language': 'en-US,en;q=0.9' }
+  expect(await call('GET', '/no', undefined, english)).toMatchObject({
+    status: 200,
+    body: { code: 5, msg: 'No', data: { reason: 'x' } },
+  })
+  expect((await call('GET', '/mine')).body.code).toBe(401)
+  expect((await call('GET', '/broken')).status).toBe(500)
+  expect((await call('GET', '/nowhere')).status).toBe(404)
+  vi.restoreAllMocks()
+})
+
+describe('a browser’s own world', () => {
+  it('keeps what it changed, and nobody else sees it', async () => {
+    const { cookie = '' } = await call('GET', '/count')
+    expect((await call('GET', '/count', undefined, { cookie })).body.data).toBe(2)
+    expect((await call('GET', '/count')).body.data).toBe(1)
+    // A cookie that no world can have is replaced once.
+    const { cookie: fresh = '' } = await call('GET', '/count', undefined, { cookie: 'world=a%20b' })
+    expect((await call('GET', '/count', undefined, { cookie: fresh })).body.data).toBe(2)
+  })
+
+  it('misbehaves as often as it is told to', async () => {
+    const { cookie = '' } = await call('POST', '/dev/fault', { path: '/cou', answer: { status: 503 }, times: 2 })
+    const statuses = []
+    for (const url of ['/count', '/count', '/count'])
+      statuses.push((await call('GET', url, undefined, { cookie })).status)
+    expect(statuses).toEqual([503, 503, 200])
+  })
+})
+
+test('two files that answer the same call are both named', () => {
+  const again: Routes = { 'GET /count': () => 0 }
+  expect(() =>
+    api(
+      [
+        { file: 'a.ts', table },
+        { file: 'b.ts', table: again },
+      ],
+      '',
+    ),
+  ).toThrow(/a\.ts.*b\.ts/)
+})
