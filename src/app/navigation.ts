@@ -5,7 +5,7 @@ import { ENTRY_ROUTE } from './routes'
 /** Goes back; where there are not enough pages below, opens the fallback in place of all. */
 export function goBack({ delta = 1, fallbackUrl = '' }: { delta?: number; fallbackUrl?: string } = {}): void {
   const steps = Math.max(1, Math.floor(Number(delta)) || 1)
-  if (!closePages(steps)) relaunch(fallbackUrl.trim() || ENTRY_ROUTE)
+  if (!closePages(steps) && !relaunch(fallbackUrl)) relaunch(ENTRY_ROUTE)
 }
 
 /** The back button of a page: the page may want to keep the user first. */

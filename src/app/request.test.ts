@@ -194,6 +194,14 @@ describe('a session that the server no longer accepts', () => {
     expect(useUserStore().id).toBe(0)
   })
 
+  it('stays when the server can not be asked for a new one, and the user reads why', async () => {
+    signIn({ id: 1, token: 'old', ...refreshable })
+    fakeNetwork(({ path }) => (path.endsWith('/exchange') ? { status: 503 } : { status: 401, body: {} }))
+    await storm()
+    await settled()
+    expect([shownToast.value?.message, useUserStore().id, openPages()]).toEqual([texts.network, 1, [path]])
+  })
+
   it('says nothing about whoever has signed in meanwhile', async () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     fakeNetwork(async ({ path }) => {

@@ -2,7 +2,7 @@ import { flushPromises } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { currentLang } from '@/i18n/catalog'
-import { startPages } from '@/platform/pages'
+import { openPage, pageMounted, startPages, topPage } from '@/platform/pages'
 import { createUserInitialState, type UserState } from '@/stores/records'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
@@ -139,6 +139,19 @@ it('follows a sign-in and a sign-out in another tab', async () => {
   }
   expect([changed(user), changed(null)]).toEqual([true, false])
   await flushPromises()
+})
+
+it('leaves the loading overlay that a page’s own load has opened, and closes any other', () => {
+  const drawNext = () => {
+    openPage('/pages/index')
+    return () => pageMounted(topPage() as never)
+  }
+  const draw = drawNext()
+  showLoading('Its own')
+  draw()
+  expect(shownLoading.value).toBeDefined()
+  drawNext()()
+  expect(shownLoading.value).toBeUndefined()
 })
 
 it('closes a forgotten loading overlay after 15 s', () => {
