@@ -4,7 +4,7 @@ import { answerMessage, callRaw } from '@/app/request'
 import { useText } from '@/i18n/useText'
 import { storedClientId } from '@/stores/chat'
 import { isRecord } from '@/stores/records'
-import texts from '../texts/providers'
+import texts from '../texts/auth'
 import { type ProviderAnswer, signInFields } from './answer'
 
 type Fields = Record<string, unknown>

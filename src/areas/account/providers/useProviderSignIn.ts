@@ -8,6 +8,7 @@ import { onPageLoad } from '@/platform/pages'
 import { completeSignIn } from '../completeSignIn'
 import type { Provider } from '../linkedAccounts'
 import { AUTH_ENTRY, normalizeAuthReturnRoute } from '../returnRoute'
+import authTexts from '../texts/auth'
 import texts from '../texts/providers'
 import { PROVIDER_NAMES, type ProviderAnswer } from './answer'
 import { exchangeProviderAnswer } from './api'
@@ -15,6 +16,7 @@ import { type Arrival, takeArrival } from './arrival'
 import { askProvider } from './askProvider'
 
 const t = useText(texts)
+const tAuth = useText(authTexts)
 const say = (message: string) => void toast(message, { icon: 'error', duration: 2400, large: true })
 
 /** `returnTo` gives the route that the user wanted to go to. */
@@ -44,7 +46,7 @@ export function useProviderSignIn(returnTo: () => string) {
   }
 
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
-    showLoading(t('loggingIn'))
+    showLoading(tAuth('loggingIn'))
     const result = await exchangeProviderAnswer(answer, redirectUri)
     hideLoading()
     if (result.ok) complete(answer.provider, result.data)

@@ -5,14 +5,6 @@ export default defineTexts('providerSignIn', {
     'zh-CN': '正在打开 X 登录...', 'en-US': 'Opening X sign-in...', 'ja-JP': 'X のログイン画面を開いています...', 'vi-VN': 'Đang mở trang đăng nhập X...',
     'zh-TW': '正在開啟 X 登入...', 'ko-KR': 'X 로그인 화면을 여는 중...', 'ne-NP': 'X लगइन खुल्दैछ...',
   },
-  loggingIn: {
-    'zh-CN': '登录中...', 'en-US': 'Signing in...', 'ja-JP': 'ログインしています...', 'vi-VN': 'Đang đăng nhập...',
-    'zh-TW': '登入中...', 'ko-KR': '로그인 중...', 'ne-NP': 'लगइन हुँदैछ...',
-  },
-  loginFailed: {
-    'zh-CN': '登录失败，请稍后重试', 'en-US': 'Could not sign in. Please try again later', 'ja-JP': 'ログインできませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Đăng nhập không thành công, vui lòng thử lại sau',
-    'zh-TW': '登入失敗，請稍後再試', 'ko-KR': '로그인하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'लगइन हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
-  },
   noCode: {
     'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in could not be confirmed. Please try again', 'ja-JP': '認証コードを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không lấy được mã xác thực, vui lòng thử lại',
     'zh-TW': '未能取得驗證碼，請重試', 'ko-KR': '인증 코드를 받지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'प्रमाणीकरण कोड प्राप्त भएन। फेरि प्रयास गर्नुहोस्',
