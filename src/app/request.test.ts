@@ -4,7 +4,7 @@ import { startPages, topPage, visits } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { type FakeAnswer, fakeNetwork, noAnswer } from '../../tests/fakeNetwork'
 import { sessionRefused } from './authRecovery'
-import { get, keepSessions, post, upload } from './request'
+import { get, keepSessions, post, tellFailure, upload } from './request'
 import { hideToast, shownToast } from './toast'
 
 const path = '/pages/index'
@@ -34,6 +34,15 @@ const texts = {
   often: 'Too many actions. Please wait a moment and try again',
 }
 const html = '<!DOCTYPE html><html><body>502 Bad Gateway</body></html>'
+
+test.each([
+  ['no', 'no'],
+  ['', 'Not sent'],
+])('a refusal that says "%s" reads "%s"', async (msg, told) => {
+  fakeNetwork(() => ({ code: 5, status: 0, msg }))
+  tellFailure(await post('/ems/send'), 'Not sent')
+  expect(shownToast.value?.message).toBe(told)
+})
 
 describe('what the user reads and the page gets', () => {
   const orderLimit = { msg: '30 s left', data: { reason: 'order_rate_limited', retry_after: 30 } }

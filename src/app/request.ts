@@ -181,9 +181,10 @@ export const get = <T = unknown>(url: string, data?: Fields, options: CallOption
 export const post = <T = unknown>(url: string, data?: Fields, options: CallOptions = {}) =>
   call<T>('POST', url, data, options)
 
-/** Says why a call failed, where the user has not been told yet. */
+/** Says why a call failed, where the user has not been told yet. `fallback` is for a server that gives no reason. */
 export function tellFailure(result: Result<unknown>, fallback = ''): void {
-  if (!result.ok && !result.told) void toast(result.message || fallback || t('requestFailed'), { icon: 'error' })
+  if (result.ok || result.told) return
+  void toast((!pickResponseMessage(result.body) && fallback) || result.message, { icon: 'error' })
 }
 
 export interface UploadOptions {
