@@ -1,10 +1,6 @@
 // The app as its browser tests see it. Use this `test` in place of Playwright's: it fails when the page complains in
 // the console or asks any other host for something.
 import { test as base, expect, type Page } from '@playwright/test'
-import type { Fault } from '../../dev-server/world'
-import { signRequest } from '../../src/lib/signature'
-
-if (!process.env.VITE_REQUEST_SIGN_SEED) process.loadEnvFile('.env')
 
 interface Fixtures {
   /** Complaints that belong to the test: `test.use({ tolerated: /status of 500/ })`. */
@@ -47,17 +43,6 @@ export const open = (page: Page, route: string) =>
   page.evaluate((hash) => {
     location.hash = hash
   }, route)
-
-/** Tells the stand-in back-end what to do in this browser's world, see dev-server/routes/common/dev.ts. */
-export async function standIn(page: Page, call: string, fields: object = {}): Promise<void> {
-  const path = `/dev/${call}`
-  const Sign = signRequest(path, fields, process.env.VITE_REQUEST_SIGN_SEED ?? '')
-  const answer = await page.request.post(`/api${path}`, { data: fields, headers: { Sign } })
-  expect(answer.ok()).toBe(true)
-}
-
-/** Until `standIn(page, 'behave')`, if not said otherwise: browsers repeat a call whose connection breaks. */
-export const misbehave = (page: Page, fault: Partial<Fault>) => standIn(page, 'fault', { times: 1000, ...fault })
 
 /** Signs the first sample user in, and stays on the debug page. */
 export async function signIn(page: Page): Promise<void> {

@@ -1,4 +1,5 @@
-import { expect, misbehave, open, signIn, standIn, test, toast, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
+import { dev, misbehave } from './standIn'
 
 const HOME = {
   'ja-JP': 'ホーム',
@@ -53,6 +54,18 @@ test('the tab bar moves between the main pages, back leaves the way one came, a 
   }
 })
 
+test('the middle button opens the composer, which knows when the home page sent it', async ({ page }) => {
+  await signIn(page)
+  for (const [from, query] of [
+    ['/pages/index', '?return_scope=zenkoku&return_from=home'],
+    ['/pages/home', ''],
+  ]) {
+    await page.goto(`/?${from}#${from}`)
+    await page.getByTestId('tab-publish').click()
+    await expect(page).toHaveURL(new RegExp(`#/pages/forum/v2/release${query.replace('?', '\\?')}$`))
+  }
+})
+
 test('a stored session survives a reload and is renewed before it ends', async ({ page }) => {
   await page.clock.install()
   await signIn(page)
@@ -76,7 +89,7 @@ test.describe('when something is wrong', () => {
 
   test('a dead session ends in one message and one sign-in page, however many calls notice', async ({ page }) => {
     await signIn(page)
-    await standIn(page, 'endSessions', { refresh: true })
+    await dev(page, '/dev/endSessions', { refresh: true })
     await page.getByTestId('calls').click()
     await expect(toast(page)).toHaveText('!ログインの有効期限が切れました。再度ログインしてください')
     await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
@@ -89,7 +102,7 @@ test.describe('when something is wrong', () => {
 
   test('a page that needs somebody signed in asks for it when the stored session is dead', async ({ page }) => {
     await signIn(page)
-    await standIn(page, 'endSessions', { refresh: true })
+    await dev(page, '/dev/endSessions', { refresh: true })
     await page.goto('/?again#/pages/user/scoreLog')
     await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
   })
@@ -109,7 +122,7 @@ test.describe('when something is wrong', () => {
       await misbehave(page, { path: '/kobanest/account_session', ...fault })
       await page.getByTestId('calls').click()
       await expect(toast(page)).toHaveText(`!${words}`)
-      await standIn(page, 'behave')
+      await dev(page, '/dev/behave')
       await page.getByTestId('calls').click()
       await expect(toast(page)).toContainText('10 answers')
     })
@@ -120,7 +133,7 @@ test.describe('when something is wrong', () => {
     await expect(toast(page)).toContainText('通信エラーです')
     await page.getByTestId('tab-user').click()
     await expect(topPage(page, '/pages/user')).toBeVisible()
-    await standIn(page, 'behave')
+    await dev(page, '/dev/behave')
     const settings = page.waitForResponse(/common\/init/)
     // The user leaves the app and comes back.
     await page.evaluate(() => {
