@@ -18,7 +18,7 @@ export interface CompleteSignInOptions {
   loginType: LoginType
   /** The route that the user wanted to go to. */
   returnTo?: string
-  /** Takes a user who is signed in elsewhere; true when it has. */
+  /** Takes over once the user is signed in, and leaves the page itself; false when it does not. */
   handOver?: () => boolean
 }
 

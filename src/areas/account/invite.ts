@@ -109,21 +109,21 @@ export function inviterScore({ inviter_reward_enabled, inviter_reward_tiers, inv
   return tiers.join('/') || String(Number(inviter_score) || 0)
 }
 
-export interface RewardTexts {
-  success: string
-  capReached: string
-  disabled: string
-  pending: string
-}
+const REWARD_TEXTS = {
+  success: 'rewardSuccess',
+  cap_reached: 'rewardCapReached',
+  disabled: 'rewardDisabled',
+  // It is tried again.
+  failed: 'rewardPending',
+  pending: 'rewardPending',
+} as const
+type RewardText = (typeof REWARD_TEXTS)[keyof typeof REWARD_TEXTS]
 
-/** The words for one side's outcome; empty when there is nothing to say. A failed reward is tried again. */
-export function rewardStatusText(reward: InviteRewardResult | undefined, texts: RewardTexts): string {
-  const words: Record<string, string> = {
-    success: texts.success.replace('{score}', String(Number(reward?.score) || 0)),
-    cap_reached: texts.capReached,
-    disabled: texts.disabled,
-    failed: texts.pending,
-    pending: texts.pending,
-  }
-  return words[reward?.status ?? ''] ?? ''
+/** The words for one side's outcome, from the page's own texts; empty when there is nothing to say. */
+export function rewardStatusText(
+  reward: InviteRewardResult | undefined,
+  t: (key: RewardText, params: { score: number }) => string,
+): string {
+  const key = REWARD_TEXTS[reward?.status as keyof typeof REWARD_TEXTS]
+  return key ? t(key, { score: Number(reward?.score) || 0 }) : ''
 }
