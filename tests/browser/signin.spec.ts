@@ -1,23 +1,25 @@
-import { expect, type Page, test } from '@playwright/test'
-import { dev, loseNextCall } from './standIn'
+import type { Page } from '@playwright/test'
+import { expect, open, standIn, test, toast } from './app'
 
-const said = (page: Page) => page.getByRole('status').last()
+test.use({ tolerated: /ERR_FAILED/ })
+
 const submit = (page: Page) => page.getByRole('button', { name: 'ログイン', exact: true })
 const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('kobanest:user') ?? 'null'))
+
+/** The next call to an address that ends so never gets an answer. */
+const loseNextCall = (page: Page, path: string) => page.route(`**${path}`, (route) => route.abort(), { times: 1 })
 
 /** A development build shows the code that would have come by e-mail. */
 async function requestCode(page: Page): Promise<string> {
   await page.getByTestId('send-code').click()
-  await expect(said(page)).toContainText(/\d{6}/)
+  await expect(toast(page)).toContainText(/\d{6}/)
   await expect(page.getByTestId('send-code')).toContainText(/^\d+秒後/)
-  return /\d{6}/.exec(await said(page).innerText())?.[0] ?? ''
+  return /\d{6}/.exec(await toast(page).innerText())?.[0] ?? ''
 }
 
 test('a returning user signs in with a password and is back on the page that asked for it', async ({ page }) => {
   await page.goto('/#/pages/forum/v2/postList?id=3')
-  await page.evaluate(() => {
-    location.hash = '/pages/user/auth/auth'
-  })
+  await open(page, '/pages/user/auth/auth')
   await page.getByTestId('account').click()
   await submit(page).click()
   await expect(page.getByRole('alert').first()).toHaveText('アカウント名かメールアドレスを入力してください')
@@ -27,11 +29,11 @@ test('a returning user signs in with a password and is back on the page that ask
   await account.fill(' linh ')
   await password.fill('wrong-one')
   await submit(page).click()
-  await expect(said(page)).toContainText('アカウント名またはパスワードが違います')
+  await expect(toast(page)).toContainText('アカウント名またはパスワードが違います')
   await password.fill('kobanest1')
   await loseNextCall(page, '/kobanest/user/login')
   await submit(page).click()
-  await expect(said(page)).toContainText('通信エラー')
+  await expect(toast(page)).toContainText('通信エラー')
   await expect(account).toHaveValue(' linh ')
   await expect(password).toHaveValue('kobanest1')
 
@@ -44,7 +46,7 @@ test('a locked account reads why it can not sign in', async ({ page }) => {
   await page.goto('/#/pages/user/auth/name?name=marco')
   await page.locator('[name=password]').fill('kobanest1')
   await submit(page).click()
-  await expect(said(page)).toContainText('アカウントはロックされています')
+  await expect(toast(page)).toContainText('アカウントはロックされています')
   expect(await storedUser(page)).toBeNull()
 })
 
@@ -59,7 +61,7 @@ test('a code that is wrong, too old or never sent says so, and nothing typed is 
   await email.fill('linh@example.com')
   await loseNextCall(page, '/ems/send')
   await page.getByTestId('send-code').click()
-  await expect(said(page)).toContainText('通信エラー')
+  await expect(toast(page)).toContainText('通信エラー')
 
   const sent = await requestCode(page)
   await code.fill('12a3')
@@ -68,12 +70,12 @@ test('a code that is wrong, too old or never sent says so, and nothing typed is 
   await expect(page.getByRole('alert').first()).toHaveText('認証コードを最後まで入力してください')
   await code.fill(sent === '000000' ? '111111' : '000000')
   await submit(page).click()
-  await expect(said(page)).toContainText('認証コードが違います')
+  await expect(toast(page)).toContainText('認証コードが違います')
 
-  await dev(page, '/dev/expireCodes')
+  await standIn(page, 'expireCodes')
   await code.fill(sent)
   await submit(page).click()
-  await expect(said(page)).toContainText('有効期限が切れました')
+  await expect(toast(page)).toContainText('有効期限が切れました')
   await expect(email).toHaveValue('linh@example.com')
 
   await page.clock.install()
@@ -97,11 +99,11 @@ test('a newcomer registers with an e-mail code and binds the invite code of the 
   await invite.fill('zz-zz99')
   const claim = page.getByRole('button', { name: '登録して+200ptを受け取る' })
   await claim.click()
-  await expect(said(page)).toContainText('この招待コードは存在しません')
+  await expect(toast(page)).toContainText('この招待コードは存在しません')
   await invite.fill('87exht')
   await loseNextCall(page, '/kobanest/user/inviteBind')
   await claim.click()
-  await expect(said(page)).toContainText('通信エラー')
+  await expect(toast(page)).toContainText('通信エラー')
   await claim.click()
   const dialog = page.getByRole('alertdialog')
   await expect(dialog).toContainText('あなた：+200 pt')
@@ -132,7 +134,7 @@ test('an account without an e-mail address adds one before it counts as signed i
   const email = page.locator('[name=email]')
   await email.fill('linh@example.com')
   await page.getByTestId('send-code').click()
-  await expect(said(page)).toContainText('別のアカウントで使われています')
+  await expect(toast(page)).toContainText('別のアカウントで使われています')
   await email.fill('thuy@example.com')
   await page.locator('[name=code]').fill(await requestCode(page))
   await page.locator('[name=invite]').fill('nobody')
@@ -144,4 +146,18 @@ test('an account without an e-mail address adds one before it counts as signed i
   expect(await storedUser(page)).toMatchObject({ email: 'thuy@example.com', isLogin: true })
   await page.getByTestId('skip').click()
   await expect(page).toHaveURL(/#\/pages\/index$/)
+})
+
+test('an address without an invite code leads on to where the user wanted to go', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/name?url=%2Fpages%2Fuser%2Fhelp&name=thuy')
+  await page.locator('[name=password]').fill('kobanest1')
+  await submit(page).click()
+  await page.locator('[name=email]').fill('thuy@example.com')
+  await page.locator('[name=code]').fill(await requestCode(page))
+  await loseNextCall(page, '/kobanest/user/completeProfile')
+  const bind = page.getByRole('button', { name: '確認して続ける' })
+  await bind.click()
+  await expect(toast(page)).toContainText('通信エラー')
+  await bind.click()
+  await expect(page).toHaveURL(/#\/pages\/user\/help$/)
 })
