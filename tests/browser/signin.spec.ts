@@ -1,21 +1,10 @@
 import type { Page } from '@playwright/test'
-import { expect, open, standIn, test, toast } from './app'
+import { expect, open, requestCode, storedUser, test, toast } from './app'
+import { dev, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
 
 const submit = (page: Page) => page.getByRole('button', { name: 'ログイン', exact: true })
-const storedUser = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('kobanest:user') ?? 'null'))
-
-/** The next call to an address that ends so never gets an answer. */
-const loseNextCall = (page: Page, path: string) => page.route(`**${path}`, (route) => route.abort(), { times: 1 })
-
-/** A development build shows the code that would have come by e-mail. */
-async function requestCode(page: Page): Promise<string> {
-  await page.getByTestId('send-code').click()
-  await expect(toast(page)).toContainText(/\d{6}/)
-  await expect(page.getByTestId('send-code')).toContainText(/^\d+秒後/)
-  return /\d{6}/.exec(await toast(page).innerText())?.[0] ?? ''
-}
 
 test('a returning user signs in with a password and is back on the page that asked for it', async ({ page }) => {
   await page.goto('/#/pages/forum/v2/postList?id=3')
@@ -72,7 +61,7 @@ test('a code that is wrong, too old or never sent says so, and nothing typed is 
   await submit(page).click()
   await expect(toast(page)).toContainText('認証コードが違います')
 
-  await standIn(page, 'expireCodes')
+  await dev(page, '/dev/expireCodes')
   await code.fill(sent)
   await submit(page).click()
   await expect(toast(page)).toContainText('有効期限が切れました')
