@@ -1,4 +1,5 @@
 import { onMounted, onUnmounted, type Ref } from 'vue'
+import { expectBackKey } from '@/platform/pages'
 
 const focusable = 'button:not(:disabled), [href], input, textarea, select, [tabindex]:not([tabindex="-1"])'
 
@@ -25,6 +26,7 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
   onMounted(() => {
     before = document.activeElement
     open.push(element)
+    expectBackKey()
     element.value?.focus({ preventScroll: true })
     addEventListener('keydown', onKey)
   })

@@ -6,6 +6,7 @@ import { showApp } from '../../tests/showApp'
 import {
   closePages,
   departing,
+  expectBackKey,
   guardNavigation,
   holdBackKey,
   onAnyPageShow,
@@ -192,7 +193,7 @@ describe('the back key', () => {
 
     openPage('/b')
     closePages()
-    const leave = vi.spyOn(history, 'back')
+    const leave = vi.spyOn(history, 'back').mockReturnValue()
     const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
     history.go(-1)
     await moved
@@ -221,6 +222,24 @@ describe('the back key', () => {
     draft = false
     await press('back')
     expect(paths()).toBe('a')
+  })
+
+  it('closes a dialog over the first page before it leaves the app', async () => {
+    await start()
+    let dialog = true
+    holdBackKey(() => {
+      const open = dialog
+      dialog = false
+      return open
+    })
+    expectBackKey()
+    await press('back')
+    expect([paths(), dialog]).toEqual(['a', false])
+    const leave = vi.spyOn(history, 'back').mockReturnValue()
+    const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
+    history.go(-1)
+    await moved
+    expect(leave).toHaveBeenCalledOnce()
   })
 
   it('knows links and the forward key', async () => {

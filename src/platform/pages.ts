@@ -250,8 +250,9 @@ export function topPageRefuses(): boolean {
 }
 
 // --- The browser's address and back key ---
-// The first page's entry, and one more from the first opened page on: that is enough for the back key to close any number
-// of pages, and never more than one press leads out of the app. Each entry knows its place, which tells back from forward.
+// The first page's entry, and one more from the first opened page or sheet on: that is enough for the back key to close
+// any number of pages, and never more than one press leads out of the app. Each entry knows its place, which tells back
+// from forward.
 
 let place = 0
 
@@ -263,6 +264,11 @@ function followStack(): void {
   else history.replaceState({ place }, '', address)
 }
 
+/** Something has opened that the back key closes. Over the first page the key would leave the app without asking. */
+export function expectBackKey(): void {
+  if (place === 0) history.pushState({ place: ++place }, '')
+}
+
 function onPopState({ state }: PopStateEvent): void {
   if (typeof state?.place !== 'number') {
     // Somebody followed a link to an address of the app, or typed one: the browser has made the entry itself.
@@ -272,8 +278,11 @@ function onPopState({ state }: PopStateEvent): void {
   }
   const back = state.place < place
   place = state.place
-  if (!back || topPageRefuses()) return followStack()
-  if (!closePages()) history.back()
+  if (!back) return followStack()
+  if (topPageRefuses()) {
+    followStack()
+    expectBackKey()
+  } else if (!closePages()) history.back()
 }
 
 /** After the app's own show and hide steps have been registered: the top page shows and hides after the app. */

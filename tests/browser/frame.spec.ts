@@ -66,6 +66,18 @@ test('the middle button opens the composer, which knows when the home page sent 
   }
 })
 
+test('the back key closes a sheet over the first page, then leaves the app', async ({ page }) => {
+  await page.goto('/#/debug')
+  await page.getByTestId('sheet').click()
+  const sheet = page.getByRole('dialog')
+  await expect(sheet).toBeVisible()
+  await page.goBack()
+  await expect(sheet).toBeHidden()
+  await expect(topPage(page, '/debug')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
+})
+
 test('a stored session survives a reload and is renewed before it ends', async ({ page }) => {
   await page.clock.install()
   await signIn(page)
