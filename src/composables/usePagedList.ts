@@ -5,43 +5,74 @@ export interface PageOf<Row> {
   rows: Row[]
   /** Whether the server has further pages. */
   more: boolean
+  /** How many there are in all; nothing or 0 when the server didn't count. */
+  total?: number
 }
 
 export interface PagedRows<Row> {
   rows: Row[]
   state: 'idle' | 'loading' | 'failed' | 'complete'
+  /** In all, or at least those that are here. */
+  total: number
   /** From the beginning; what is shown stays until the answer has come. */
   restart(): Promise<void>
+  /** All pages that are shown, anew: the reader keeps their place. */
+  refresh(): Promise<void>
   /** The next page, or the failed one again. */
   loadMore(): Promise<void>
+  /** Forgets everything, for another question. */
+  clear(): void
 }
 
-/** A list that arrives page by page. A late answer to an older question is dropped; a failed page can be tried again. */
-export function usePagedList<Row>(fetchPage: (page: number) => Promise<Result<PageOf<Row>>>): PagedRows<Row> {
+/**
+ * A list that arrives page by page. A late answer to an older question is dropped; a failed page can be tried again.
+ * With `keyOf` no row shows twice: what is new pushes older rows on to the next page, where they come again.
+ */
+export function usePagedList<Row>(
+  fetchPage: (page: number) => Promise<Result<PageOf<Row>>>,
+  keyOf?: (row: Row) => unknown,
+): PagedRows<Row> {
   let next = 1
   let question = 0
 
-  async function load(page: number): Promise<void> {
+  function append(rows: readonly Row[], more: readonly Row[]): Row[] {
+    const known = new Set(keyOf && rows.map(keyOf))
+    return [...rows, ...more.filter((row) => !keyOf || !known.has(keyOf(row)))]
+  }
+
+  async function load(from: number, to = from): Promise<void> {
     const mine = ++question
     list.state = 'loading'
-    const answer = await fetchPage(page)
-    if (mine !== question) return
-    if (!answer.ok) {
-      list.state = 'failed'
+    let rows = from === 1 ? [] : list.rows
+    for (let page = from; ; page += 1) {
+      const answer = await fetchPage(page)
+      if (mine !== question) return
+      if (!answer.ok) {
+        list.state = 'failed'
+        return
+      }
+      const { more, total } = answer.data
+      rows = append(rows, answer.data.rows)
+      if (more && page < to) continue
+      next = page + 1
+      Object.assign(list, { rows, total: total || rows.length, state: more ? 'idle' : 'complete' })
       return
     }
-    const { rows, more } = answer.data
-    list.rows = page === 1 ? rows : [...list.rows, ...rows]
-    next = page + 1
-    list.state = more ? 'idle' : 'complete'
   }
 
   const list = shallowReactive<PagedRows<Row>>({
     rows: [],
     state: 'idle',
+    total: 0,
     restart: () => load(1),
+    refresh: () => load(1, next - 1),
     async loadMore() {
       if (list.state !== 'loading' && list.state !== 'complete') await load(next)
+    },
+    clear() {
+      question += 1
+      next = 1
+      Object.assign(list, { rows: [], total: 0, state: 'idle' })
     },
   })
   return list
