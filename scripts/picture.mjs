@@ -25,6 +25,7 @@ for (const locale of languages.split(','))
       locale,
       timezoneId: 'Asia/Tokyo',
     })
+    await context.addInitScript(() => localStorage.setItem('kobanest:first_launch_map_done', '1'))
     const page = await context.newPage()
     page.on(
       'console',

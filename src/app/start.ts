@@ -19,6 +19,7 @@ import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { sessionRefused } from './authRecovery'
 import { hideLoading, shownLoading } from './dialogs'
+import { firstPageOf } from './firstLaunch'
 import { syncLaunchLang } from './launchLanguage'
 import { keepSessions } from './request'
 
@@ -123,6 +124,10 @@ export function startApp(): void {
   startLaunchArguments()
   keepSessions({ refused: sessionRefused })
   guardNavigation(resolveAuthEntryNavigation)
+  const stop = guardNavigation((address) => {
+    stop()
+    return firstPageOf(address, launchArguments())
+  })
   onAnyPageShow((visit, first) => {
     // A page's first show leaves the overlay that its own load has opened.
     if (!first || shownLoading.value?.page !== visit.id) hideLoading()
