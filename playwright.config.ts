@@ -28,7 +28,7 @@ export default defineConfig({
   use: {
     ...devices['Pixel 7'],
     baseURL: origin,
-    // A browser that has seen the region map; a test of the very first launch sets this to `undefined`.
+    // A browser that has seen the region map; a test of the very first launch starts from an empty one.
     storageState: {
       cookies: [],
       origins: [{ origin, localStorage: [{ name: 'kobanest:first_launch_map_done', value: '1' }] }],

@@ -1,6 +1,7 @@
 // The region map's work: it waits for a network, loads the server's areas in the user's language, and leads the user's
 // choice to the home page.
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
+import { loadPage } from '@/app/loadPage'
 import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/forumNames'
 import { currentLang } from '@/i18n/catalog'
@@ -39,6 +40,8 @@ export function useRegionMap(keep: (region: Region) => void) {
     checks = 0
     state.value = 'loading'
     const answer = await fetchAreas(0)
+    // Wherever the user taps now, the home page comes next.
+    loadPage(ENTRY_ROUTE).catch(() => {})
     if (mine !== question) return
     if (!answer.ok && networkType() === 'none') return check()
     const found = answer.ok ? matchRegions(answer.data) : {}
