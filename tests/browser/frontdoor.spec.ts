@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, misbehave, open, standIn, test, topPage } from './app'
+import { expect, open, test, topPage } from './app'
+import { dev, misbehave } from './standIn'
 
 const regionHeader = (page: Page) =>
   page
@@ -49,7 +50,7 @@ test.describe('the very first launch', () => {
       await page.reload()
       await open(page, '/pages/map')
       await expect(map.getByRole('alert')).toContainText('点検中です')
-      await standIn(page, 'behave')
+      await dev(page, '/dev/behave')
       await map.getByRole('button', { name: '再読み込み' }).click()
       await expect(map.getByRole('alert')).toBeHidden()
 
