@@ -49,7 +49,7 @@ export function visiblePosts({ world, user, body }: Call): SamplePost[] {
   const blocked = idsOf(world, 'blocks', user?.id)
   return posts(world).filter(
     ({ pendingAudit, userId }) =>
-      (!pendingAudit || (body.include_pending_own && userId === user?.id)) && !blocked.includes(userId),
+      (!pendingAudit || (text(body.include_pending_own) === '1' && userId === user?.id)) && !blocked.includes(userId),
   )
 }
 

@@ -5,6 +5,7 @@ import { onAppHide } from '@/platform/appState'
 import { type PostListCacheEntry, packEntry, unpackEntry } from './postListCache'
 import { storedPostLists } from './stored'
 import { forumChangeCount } from './useForumChanges'
+import { followPostReactions } from './usePostReactions'
 
 const entries = new Map<string, PostListCacheEntry>()
 /** The state of the forum that the entries belong to; a later one drops them. */
@@ -29,6 +30,8 @@ onAppHide(() => {
   unsaved = false
   storedPostLists.write(Object.fromEntries([...current].map(([key, entry]) => [key, packEntry(entry)])))
 })
+
+followPostReactions(() => [...entries.values()].flatMap(({ posts }) => posts))
 
 export const readPostList = (key: string): PostListCacheEntry | undefined => allEntries().get(key)
 

@@ -17,6 +17,12 @@ type Reaction = Partial<Pick<ForumPost, 'liked' | 'likes' | 'favorited' | 'favor
 
 const lists = new Set<() => Iterable<ForumPost>>()
 
+/** For posts that are kept without a page. The answer ends it. */
+export function followPostReactions(rows: () => Iterable<ForumPost>): () => void {
+  lists.add(rows)
+  return () => void lists.delete(rows)
+}
+
 /** Brings every open list up to date, after a like or favourite that was made elsewhere. */
 export function sharePostReaction(id: Id, reaction: Reaction): void {
   for (const rows of lists) for (const row of rows()) if (String(row.id) === String(id)) Object.assign(row, reaction)
@@ -32,8 +38,7 @@ function takePendingLike(): void {
 
 /** For a page with posts on it: keeps their likes and favourites true while it is open. */
 export function usePostReactions(rows: () => Iterable<ForumPost>): void {
-  lists.add(rows)
-  onScopeDispose(() => lists.delete(rows))
+  onScopeDispose(followPostReactions(rows))
   onPageShow(takePendingLike)
 }
 
