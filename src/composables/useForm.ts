@@ -26,7 +26,9 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
   /** True when everything is right; else the first wrong field gets the focus. */
   function valid(): boolean {
     const wrong = fields.filter((field) => !check(field))
-    if (wrong[0]) document.querySelector<HTMLElement>(`[name="${wrong[0]}"]`)?.focus()
+    // A page below may have a field of the same name.
+    const named = [...document.querySelectorAll<HTMLElement>(`[name="${wrong[0]}"]`)]
+    named.find((field) => !field.closest('[inert]'))?.focus()
     return !wrong.length
   }
 
