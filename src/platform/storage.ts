@@ -115,6 +115,17 @@ export function stored<K extends keyof Kinds, T extends Kinds[K] = Kinds[K]>(
   }
 }
 
+/** Drops the values whose key begins so, except those to keep. For stores with one value per record. */
+export function dropStored(prefix: string, keep: (key: string) => boolean): void {
+  let keys: string[] = []
+  try {
+    keys = Object.keys(localStorage)
+  } catch {
+    // A browser without storage has nothing to drop.
+  }
+  for (const key of keys) if (key.startsWith(prefix) && !keep(key)) writeRaw(key, null)
+}
+
 /** Runs when another tab of the same browser has changed the value. */
 export function onChangeElsewhere({ key }: Stored<unknown>, run: () => void): () => void {
   const listener = (event: StorageEvent) => {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { advertisers } from '../../data/home/frontPage'
 import { routes } from '../../routes'
 
 export default routes({
@@ -8,9 +9,22 @@ export default routes({
     modulesData: { homeModules: { item: [] }, categoryModules: [], searchModules: [] },
   }),
 
-  'GET /kobanest/common/adverts': () => ({
+  'GET /kobanest/common/adverts': ({ origin }) => ({
     syspopup: '',
-    data: { openAdverts: {}, pageAdverts: [], categoryAdverts: [], firstAdverts: [], otherAdverts: [] },
+    data: {
+      openAdverts: {},
+      pageAdverts: [],
+      categoryAdverts: [],
+      firstAdverts: [],
+      otherAdverts: [],
+      homeTodayAdverts: advertisers.map(({ id, picture, title }) => ({
+        id,
+        module: 'home_today',
+        title,
+        media: `/uploads/${picture}.svg`,
+        url: `${origin}/api/web/advert?id=${id}`,
+      })),
+    },
   }),
 
   'POST /kobanest/chat/shake': () => ({ data: randomUUID() }),

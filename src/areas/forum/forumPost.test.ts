@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { readBoardPost, readHomepagePost, readSearchPost } from './forumPost'
+import { readBoardPost, readHomePost, readHomepagePost, readSearchPost } from './forumPost'
 
 test('a bare record still makes a row', () => {
   const row = readBoardPost({
@@ -34,5 +34,18 @@ test('the search reads names of its own, a homepage fewer', () => {
   expect(readHomepagePost({ ...item, state: -1, status: 'hidden' })).toMatchObject({
     categoryName: '',
     pendingAudit: true,
+  })
+})
+
+test('on the home page the excerpt goes on where the title ends', () => {
+  const excerptOf = (title: string, content: string) => readHomePost({ title, content }).excerpt
+  expect(excerptOf('Rent  in Tokyo', '<p>Rent in Tokyo</p>&nbsp;is high')).toBe('is high')
+  expect(excerptOf('Rent', 'Rent')).toBe('')
+  expect(excerptOf('', '字'.repeat(111))).toBe(`${'字'.repeat(110)}…`)
+  const user = { nickname: 'Cat', username: 'linh', medal_level: 3 }
+  expect(readHomePost({ username: 'linh', avatar: '/a.png', is_anonymous: 1, user })).toMatchObject({
+    username: 'Cat',
+    avatar: '',
+    medalLevelNum: 0,
   })
 })

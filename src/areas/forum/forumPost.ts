@@ -1,5 +1,5 @@
-// A post as the lists show it. Three calls bring posts, each with field names of its own, so there is one thin reader
-// for each; what they make is the same record, for one card. Names of boards and places stay as the server wrote them
+// A post as the lists show it. Several pages ask for posts, each with names and rules of its own, so there is one thin
+// reader for each; what they make is the same record, for one card. Names of boards and places stay as the server wrote them
 // and are put into the user's language where they are drawn.
 import { isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
 import {
@@ -142,5 +142,39 @@ export function readHomepagePost(item: unknown): ForumPost {
     // A board that is only named in passing counts as none here.
     categoryName: textOf(recordOf(post.source.category).name),
     excerpt: plainText(post.content),
+  }
+}
+
+const HOME_EXCERPT_LENGTH = 110
+
+/** A row of the home page. Its excerpt goes on where the title ends. */
+export function readHomePost(item: unknown): ForumPost {
+  const post = readPost(item)
+  const { source } = post
+  const user = recordOf(source.user)
+  const category = recordOf(source.category)
+  const title = plainText(post.title)
+  const body = plainText(firstText(source.content_preview, source.excerpt, post.content), ' ')
+    .replace(/(&nbsp;|\s)+/gi, ' ')
+    .trim()
+  return {
+    ...post,
+    userId: idOf(source.user_id, user.id),
+    // Only the author's record holds the name that an anonymous author goes by.
+    username: post.isAnonymous
+      ? post.username
+      : firstText(source.username, source.nickname, user.nickname, user.username),
+    avatar: post.isAnonymous ? '' : firstText(source.avatar, user.avatar, user.avatar_url),
+    content: post.content || post.title,
+    excerpt: cutText((body.startsWith(title) ? body.slice(title.length) : body).trim(), HOME_EXCERPT_LENGTH),
+    categoryName: firstText(
+      source.categoryName,
+      source.category_name,
+      source.category_title,
+      category.name,
+      category.title,
+    ),
+    createtime: firstOf(source.createtime, source.create_time, source.created_at, source.addtime),
+    timeText: firstText(source.createtime_text, source.time, source.create_time_text),
   }
 }

@@ -1,6 +1,17 @@
-import { get, type Result } from '@/app/request'
-import { firstText, isRecord, listOf, recordOf } from '@/areas/forum/fields'
-import { getStoredOrSystemLangHeader } from '@/i18n/languages'
+import { shallowReactive } from 'vue'
+import { get, post, type Result } from '@/app/request'
+import { firstText, isOne, isRecord, listOf, numberOf, recordOf } from '@/areas/forum/fields'
+import { type ForumPost, readHomePost } from '@/areas/forum/forumPost'
+import { readPage } from '@/areas/forum/postPage'
+import type { PageOf } from '@/composables/usePagedList'
+import { currentLang } from '@/i18n/catalog'
+import { getStoredOrSystemLangHeader, normalizeLangHeaderValue } from '@/i18n/languages'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
+import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
+import type { PlaceOption } from './places'
+import type { HomeArea } from './region'
+import { normalizeWeatherData, type WeatherRecord } from './weather'
 
 /** A region, a prefecture or an area inside one. */
 export interface Area {
@@ -11,20 +22,151 @@ export interface Area {
 }
 
 const idText = (value: unknown) => String(value ?? '').trim()
+const inOwnLanguage = () => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
+const withData = <T>(answer: Result<unknown>, read: (data: unknown) => T): Result<T> =>
+  answer.ok ? { ...answer, data: read(answer.data) } : answer
+/** Some lists come bare, others inside a page. */
+const rowsOf = (data: unknown): unknown[] => listOf(Array.isArray(data) ? data : recordOf(data).data)
 
 /** The areas inside another one; 0 for the eight regions. */
 export async function fetchAreas(parentId: string | number): Promise<Result<Area[]>> {
-  const headers = { 'X-Lang': getStoredOrSystemLangHeader() }
-  const answer = await get('/bbs/common/area', { pid: parentId }, { headers })
-  if (!answer.ok) return answer
-  const { list, rows } = recordOf(answer.data)
-  const found = [answer.data, list, rows].find(Array.isArray)
-  const data = listOf(found)
-    .filter(isRecord)
-    .map(({ id, name, title, label, pid }) => ({
-      id: idText(id),
-      name: firstText(name, title, label),
-      parentId: idText(pid).replace(/^0$/, ''),
-    }))
-  return { ...answer, data }
+  return withData(await get('/bbs/common/area', { pid: parentId }, inOwnLanguage()), (data) => {
+    const { list, rows } = recordOf(data)
+    return listOf([data, list, rows].find(Array.isArray))
+      .filter(isRecord)
+      .map(({ id, name, title, label, pid }) => ({
+        id: idText(id),
+        name: firstText(name, title, label),
+        parentId: idText(pid).replace(/^0$/, ''),
+      }))
+  })
+}
+
+export async function fetchCities(prefectureId: string): Promise<Result<PlaceOption[]>> {
+  const answer = await get('/bbs/common/cities', { pref_id: prefectureId }, inOwnLanguage())
+  return withData(answer, (data) =>
+    rowsOf(data)
+      .map(recordOf)
+      .filter(({ city }) => city)
+      .map(({ city, name, canonical_name }) => ({
+        id: String(city),
+        name: firstText(name, city),
+        canonical_name: firstText(canonical_name, city),
+        _isCity: true,
+      })),
+  )
+}
+
+/** Where the weather is from when the user has told no place: the capital. */
+const DEFAULT_WEATHER_AREA = '19612'
+
+/** The place as the weather is asked for, and kept. */
+export const weatherPlace = ({ parentId, id, city }: HomeArea): string[] =>
+  city ? [parentId, city] : [id || DEFAULT_WEATHER_AREA]
+
+export async function fetchWeather(area: HomeArea, regionId: string): Promise<Result<WeatherRecord>> {
+  const [place, city] = weatherPlace(area)
+  const query = city ? { pref_id: place, city } : { area_id: place }
+  return withData(
+    await get('/bbs/common/weather', { ...query, region_id: regionId }, inOwnLanguage()),
+    normalizeWeatherData,
+  )
+}
+
+export interface HomeSummary {
+  areaName: string
+  today: number
+  total: number
+  weather: WeatherRecord
+  banners: HomeBanner[]
+  /** Where the app's pages lie on the web. */
+  webBase: string
+}
+
+const MOST_BANNERS = 10
+const count = (...values: unknown[]) => Math.max(0, numberOf(values.find((value) => value ?? false)))
+
+export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSummary>> {
+  const tokyo = { latitude: 35.6762, longitude: 139.6503 }
+  const answer = await get('/index/home', { ...tokyo, area_id: regionId }, inOwnLanguage())
+  return withData(answer, (data) => {
+    const home = recordOf(data)
+    const visit = recordOf(home.visit)
+    const figures = recordOf(home.forum_stats || home.forumStats)
+    return {
+      areaName: firstText(recordOf(home.area).name),
+      today: count(figures.today_popularity, figures.todayPopularity, visit.today),
+      total: count(figures.total_witness, figures.totalWitness, visit.total),
+      weather: normalizeWeatherData(home.weather),
+      banners: listOf(Array.isArray(home.banner) ? home.banner : home.banners)
+        .slice(0, MOST_BANNERS)
+        .map((row) => normalizeHomeBannerItem(row)),
+      webBase: firstText(home.h5_url),
+    }
+  })
+}
+
+/** What the administrators show in place of the summary's banners. */
+export async function fetchAdminBanners(regionId: string): Promise<Result<HomeBanner[]>> {
+  const answer = await get('/bbs/common/banners', { target: 'home', area_id: Number(regionId) })
+  return withData(answer, (data) => rowsOf(data).map((row) => normalizeHomeBannerItem(row, true)))
+}
+
+export async function fetchAnnouncements(): Promise<Result<{ id: string; title: string; urgent: boolean }[]>> {
+  return withData(await get('/bbs/common/announcements'), (data) =>
+    rowsOf(data)
+      .map(recordOf)
+      .map(({ id, title, importance }) => ({ id: idText(id), title: firstText(title), urgent: importance === 'high' })),
+  )
+}
+
+export async function fetchTodayAdverts() {
+  return withData(await get('/kobanest/common/adverts'), (data) => {
+    const lists = recordOf(data)
+    return readTodayAdverts(recordOf(lists.data).homeTodayAdverts ?? lists.homeTodayAdverts)
+  })
+}
+
+export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf<HomeGoods>>> {
+  const query = { page, list_rows: 6, lang: currentLang.value }
+  return withData(await get('/kobanest/forumproduct/index', query, inOwnLanguage()), (data) => {
+    const { data: inner, list, rows, goods, products, last_page } = recordOf(data)
+    const found = listOf([data, inner, list, rows, goods, products].find(Array.isArray))
+    return {
+      rows: found.map(normalizeHomeGroupBuyItem).filter((item) => item !== undefined),
+      more: page < (numberOf(last_page) || 1),
+    }
+  })
+}
+
+const FEED_PAGE = 15
+const readPosts = (rows: unknown[]) => rows.map((row) => shallowReactive(readHomePost(row)))
+
+/** Posts of the whole country, or of one region. */
+export async function fetchHomeFeed(page: number, regionId = ''): Promise<Result<PageOf<ForumPost>>> {
+  const everything = { category_id: '', tag: '', is_top: '', is_hot: '', is_banner: '' }
+  const query = { page, limit: FEED_PAGE, area_id: regionId, ...everything, order: 'home_desc' }
+  const answer = await get('/bbs/post/list', { ...query, exclude_completed_listings: 1, include_media: 0 })
+  return withData(answer, (data) => {
+    const { rows } = readPage(data, page, FEED_PAGE)
+    const last = numberOf(recordOf(data).last_page)
+    return { rows: readPosts(rows), more: rows.length > 0 && (last ? page < last : rows.length >= FEED_PAGE) }
+  })
+}
+
+/** Posts that were picked for the top of the page: for a region, else for everybody. */
+export async function fetchHeroPosts(regionId = ''): Promise<Result<ForumPost[]>> {
+  const flag = regionId ? 'is_banner' : 'is_banner_all'
+  const everything = { category_id: '', tag: '', is_top: '', is_hot: '', is_featured: '', order: '' }
+  const query = { page: 1, limit: 20, area_id: regionId, ...everything, is_banner: '', is_banner_all: '', [flag]: 1 }
+  return withData(await get('/bbs/post/list', { ...query, exclude_completed_listings: 1 }), (data) =>
+    readPosts(rowsOf(data).filter((row) => isOne(recordOf(row)[flag]))).filter(({ id, title }) => id && title),
+  )
+}
+
+/** Translations that the server has already, by position; empty where it has none. */
+export async function fetchHeroTranslations(texts: readonly string[], lang: string): Promise<Result<string[]>> {
+  const code = normalizeLangHeaderValue(lang).replace('zh-cn', 'zh')
+  const answer = await post('/common/translation', { texts, lang: code, cache_only: true })
+  return withData(answer, (data) => extractTranslationsInOrder(data))
 }

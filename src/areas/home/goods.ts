@@ -1,0 +1,32 @@
+// A recommended product or group deal of the home page.
+import { firstOf, firstText, numberOf, plainText, recordOf, textOf } from '@/areas/forum/fields'
+import { formatYenAmount } from '@/lib/prices'
+import { extractFirstMediaUrl, extractMediaUrl } from './pictures'
+
+export interface HomeGoods {
+  id: string
+  goodsType: 'goods' | 'groups'
+  /** Empty without a picture. */
+  image: string
+  /** Empty for "product" in the reader's language. */
+  title: string
+  price: string
+  sales: number
+}
+
+/** Nothing for a row that has no page to open. */
+export function normalizeHomeGroupBuyItem(row: unknown): HomeGoods | undefined {
+  const item = recordOf(row)
+  const id = firstText(item.id, item.goods_id)
+  const goodsType = item.goods_type
+  if (!id || (goodsType !== 'goods' && goodsType !== 'groups')) return undefined
+  const title = firstText(item.title, item.name, item.goods_name, item.product_name)
+  return {
+    id,
+    goodsType,
+    image: extractMediaUrl(firstOf(item.image, item.img, item.thumb, item.cover)) || extractFirstMediaUrl(item.images),
+    title: textOf(plainText(title, ' ').replace(/(&nbsp;|\s)+/gi, ' ')),
+    price: formatYenAmount(firstOf(item.price, item.min_price, item.group_price, item.activity_price)),
+    sales: numberOf(firstOf(item.sales, item.sales_num, item.sale_num, item.total_sales)),
+  }
+}

@@ -1,0 +1,154 @@
+// The region and area that the home page speaks of, and their weather. The choice itself lives in `region.ts`; here is
+// what the page shows of it.
+import { computed, ref, shallowRef, watch } from 'vue'
+import { normalizeForumRegionName } from '@/areas/forum/forumNames'
+import { currentLang } from '@/i18n/catalog'
+import { fetchAreas, fetchWeather, weatherPlace } from '../api'
+import { localizeAreaName } from '../areaNames'
+import { areaOfPlace, type HomePlace, WHOLE_REGION } from '../places'
+import {
+  currentArea,
+  currentRegion,
+  forgetArea,
+  type HomeArea,
+  keepArea,
+  keepRegion,
+  type Region,
+  regionNameLanguage,
+} from '../region'
+import { storedPlace, storedWeather } from '../stored'
+import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '../weather'
+
+const NOWHERE: HomeArea = { regionId: '', parentId: '', id: '', name: '', city: '' }
+
+export function useHomePlace() {
+  const region = shallowRef<Region>(currentRegion())
+  const area = shallowRef(NOWHERE)
+  /** What the user has confirmed in the region's picker, now or on an earlier visit. */
+  const place = shallowRef<HomePlace | null>(null)
+  const weather = shallowRef<{ record: WeatherRecord; time: number }>({ record: normalizeWeatherData({}), time: 0 })
+  /** The weather shown was kept from an earlier visit. */
+  const weatherIsOld = ref(false)
+  let question = 0
+
+  const regionName = computed(() => normalizeForumRegionName(region.value.name))
+  const areaName = computed(() => localizeAreaName(area.value.name))
+
+  /** The place in words, as the weather knows it. */
+  const scopeLabel = computed(() => {
+    const { city_name, area_name } = weather.value.record
+    const { parent, child } = place.value ?? WHOLE_REGION
+    if (child) return city_name || area_name || child.name
+    if (parent) return area_name || parent.name
+    return regionName.value || areaName.value
+  })
+
+  /** An area from before places were confirmed: the card asks whether it still holds. */
+  const unconfirmed = computed(() => !!area.value.id && !place.value)
+
+  const selection = computed(() => {
+    const { parent, child } = place.value ?? WHOLE_REGION
+    return {
+      region_id: region.value.id,
+      pref_id: parent?.id ?? '',
+      city: child ? child.canonical_name || child.name : '',
+    }
+  })
+
+  function show(next: HomeArea): void {
+    area.value = next
+    void loadWeather()
+  }
+
+  /** Takes the user's region from the phone, with the area that belongs to it. */
+  function restore(): void {
+    region.value = currentRegion()
+    const { id } = region.value
+    const kept = currentArea()
+    place.value = id ? storedPlace(id).read() : null
+    if (kept.id && (!id || kept.regionId === id)) return show(kept)
+    forgetArea()
+    if (id) choose(place.value ?? WHOLE_REGION)
+    else show(NOWHERE)
+  }
+
+  function choose(next: HomePlace): void {
+    place.value = next
+    storedPlace(region.value.id).write(next)
+    const chosen = areaOfPlace(next, region.value)
+    keepArea(chosen)
+    show(chosen)
+  }
+
+  async function loadWeather(): Promise<void> {
+    const mine = ++question
+    const asked = area.value
+    const regionId = region.value.id
+    const kept = storedWeather(regionId, ...weatherPlace(asked), currentLang.value)
+    const old = kept.read()
+    weather.value = { record: normalizeWeatherData(old?.weather), time: Number(old?.time) || 0 }
+    weatherIsOld.value = !!old
+    const answer = await fetchWeather(asked, regionId)
+    if (mine !== question || !answer.ok) return
+    const record = answer.data
+    if (record.temp) takeWeather(record)
+    if (record.temp) kept.write({ time: Date.now(), weather: record })
+    const name = asked.city ? record.city_name || record.area_name : record.area_name || record.city_name
+    if (!name || !asked.id) return
+    area.value = { ...asked, name }
+    keepArea({ name })
+  }
+
+  function takeWeather(record: WeatherRecord): void {
+    weather.value = { record, time: Date.now() }
+    weatherIsOld.value = false
+  }
+
+  /** The server's first answer names a place and its weather, for those who have chosen none. */
+  function suggest(name: string, record: WeatherRecord): void {
+    if (area.value.id) return
+    area.value = { ...NOWHERE, name: name || '東京' }
+    if (record.temp) takeWeather(record)
+  }
+
+  /** The region's name in the user's language, where this phone doesn't know it. */
+  async function nameRegion(): Promise<void> {
+    const { id, name } = region.value
+    const lang = currentLang.value
+    if (!id || (name && regionNameLanguage() === lang)) return
+    const answer = await fetchAreas(0)
+    const found = answer.ok && answer.data.find((one) => one.id === id)
+    if (!found || currentLang.value !== lang || region.value.id !== id) return
+    region.value = { id, name: found.name }
+    keepRegion({ name: found.name, lang })
+  }
+
+  const refreshOldWeather = () => {
+    if (Date.now() - weather.value.time > WEATHER_FRESH_FOR) void loadWeather()
+  }
+
+  watch(currentLang, () => {
+    void nameRegion()
+    void loadWeather()
+  })
+
+  return {
+    region,
+    regionName,
+    area,
+    areaName,
+    place,
+    unconfirmed,
+    scopeLabel,
+    selection,
+    weather,
+    weatherIsOld,
+    restore,
+    choose,
+    suggest,
+    nameRegion,
+    refreshOldWeather,
+  }
+}
+
+export type HomePlaceState = ReturnType<typeof useHomePlace>

@@ -1,0 +1,33 @@
+// The places of the home page's area picker, and the area that a choice makes.
+import type { HomeArea, Region } from './region'
+
+/** A prefecture, or an area or city inside one. */
+export interface PlaceOption {
+  id: string
+  name: string
+  /** A city has no id of its own: it goes by its name as the server knows it. */
+  canonical_name?: string
+  _isCity?: true
+}
+
+export interface HomePlace {
+  parent: PlaceOption | null
+  child: PlaceOption | null
+}
+
+export const WHOLE_REGION: HomePlace = { parent: null, child: null }
+
+export function areaOfPlace({ parent, child }: HomePlace, region: Region): HomeArea {
+  const above = parent ?? region
+  const chosen = child ?? above
+  const common = { regionId: region.id, parentId: above.id, name: chosen.name }
+  return child?._isCity
+    ? { ...common, id: above.id, city: child.canonical_name || child.name }
+    : { ...common, id: chosen.id, city: '' }
+}
+
+/** Cities first, then the areas that are no city under another number. */
+export function placesInside(cities: readonly PlaceOption[], areas: readonly PlaceOption[]): PlaceOption[] {
+  const names = new Set(cities.flatMap(({ name, canonical_name }) => [name, canonical_name]))
+  return [...cities, ...areas.filter(({ name }) => !names.has(name))]
+}

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest'
+import { isHomeTodayAdvert, normalizeHomeBannerItem, readTodayAdverts } from './banner'
+import { formatCompactCount } from './compactCount'
+import { normalizeHomeGroupBuyItem } from './goods'
+import { extractFirstMediaUrl, postMediaUrl } from './pictures'
+
+test.each([
+  ['the post it names', { id: 1, post_id: 7, news_id: 8, link: '/a' }, false, { post: '7' }],
+  ['else its news', { id: 1, news_id: 8, link: '/a' }, false, { news: '8' }],
+  ['else its link', { id: 1, link: '/a' }, false, { advert: { id: 1, link: '/a' } }],
+  ['a home row of its own is a post', { id: 1 }, false, { post: '1' }],
+  ["an administrator's number is no post", { id: 1 }, true, undefined],
+  ['another number is no post', { banner_id: 1 }, false, undefined],
+])('a banner opens %s', (_, row, byAdmin, target) => {
+  expect(normalizeHomeBannerItem(row, byAdmin).target).toEqual(target)
+})
+
+test.each([
+  [{ module: 'HOME_TODAY ' }, true],
+  [{ position: 'home-today' }, true],
+  [{ module: 'home', title: '首页今日推荐 A' }, true],
+  [{ module: 'mall' }, false],
+  [null, false],
+])('%o is an advert of the day: %s', (row, is) => {
+  expect(isHomeTodayAdvert(row)).toBe(is)
+})
+
+test('adverts without a picture do not show', () => {
+  const rows = [{ module: 'home_today' }, { module: 'home_today', media: 'a.png', title: 'A' }]
+  expect(readTodayAdverts(rows).map(({ picture }) => picture)).toEqual(['a.png'])
+})
+
+test('a picture is found under any of its names', () => {
+  expect(extractFirstMediaUrl([{}, { type: 2, url: 'a.mp4', cover_url: 'a.jpg' }])).toBe('a.jpg')
+  expect(postMediaUrl({ media: [], images: ['b.png'], image: 'c.png' })).toBe('b.png')
+  expect(postMediaUrl({ media: [], thumbnail: 'c.png' })).toBe('c.png')
+  expect(postMediaUrl({ content: '<p>Hi</p><img alt="x" src="/d.png" onerror="alert(1)">' })).toBe('/d.png')
+  expect(postMediaUrl({ content: 'no picture' })).toBe('')
+})
+
+test('a product reads as plain words and prices', () => {
+  const row = { goods_id: 5, goods_type: 'groups', name: 'Rice <b>5</b>&NBSP;kg', min_price: '2980.00', sale_num: '7' }
+  expect(normalizeHomeGroupBuyItem(row)).toEqual({
+    id: '5',
+    goodsType: 'groups',
+    image: '',
+    title: 'Rice 5 kg',
+    price: '2,980',
+    sales: 7,
+  })
+  expect(normalizeHomeGroupBuyItem({ id: 5 })).toBeUndefined()
+  expect(normalizeHomeGroupBuyItem({ goods_type: 'goods' })).toBeUndefined()
+})
+
+test.each([
+  [999, '999', '999'],
+  [1000, '1k', '1k'],
+  [1234, '1.2k', '1.2k'],
+  [10_000, '10k', '1万'],
+  [15_600, '15k', '1.5万'],
+  [123_456, '123k', '12万'],
+])('%i is %s in English and %s in Japanese', (count, english, japanese) => {
+  expect(formatCompactCount(count, 'en-US')).toBe(english)
+  expect(formatCompactCount(count, 'ja-JP')).toBe(japanese)
+})

@@ -1,0 +1,59 @@
+// What the home page keeps beside the region, which has a module of its own. Entries that nobody shows any more are
+// dropped when the page opens.
+import { dropStored, stored } from '@/platform/storage'
+import type { HomePlace } from './places'
+import type { WeatherRecord } from './weather'
+
+/** The place that the user has confirmed in a region; both empty for the whole region. */
+export const storedPlace = (regionId: string) =>
+  stored<'record', HomePlace | null>(`kobanest:place:${regionId}`, 'record', null)
+
+export interface KeptWeather {
+  /** Milliseconds */
+  time: number
+  weather: WeatherRecord
+}
+
+const WEATHER = 'kobanest:weather:v2:'
+const DAY = 86_400_000
+
+export const storedWeather = (...key: string[]) =>
+  stored<'record', KeptWeather | null>(WEATHER + JSON.stringify(key), 'record', null)
+
+export const dropOldWeather = (now = Date.now()): void =>
+  dropStored(
+    WEATHER,
+    (key) => now - Number(stored<'record', KeptWeather | null>(key, 'record', null).read()?.time) < DAY,
+  )
+
+export interface HeroTexts {
+  title: string
+  excerpt: string
+}
+
+const HERO = 'kobanest:home:banner-hero-translation:'
+
+/** A changed post is translated anew. */
+const heroKey = ({ id, updatetime }: { id: unknown; updatetime: unknown }) => `${HERO}${id}:${updatetime ?? ''}:`
+
+export const storedHeroTexts = (post: { id: unknown; updatetime: unknown }, lang: string) =>
+  stored<'record', Partial<HeroTexts> | null>(heroKey(post) + lang, 'record', null)
+
+export function dropHeroTextsExcept(posts: readonly { id: unknown; updatetime: unknown }[]): void {
+  const kept = posts.map(heroKey)
+  dropStored(HERO, (key) => kept.some((one) => key.startsWith(one)))
+}
+
+const shownAnnouncements = stored<'record', Record<string, number> | null>(
+  'kobanest:announcement_shown_ids',
+  'record',
+  null,
+)
+
+/** True once a day for each announcement. */
+export function announcementIsDue(id: unknown, now = Date.now()): boolean {
+  const recent = Object.entries(shownAnnouncements.read() ?? {}).filter(([, time]) => now - Number(time) <= DAY)
+  const due = !recent.some(([known]) => known === String(id))
+  shownAnnouncements.write(Object.fromEntries(due ? [...recent, [String(id), now]] : recent))
+  return due
+}
