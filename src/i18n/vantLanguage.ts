@@ -2,13 +2,15 @@
 // Vant, see vite.config.ts.
 import { Locale } from 'vant'
 import { setGlobalZIndex } from 'vant/es/composables/use-global-z-index'
+import chinese from 'vant/es/locale/lang/zh-CN'
 import { watch } from 'vue'
 import { currentLang } from './catalog'
 import type { Lang } from './languages'
 import type { VantMessages } from './vant-messages'
 
 const messages: Record<Lang, () => Promise<{ default: object }>> = {
-  'zh-CN': () => import('vant/es/locale/lang/zh-CN'),
+  // Vant has it built in.
+  'zh-CN': async () => ({ default: chinese }),
   'en-US': () => import('vant/es/locale/lang/en-US'),
   'ja-JP': () => import('vant/es/locale/lang/ja-JP'),
   'vi-VN': () => import('vant/es/locale/lang/vi-VN'),
