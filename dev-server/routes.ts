@@ -43,7 +43,7 @@ export class Refusal extends Error {
   }
 
   in(lang: string): string {
-    return (typeof this.words === 'string' ? undefined : this.words[lang]) ?? this.message
+    return (typeof this.words === 'string' ? undefined : (this.words[lang] ?? this.words['en-US'])) ?? this.message
   }
 }
 

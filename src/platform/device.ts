@@ -84,3 +84,10 @@ export async function openExternally(url: string): Promise<boolean> {
   if (is === 'unavailable') leaveTab(url)
   return is !== 'failed'
 }
+
+/** Shows a web page in the phone's browser, beside the app. False when the phone can't open it. */
+export async function openInBrowser(url: string): Promise<boolean> {
+  const { is } = await callNative('app', 'openUrl', { url })
+  if (is === 'unavailable') window.open(url, '_blank', 'noopener')
+  return is !== 'failed'
+}

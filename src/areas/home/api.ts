@@ -1,6 +1,6 @@
 import { shallowReactive } from 'vue'
 import { get, post, type Result } from '@/app/request'
-import { firstText, isOne, isRecord, listOf, numberOf, recordOf } from '@/areas/forum/fields'
+import { firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/areas/forum/fields'
 import { type ForumPost, readHomePost } from '@/areas/forum/forumPost'
 import { readPage } from '@/areas/forum/postPage'
 import type { PageOf } from '@/composables/usePagedList'
@@ -169,4 +169,19 @@ export async function fetchHeroTranslations(texts: readonly string[], lang: stri
   const code = normalizeLangHeaderValue(lang).replace('zh-cn', 'zh')
   const answer = await post('/common/translation', { texts, lang: code, cache_only: true })
   return withData(answer, (data) => extractTranslationsInOrder(data))
+}
+
+export interface AdvertArticle {
+  title: string
+  html: string
+}
+
+/** The article of an advert that has no link. Its pictures stay out. */
+export async function fetchAdvertArticle(id: string): Promise<Result<AdvertArticle>> {
+  const answer = await get('/kobanest/article/adDetails', { id: id || undefined })
+  if (!answer.ok) return answer
+  const { title, content } = recordOf(answer.data ?? answer.body)
+  const html = typeof content === 'string' ? content : ''
+  // The editor that these articles are written with leaves its escapes in.
+  return { ...answer, data: { title: textOf(title), html: html.replace(/\\|<img\b[^>]*>/gi, '') } }
 }

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { webFrameOf } from './webFrame'
+
+const frame = (address: string) =>
+  webFrameOf(address, { rootDomain: 'nest.example', localHosts: [] }, 'https://app.nest.example')
+
+test('our own web pages are trusted, by address or path', () => {
+  expect(frame('https://www.nest.example/static/pages/legal/terms.html')).toEqual({
+    url: 'https://www.nest.example/static/pages/legal/terms.html',
+  })
+  expect(frame('/static/pages/tools/a.html?lang=jp')).toEqual({
+    url: 'https://app.nest.example/static/pages/tools/a.html?lang=jp',
+  })
+})
+
+test('other pages keep their own origin, but never share ours', () => {
+  expect(frame('http://city.example/a')).toMatchObject({
+    foreignHost: 'city.example',
+    sandbox: expect.stringContaining('allow-same-origin'),
+  })
+  for (const address of [
+    'https://app.nest.example/uploads/a.html',
+    '/static/pages/../../uploads/a.html',
+    '/#/pages/user',
+  ])
+    expect(frame(address)?.sandbox).not.toContain('allow-same-origin')
+  expect(frame('https://evil.example/static/pages/a.html')?.sandbox).not.toContain('top-navigation')
+})
+
+test('an address with credentials is not handed to a browser', () => {
+  expect(frame('https://sister.nest.example/in?token=t1&uid=7')?.foreignHost).toBeUndefined()
+})
+
+test.each([
+  'javascript:alert(1)',
+  'data:text/html,x',
+  'file:///etc/passwd',
+  'blob:https://app.nest.example/1',
+  'http://',
+])('%s is no web page', (address) => expect(frame(address)).toBeUndefined())

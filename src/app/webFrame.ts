@@ -1,0 +1,35 @@
+// How a web address shows inside the app. Our own web pages are trusted with everything; any other page, also one that
+// somebody has uploaded to our servers, can neither lead the app away nor reach into it.
+import { config } from '@/config'
+import { parseUrl } from '@/lib/query'
+import { hasAdvertTokenPlaceholder, isAdvertAuthTargetAllowed } from './advertLink'
+
+export interface WebFrame {
+  url: string
+  /** What the page may do; all of it when absent. */
+  sandbox?: string
+  /** Somebody else's site: many refuse to be framed, so the phone's browser is offered. */
+  foreignHost?: string
+}
+
+const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads'
+
+/** Nothing for what is no web page. Our own pages may be named by path alone. */
+export function webFrameOf(
+  address: string,
+  hosts: Parameters<typeof isAdvertAuthTargetAllowed>[1] = config,
+  appOrigin = location.origin,
+): WebFrame | undefined {
+  const text = address.trim()
+  const url = parseUrl(text, text.startsWith('/') ? appOrigin : undefined)
+  if (!url || !/^https?:$/.test(url.protocol)) return undefined
+  const ours = isAdvertAuthTargetAllowed(url.href, hosts) && url.pathname.startsWith('/static/pages/')
+  if (ours) return { url: url.href }
+  return {
+    url: url.href,
+    // Together with scripts, an origin shared with the app would open every door.
+    sandbox: url.origin === appOrigin ? ALLOWED : `${ALLOWED} allow-same-origin`,
+    // An address with the user's credentials stays here.
+    foreignHost: hasAdvertTokenPlaceholder(url.href) ? undefined : url.hostname,
+  }
+}
