@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { guideAdverts } from '../../data/ads/guide'
 import { advertisers } from '../../data/home/frontPage'
 import { routes } from '../../routes'
 
@@ -9,13 +10,13 @@ export default routes({
     modulesData: { homeModules: { item: [] }, categoryModules: [], searchModules: [] },
   }),
 
-  'GET /kobanest/common/adverts': ({ origin }) => ({
+  'GET /kobanest/common/adverts': ({ origin, lang }) => ({
     syspopup: '',
     data: {
       openAdverts: {},
       pageAdverts: [],
       categoryAdverts: [],
-      firstAdverts: [],
+      firstAdverts: guideAdverts(lang),
       otherAdverts: [],
       homeTodayAdverts: advertisers.map(({ id, picture, title }) => ({
         id,

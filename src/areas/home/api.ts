@@ -9,6 +9,7 @@ import { getStoredOrSystemLangHeader, normalizeLangHeaderValue } from '@/i18n/la
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
+import { type LocalRssItem, type LocalRssPlace, type LocalRssSelection, localRssItem, placesOf } from './localRss'
 import type { PlaceOption } from './places'
 import type { HomeArea } from './region'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
@@ -184,4 +185,35 @@ export async function fetchAdvertArticle(id: string): Promise<Result<AdvertArtic
   const html = typeof content === 'string' ? content : ''
   // The editor that these articles are written with leaves its escapes in.
   return { ...answer, data: { title: textOf(title), html: html.replace(/\\|<img\b[^>]*>/gi, '') } }
+}
+
+export interface LocalRssAnswer {
+  /** False where nobody collects local news. */
+  enabled: boolean
+  /** The place has none of its own; these come from its region. */
+  fallback: boolean
+  places: LocalRssPlace[]
+  rows: LocalRssItem[]
+  more: boolean
+  /** The server's clock, in unix seconds; 0 when it tells none. */
+  time: number
+}
+
+export async function fetchLocalRss(
+  selection: LocalRssSelection,
+  { page = 1, full = false, category = '' } = {},
+): Promise<Result<LocalRssAnswer>> {
+  const fields = { ...selection, more: full ? 1 : 0, page, category }
+  const answer = await get('/bbs/localrss/index', fields, inOwnLanguage())
+  if (!answer.ok) return answer
+  const { enabled, fallback, cities, items, more } = recordOf(answer.data)
+  const data = {
+    enabled: !!enabled,
+    fallback: !!fallback,
+    places: placesOf(cities, selection.region_id),
+    rows: listOf(items).map(localRssItem),
+    more: !!more,
+    time: numberOf(answer.body.time),
+  }
+  return { ...answer, data }
 }

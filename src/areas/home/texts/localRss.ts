@@ -30,13 +30,13 @@ export default defineTexts('localRss', {
     'zh-CN': '来自整个大区的消息', 'en-US': 'From this region', 'ja-JP': 'エリアの情報', 'vi-VN': 'Tin của khu vực',
     'zh-TW': '來自整個大區的消息', 'ko-KR': '지역 전체 소식', 'ne-NP': 'यस क्षेत्रको सूचना',
   },
+  place: {
+    'zh-CN': '选择地点', 'en-US': 'Choose a place', 'ja-JP': '場所を選択', 'vi-VN': 'Chọn địa điểm',
+    'zh-TW': '選擇地點', 'ko-KR': '지역 선택', 'ne-NP': 'ठाउँ छान्नुहोस्',
+  },
   categories: {
     'zh-CN': '全部分类', 'en-US': 'All categories', 'ja-JP': '全分類', 'vi-VN': 'Tất cả',
     'zh-TW': '全部分類', 'ko-KR': '전체 분류', 'ne-NP': 'सबै वर्ग',
-  },
-  next: {
-    'zh-CN': '加载更多', 'en-US': 'Load more', 'ja-JP': 'さらに表示', 'vi-VN': 'Tải thêm',
-    'zh-TW': '載入更多', 'ko-KR': '더 불러오기', 'ne-NP': 'थप हेर्नुहोस्',
   },
   weatherEmpty: {
     'zh-CN': '无法获取天气', 'en-US': 'Weather unavailable', 'ja-JP': '天気を取得できません', 'vi-VN': 'Không có thông tin thời tiết',
@@ -45,5 +45,18 @@ export default defineTexts('localRss', {
   confirmArea: {
     'zh-CN': '确认地区', 'en-US': 'Confirm area', 'ja-JP': '地域を確認', 'vi-VN': 'Xác nhận địa phương',
     'zh-TW': '確認地區', 'ko-KR': '지역 확인', 'ne-NP': 'ठाउँ पक्का गर्नुहोस्',
+  },
+
+  'category.living': {
+    'zh-CN': '生活', 'en-US': 'Daily life', 'ja-JP': 'くらし', 'vi-VN': 'Đời sống',
+    'zh-TW': '生活', 'ko-KR': '생활', 'ne-NP': 'दैनिक जीवन',
+  },
+  'category.events': {
+    'zh-CN': '活动', 'en-US': 'Events', 'ja-JP': 'イベント', 'vi-VN': 'Sự kiện',
+    'zh-TW': '活動', 'ko-KR': '행사', 'ne-NP': 'कार्यक्रम',
+  },
+  'category.notices': {
+    'zh-CN': '公告', 'en-US': 'Notices', 'ja-JP': 'お知らせ', 'vi-VN': 'Thông báo',
+    'zh-TW': '公告', 'ko-KR': '공지사항', 'ne-NP': 'सूचना',
   },
 })

@@ -1,0 +1,42 @@
+// The slides that greet a new user. Title, subtitle and colour share one field, as the advert editor has no others.
+import type { Words } from '../../routes'
+
+const slides: { words: Words; color: string; media: string }[] = [
+  {
+    words: {
+      'ja-JP': 'となりに、先輩がいる/手続きも暮らしも、同じ道を歩いた人に聞けます',
+      'en-US': 'Someone has been here before/Ask people who have stood at the same counter',
+      'zh-CN': '身边总有前辈/手续和生活，问问走过同样路的人',
+      'ne-NP': 'तपाईंभन्दा अघि आएकाहरू यहीँ छन्/कागजपत्र र जीवनबारे उनीहरूलाई सोध्नुहोस्',
+    },
+    color: '#e3edff',
+    media: '/uploads/town.svg',
+  },
+  {
+    words: {
+      'ja-JP': 'ふるさとの味を、玄関まで/スパイスもお米も、近くの店から届きます',
+      'en-US': 'The taste of home, at your door/Spices and rice from shops nearby',
+      'zh-CN': '家乡的味道，送到门口/香料和大米，来自附近的店',
+      'ne-NP': 'घरको स्वाद, ढोकैमा/मसला र चामल नजिकैको पसलबाट',
+    },
+    color: '#fdf2de',
+    media: '/uploads/spice.svg',
+  },
+  {
+    words: {
+      'ja-JP': '7つの言語で、ひとつの町/読めない投稿も、ワンタップで翻訳',
+      'en-US': 'Seven languages, one town/Any post in your own words, with one tap',
+      'zh-CN': '七种语言，一座小城/看不懂的帖子，一点即译',
+      'ne-NP': 'सात भाषा, एउटै सहर/जुनसुकै पोस्ट एक थिचाइमै अनुवाद',
+    },
+    color: '#e3f5ed',
+    media: '/uploads/lantern.svg',
+  },
+]
+
+export const guideAdverts = (lang: string) =>
+  slides.map(({ words, color, media }, i) => ({
+    id: 401 + i,
+    url: `${words[lang] ?? words['en-US']}/${color}`,
+    media,
+  }))

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { localRssItem, nextPinEnd, placesOf, selectionOf } from './localRss'
+
+const pinned = (...ends: unknown[]) => ends.map((pin_until, id) => localRssItem({ id, pinned: 1, pin_until }))
+
+test.each([
+  ['the first of two', pinned(1090, 1030), 1000, 30_500],
+  ['one that has run out counts no more', pinned(900, 1060), 1000, 60_500],
+  ['none has time left', pinned(900, 1000), 1000, undefined],
+  ['no usable end', pinned(undefined, 'soon'), 1000, undefined],
+  ['no server time', pinned(1030), 0, undefined],
+  ['far ahead', pinned(9e9), 1000, 2 ** 31 - 1],
+  ['no pinned notice', [localRssItem({ pin_until: 1030 })], 1000, undefined],
+])('the list is due again: %s', (_name, items, time, due) => expect(nextPinEnd(items, time)).toBe(due))
+
+test('a notice is dated by the Japanese calendar', () => {
+  const publish_time = Date.UTC(2024, 11, 31, 15) / 1000
+  expect(localRssItem({ publish_time, source_name: '港区', source_label: '' })).toMatchObject({
+    date: '2025-01-01',
+    source: '港区',
+  })
+  expect(localRssItem({ publish_time: 'x' }).date).toBe('')
+})
+
+test('places without a region or a name are none', () => {
+  expect(selectionOf({ pref_id: 108 })).toBeUndefined()
+  expect(selectionOf('[]')).toBeUndefined()
+  expect(selectionOf({ region_id: 3 })).toEqual({ region_id: '3', pref_id: '', city: '' })
+  expect(placesOf([{ city: '新宿区', pref_id: 108 }, { city: '' }, null], '3')).toEqual([
+    { label: '新宿区', selection: { region_id: '3', pref_id: '108', city: '新宿区' } },
+  ])
+})
