@@ -68,3 +68,86 @@ test.describe('the very first launch', () => {
     })
   })
 })
+
+const localNews = `/pages/article/local-rss?selection=${encodeURIComponent('{"region_id":19557,"pref_id":115}')}&label=東京都`
+
+test('local news by place and category; a notice is translated, and opens its source inside the app', async ({
+  page,
+}) => {
+  await page.goto(`/#${localNews}`)
+  const top = topPage(page)
+  const notices = top.locator('article')
+  await expect(notices.first()).toContainText('固定')
+  await top.getByRole('button', { name: 'イベント' }).click()
+  await expect(notices.first()).toContainText('イベント')
+  await expect(notices.filter({ hasText: 'くらし' })).toHaveCount(0)
+  await top.getByTestId('place').click()
+  await page.getByText('新宿区').click()
+  await expect(notices.first()).toContainText('（新宿区）')
+  await expect(top.getByTestId('place')).toHaveText('新宿区')
+
+  await page.goto(`/#/pages/user/setting/multilingual`)
+  await page.getByTestId('ne-NP').click()
+  await page.goto(`/#${localNews}`)
+  await notices.first().getByRole('button', { name: 'अनुवाद' }).click()
+  await expect(notices.first()).toContainText('Tokyo: ')
+
+  await notices.first().getByRole('button').first().click()
+  const frame = topPage(page, '/pages/article/advert').frameLocator('iframe')
+  await expect(frame.getByRole('heading')).toContainText('（東京都）')
+  const opened = page.waitForEvent('popup')
+  await topPage(page).getByRole('button', { name: 'ब्राउजरमा खोल्नुहोस्' }).click()
+  expect((await opened).url()).toContain('/api/web/notice?id=')
+  await page.goBack()
+  await expect(notices.first()).toBeVisible()
+})
+
+test.describe('a page that somebody has uploaded', () => {
+  test.use({ tolerated: /sandbox|SecurityError|localStorage/i })
+
+  test('shows, but reaches neither the app nor its storage', async ({ page }) => {
+    await page.route('**/uploads/evil.html', (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<p>hello</p><script>
+          for (const act of [() => { parent.document.body.innerHTML = 'mine' }, () => { localStorage.lang }, () => { top.location = '/taken' }])
+            try { act(); document.body.append(' reached') } catch { document.body.append(' kept out') }
+        </script>`,
+      }),
+    )
+    await page.goto('/#/pages/article/advert?url=%2Fuploads%2Fevil.html')
+    await expect(topPage(page).frameLocator('iframe').locator('body')).toHaveText(/hello( kept out){3}/)
+    expect(page.url()).toContain('#/pages/article/advert')
+  })
+})
+
+test('an advert for users leads a guest through the sign-in', async ({ page }) => {
+  await page.goto('/#/pages/article/advert?auth_entry=1&url=%2Fpages%2Fuser%2Finvite&title=x')
+  await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+  await page.getByTestId('account').click()
+  await page.locator('[name=account]').fill('linh')
+  await page.locator('[name=password]').fill('kobanest1')
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click()
+  await expect(topPage(page, '/pages/user/invite')).toBeVisible()
+})
+
+test('the guide leads to the mall; without a network the fifth try offers the app as it is', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/#/pages/guide')
+  await topPage(page).getByRole('button', { name: 'スキップ' }).click()
+  await expect(topPage(page, '/pages/home')).toBeVisible()
+
+  await page.goto('/#/pages/page/no_network')
+  const refresh = topPage(page, '/pages/page/no_network').getByRole('button', { name: '再読み込み' })
+  await expect(refresh).toBeVisible()
+  await context.setOffline(true)
+  for (let tries = 1; tries < 5; tries += 1) await refresh.click()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
+  await refresh.click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click()
+  await context.setOffline(false)
+  await refresh.click()
+  await expect(topPage(page, '/pages/index')).toBeVisible()
+})

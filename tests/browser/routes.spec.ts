@@ -2,7 +2,10 @@ import { ENTRY_ROUTE, routes } from '../../src/app/routes'
 import { expect, signIn, test, topPage } from './app'
 
 /** What a page needs to have something to show; sample data of the stand-in back-end. */
-const QUERIES: Record<string, string> = {}
+const QUERIES: Record<string, string> = {
+  '/pages/article/advert': 'id=301',
+  '/pages/article/local-rss': `selection=${encodeURIComponent('{"region_id":19557}')}`,
+}
 
 // A browser opens one page after the other, so the table is dealt out to a few tests.
 const HANDS = 6
