@@ -181,6 +181,10 @@ export const get = <T = unknown>(url: string, data?: Fields, options: CallOption
 export const post = <T = unknown>(url: string, data?: Fields, options: CallOptions = {}) =>
   call<T>('POST', url, data, options)
 
+/** The same answer with its data read into a record of ours. */
+export const withData = <T>(answer: Result<unknown>, read: (data: unknown) => T): Result<T> =>
+  answer.ok ? { ...answer, data: read(answer.data) } : answer
+
 /** Says why a call failed, where the user has not been told yet. `fallback` is for a server that gives no reason. */
 export function tellFailure(result: Result<unknown>, fallback = ''): void {
   if (result.ok || result.told) return

@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { get, post, type Result } from '@/app/request'
+import { get, post, type Result, withData } from '@/app/request'
 import { firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/areas/forum/fields'
 import { type ForumPost, readHomePost } from '@/areas/forum/forumPost'
 import { readPage } from '@/areas/forum/postPage'
@@ -11,7 +11,7 @@ import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './ba
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
 import { type LocalRssItem, type LocalRssPlace, type LocalRssSelection, localRssItem, placesOf } from './localRss'
 import type { PlaceOption } from './places'
-import type { HomeArea } from './region'
+import type { HomeArea, Region } from './region'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
 
 /** A region, a prefecture or an area inside one. */
@@ -20,12 +20,12 @@ export interface Area {
   name: string
   /** Empty for the regions themselves. */
   parentId: string
+  /** The names of the areas in it. */
+  inside: string[]
 }
 
 const idText = (value: unknown) => String(value ?? '').trim()
 const inOwnLanguage = () => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
-const withData = <T>(answer: Result<unknown>, read: (data: unknown) => T): Result<T> =>
-  answer.ok ? { ...answer, data: read(answer.data) } : answer
 /** Some lists come bare, others inside a page. */
 const rowsOf = (data: unknown): unknown[] => listOf(Array.isArray(data) ? data : recordOf(data).data)
 
@@ -35,12 +35,22 @@ export async function fetchAreas(parentId: string | number): Promise<Result<Area
     const { list, rows } = recordOf(data)
     return listOf([data, list, rows].find(Array.isArray))
       .filter(isRecord)
-      .map(({ id, name, title, label, pid }) => ({
+      .map(({ id, name, title, label, pid, childlist }) => ({
         id: idText(id),
         name: firstText(name, title, label),
         parentId: idText(pid).replace(/^0$/, ''),
+        inside: listOf(childlist).map((area) => textOf(recordOf(area).name)),
       }))
   })
+}
+
+/** The regions that the forum knows; their names are in one language only. */
+export async function fetchRegions(): Promise<Result<Region[]>> {
+  return withData(await get('/bbs/common/areaByCoord'), (data) =>
+    listOf(recordOf(data).regions)
+      .map(recordOf)
+      .map(({ id, name }) => ({ id: idText(id), name: textOf(name) })),
+  )
 }
 
 export async function fetchCities(prefectureId: string): Promise<Result<PlaceOption[]>> {
