@@ -1,14 +1,13 @@
 import { shallowReactive } from 'vue'
-import { get, post, type Result } from '@/app/request'
+import { get, post, type Result, withData } from '@/app/request'
 import type { PageOf } from '@/composables/usePagedList'
 import { getStoredOrSystemLangHeader } from '@/i18n/languages'
 import { listOf, numberOf, recordOf } from './fields'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
+import { type ForumPerson, type ForumProfile, readFoundPerson, readProfile } from './forumPerson'
 import { type ForumPost, type Id, readBoardPost, readHomepagePost, readSearchPost } from './forumPost'
 import { readPage } from './postPage'
-
-const withData = <T>(answer: Result<unknown>, read: (data: unknown) => T): Result<T> =>
-  answer.ok ? { ...answer, data: read(answer.data) } : answer
+import { readUserComment, type UserComment } from './userComment'
 
 /** The server names boards in this language, where it can. */
 const inOwnLanguage = () => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
@@ -48,17 +47,24 @@ export interface PostPage extends PageOf<ForumPost> {
 
 type Query = Record<string, unknown> & { page: number; limit: number }
 
-async function fetchPostPage(
+async function fetchPage<Row>(
+  url: string,
+  query: Query,
+  read: (item: unknown) => Row,
+  options?: { counted: boolean },
+): Promise<Result<PageOf<Row> & { total: number }>> {
+  return withData(await get(url, query), (data) => {
+    const { rows, total, more } = readPage(data, query.page, query.limit, options)
+    return { rows: rows.map(read), total, more }
+  })
+}
+
+const fetchPostPage = (
   url: string,
   query: Query,
   read: (item: unknown) => ForumPost,
   options?: { counted: boolean },
-): Promise<Result<PostPage>> {
-  return withData(await get(url, query), (data) => {
-    const { rows, total, more } = readPage(data, query.page, query.limit, options)
-    return { rows: rows.map((row) => shallowReactive(read(row))), total, more }
-  })
-}
+): Promise<Result<PostPage>> => fetchPage(url, query, (row) => shallowReactive(read(row)), options)
 
 /** Posts of boards, regions and the whole country. */
 export const fetchPosts = (query: Query) => fetchPostPage('/bbs/post/list', query, readBoardPost)
@@ -70,6 +76,31 @@ export const fetchFavoritePosts = (query: Query) =>
 
 export const searchPosts = (query: Query) =>
   fetchPostPage('/bbs/search/posts', query, readSearchPost, { counted: true })
+
+export const searchUsers = (query: Query): Promise<Result<PageOf<ForumPerson>>> =>
+  fetchPage('/bbs/search/users', query, readFoundPerson, { counted: true })
+
+export const fetchUserComments = (query: Query): Promise<Result<PageOf<UserComment>>> =>
+  fetchPage('/bbs/user/comments', query, (row) => {
+    const comment = readUserComment(row)
+    return { ...comment, post: shallowReactive(comment.post) }
+  })
+
+/** Who somebody is, and how the reader stands to them. */
+export async function fetchProfile(userId: Id): Promise<Result<ForumProfile>> {
+  return withData(await post('/kobanest/find/user/userInfo', { id: userId }, { form: true }), readProfile)
+}
+
+/** What somebody has done in the forum, for `readStanding` and `fillProfile`. */
+export async function fetchForumRecord(userId: Id): Promise<Result<unknown>> {
+  return withData(await get('/bbs/user/homepage', { user_id: userId }), (data) => recordOf(data).user)
+}
+
+/** Answers whether the reader follows them now. */
+export async function toggleFollow(userId: Id, follow: boolean): Promise<Result<boolean>> {
+  const answer = await post('/bbs/follow/toggle', { target_user_id: String(userId), follow: follow ? 1 : 0 })
+  return withData(answer, (data) => recordOf(data).follow === 1)
+}
 
 /** The one that stands above all lists, whatever board they show. */
 export async function fetchPinnedPost(): Promise<Result<ForumPost | undefined>> {
