@@ -131,23 +131,27 @@ test('an advert for users leads a guest through the sign-in', async ({ page }) =
   await expect(topPage(page, '/pages/user/invite')).toBeVisible()
 })
 
-test('the guide leads to the mall; without a network the fifth try offers the app as it is', async ({
-  page,
-  context,
-}) => {
+test('the guide leads to the mall', async ({ page }) => {
   await page.goto('/#/pages/guide')
   await topPage(page).getByRole('button', { name: 'スキップ' }).click()
   await expect(topPage(page, '/pages/home')).toBeVisible()
+})
 
-  await page.goto('/#/pages/page/no_network')
-  const refresh = topPage(page, '/pages/page/no_network').getByRole('button', { name: '再読み込み' })
-  await expect(refresh).toBeVisible()
-  await context.setOffline(true)
-  for (let tries = 1; tries < 5; tries += 1) await refresh.click()
-  await expect(page.getByRole('alertdialog')).toBeHidden()
-  await refresh.click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click()
-  await context.setOffline(false)
-  await refresh.click()
-  await expect(topPage(page, '/pages/index')).toBeVisible()
+test.describe('without a network', () => {
+  // The app fetches its phrases after a while.
+  test.use({ tolerated: /ERR_INTERNET_DISCONNECTED/ })
+
+  test('the fifth try offers the app as it is', async ({ page, context }) => {
+    await page.goto('/#/pages/page/no_network')
+    const refresh = topPage(page, '/pages/page/no_network').getByRole('button', { name: '再読み込み' })
+    await expect(refresh).toBeVisible()
+    await context.setOffline(true)
+    for (let tries = 1; tries < 5; tries += 1) await refresh.click()
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+    await refresh.click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click()
+    await context.setOffline(false)
+    await refresh.click()
+    await expect(topPage(page, '/pages/index')).toBeVisible()
+  })
 })
