@@ -15,7 +15,7 @@ test.each<[Lang, unknown, string]>([
   ['zh-CN', '提示', '提示'],
   ['zh-TW', '確認', '確認'],
   ['zh-TW', 'コメント', '留言'],
-  ['ko-KR', '{status}掲示板「{boardName}」の投稿審査', '게시판 "{boardName}"의 게시글 심사 {status}'],
+  ['ko-KR', '{status}掲示板「{boardName}」の投稿審査', '게시판 ‘{boardName}’의 글 심사 {status}'],
   ['ne-NP', 'ログイン', 'लगइन'],
   ['en-US', '加载中...', '加载中...'],
   ['ja-JP', null, ''],

@@ -40,7 +40,7 @@ test('a no, a locked account and a lost connection are told, and the next try fi
     ['apple', 'Apple'],
   ] as const) {
     await answer(page, provider, 'Cancel')
-    await expect(said(page)).toContainText(`${name} でのログインをキャンセルしました`)
+    await expect(said(page)).toContainText(`${name}でのログインをキャンセルしました`)
   }
   await answer(page, 'apple', 'Marco')
   await expect(said(page)).toContainText('ロックされています')
@@ -81,18 +81,18 @@ async function openSecurityPage(page: Page): Promise<void> {
 test('the security page links an account, and says why it can not', async ({ page }) => {
   await openSecurityPage(page)
   await page.getByTestId('google').click()
-  await expect(said(page)).toContainText('Google は連携済みです')
+  await expect(said(page)).toContainText('Googleは連携済みです')
   await answer(page, 'x', 'Dương')
   await expect(said(page)).toContainText('別のユーザーと連携済みです')
   await answer(page, 'x', 'Cancel')
-  await expect(said(page)).toContainText('X と連携できませんでした：access_denied')
+  await expect(said(page)).toContainText('Xと連携できませんでした：access_denied')
   await loseNextCall(page, '/kobanest/user/third')
   await answer(page, 'x', 'Linh')
   await expect(said(page)).toContainText('通信エラー')
   await expect(page.getByTestId('x')).toContainText('未連携')
 
   await answer(page, 'x', 'Linh')
-  await expect(said(page)).toContainText('X と連携しました')
+  await expect(said(page)).toContainText('Xと連携しました')
   await expect(page.getByTestId('x')).toContainText('連携済み')
   await expect(page).toHaveURL('/#/pages/user/setting/security')
 })
@@ -109,7 +109,7 @@ test('a linking that one user has begun does not end at another', async ({ page,
   await expect(other.getByTestId('user')).toHaveText('佐々木 まゆ')
 
   await choice.click()
-  await expect(said(page)).toContainText('Apple と連携できませんでした')
+  await expect(said(page)).toContainText('Appleと連携できませんでした')
   await expect(page.getByTestId('apple')).toContainText('未連携')
 })
 

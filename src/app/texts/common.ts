@@ -30,7 +30,7 @@ export default defineTexts('common', {
     'zh-CN': '折', 'en-US': '/10 of the price', 'ja-JP': '掛け', 'vi-VN': '/10 giá',
   },
   listEnd: {
-    'zh-CN': '— 到底了 —', 'en-US': '— That is all —', 'ja-JP': '— これで全部です —', 'vi-VN': '— Đã hết —',
+    'zh-CN': '— 到底了 —', 'en-US': '— You’ve reached the end —', 'ja-JP': '— これで全部です —', 'vi-VN': '— Đã hết —',
     'zh-TW': '— 到底了 —', 'ko-KR': '— 마지막입니다 —', 'ne-NP': '— यत्ति नै हो —',
   },
   user: {
@@ -38,11 +38,11 @@ export default defineTexts('common', {
     'zh-TW': '使用者', 'ko-KR': '사용자', 'ne-NP': 'प्रयोगकर्ता',
   },
   loginExpired: {
-    'zh-CN': '登录已过期,请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn, vui lòng đăng nhập lại',
+    'zh-CN': '登录已过期,请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại',
     'zh-TW': '登入已過期，請重新登入', 'ko-KR': '로그인이 만료되었습니다. 다시 로그인해 주세요', 'ne-NP': 'लगइनको म्याद सकियो। फेरि लगइन गर्नुहोस्',
   },
   networkError: {
-    'zh-CN': '网络错误,请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng, vui lòng thử lại sau',
+    'zh-CN': '网络错误,请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại sau',
     'zh-TW': '網路錯誤，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्क त्रुटि। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   copied: {

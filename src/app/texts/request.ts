@@ -2,23 +2,23 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('request', {
   requestFailed: {
-    'zh-CN': '请求失败，请稍后重试', 'en-US': 'Request failed. Please try again later', 'ja-JP': 'リクエストに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Yêu cầu thất bại, vui lòng thử lại sau',
+    'zh-CN': '请求失败，请稍后重试', 'en-US': 'Request failed. Please try again later', 'ja-JP': 'リクエストに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Yêu cầu không thành công. Vui lòng thử lại sau',
     'zh-TW': '請求失敗，請稍後再試', 'ko-KR': '요청에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध सफल भएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   networkRetry: {
-    'zh-CN': '网络异常，请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng, vui lòng thử lại sau',
-    'zh-TW': '網路異常，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्कमा समस्या छ। केही समयपछि फेरि प्रयास गर्नुहोस्',
+    'zh-CN': '网络异常，请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại sau',
+    'zh-TW': '網路異常，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्क त्रुटि। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   unauthorized: {
-    'zh-CN': '登录已失效，请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Đăng nhập đã hết hạn, vui lòng đăng nhập lại',
-    'zh-TW': '登入已失效，請重新登入', 'ko-KR': '로그인이 만료되었습니다. 다시 로그인해 주세요', 'ne-NP': 'तपाईंको लगइनको म्याद सकियो। फेरि लगइन गर्नुहोस्',
+    'zh-CN': '登录已失效，请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại',
+    'zh-TW': '登入已失效，請重新登入', 'ko-KR': '로그인이 만료되었습니다. 다시 로그인해 주세요', 'ne-NP': 'लगइनको म्याद सकियो। फेरि लगइन गर्नुहोस्',
   },
   apiNotFound: {
     'zh-CN': 'API接口不存在', 'en-US': 'API endpoint not found', 'ja-JP': 'APIが見つかりません', 'vi-VN': 'Không tìm thấy API',
     'zh-TW': '找不到 API', 'ko-KR': 'API를 찾을 수 없습니다', 'ne-NP': 'API भेटिएन',
   },
   serverBusy: {
-    'zh-CN': '服务器繁忙，请稍后重试', 'en-US': 'Server is busy. Please try again later', 'ja-JP': 'サーバーが混み合っています。しばらくしてからもう一度お試しください', 'vi-VN': 'Máy chủ đang bận, vui lòng thử lại sau',
+    'zh-CN': '服务器繁忙，请稍后重试', 'en-US': 'Server is busy. Please try again later', 'ja-JP': 'サーバーが混み合っています。しばらくしてからもう一度お試しください', 'vi-VN': 'Máy chủ đang bận. Vui lòng thử lại sau',
     'zh-TW': '伺服器忙碌中，請稍後再試', 'ko-KR': '서버가 혼잡합니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सर्भर व्यस्त छ। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   rateLimited: {
@@ -26,11 +26,11 @@ export default defineTexts('request', {
     'zh-TW': '操作太頻繁，請稍後再試', 'ko-KR': '요청이 너무 많습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'धेरै पटक प्रयास भयो। एकछिन पर्खेर फेरि प्रयास गर्नुहोस्',
   },
   uploadFailed: {
-    'zh-CN': '上传失败，请稍后重试', 'en-US': 'Upload failed. Please try again later', 'ja-JP': 'アップロードに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Tải lên thất bại, vui lòng thử lại sau',
+    'zh-CN': '上传失败，请稍后重试', 'en-US': 'Upload failed. Please try again later', 'ja-JP': 'アップロードに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Tải lên không thành công. Vui lòng thử lại sau',
     'zh-TW': '上傳失敗，請稍後再試', 'ko-KR': '업로드에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अपलोड हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   imageFormatUnsupported: {
     'zh-CN': '图片格式不支持，请上传 JPG、PNG、GIF 或 WEBP', 'en-US': 'Unsupported image format. Upload JPG, PNG, GIF, or WEBP', 'ja-JP': '画像形式に対応していません。JPG、PNG、GIF、WEBPをご利用ください', 'vi-VN': 'Định dạng ảnh không được hỗ trợ. Hãy dùng JPG, PNG, GIF hoặc WEBP',
-    'zh-TW': '不支援此圖片格式，請上傳 JPG、PNG、GIF 或 WEBP', 'ko-KR': '지원하지 않는 이미지 형식입니다. JPG, PNG, GIF, WEBP를 사용해 주세요', 'ne-NP': 'यो तस्बिर ढाँचा मिल्दैन। JPG, PNG, GIF वा WEBP अपलोड गर्नुहोस्',
+    'zh-TW': '不支援此圖片格式，請上傳 JPG、PNG、GIF 或 WEBP', 'ko-KR': '지원하지 않는 이미지 형식입니다. JPG, PNG, GIF, WEBP를 사용해 주세요', 'ne-NP': 'यो ढाँचाको तस्बिर चल्दैन। JPG, PNG, GIF वा WEBP अपलोड गर्नुहोस्',
   },
 })

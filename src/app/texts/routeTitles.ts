@@ -115,16 +115,16 @@ export default defineTexts('routeTitle', {
     'zh-TW': '團購詳情', 'ko-KR': '공동구매 상세', 'ne-NP': 'समूह खरिद विवरण',
   },
   'pages/activity/points-gift': {
-    'zh-CN': '领取 1000 积分', 'en-US': 'Get 1,000 points', 'ja-JP': '1,000ポイントを受け取る', 'vi-VN': 'Nhận 1.000 điểm',
-    'zh-TW': '領取 1,000 點', 'ko-KR': '1,000포인트 받기', 'ne-NP': '१,००० पोइन्ट लिनुहोस्',
+    'zh-CN': '领取 1000 积分', 'en-US': 'Claim 1,000 points', 'ja-JP': '1,000ポイントを受け取る', 'vi-VN': 'Nhận 1.000 điểm',
+    'zh-TW': '領取 1,000 點', 'ko-KR': '1,000포인트 받기', 'ne-NP': '1,000 पोइन्ट लिनुहोस्',
   },
   'pages/demo': {
     'zh-CN': '分类', 'en-US': 'Categories', 'ja-JP': 'カテゴリ', 'vi-VN': 'Danh mục',
     'zh-TW': '分類', 'ko-KR': '카테고리', 'ne-NP': 'वर्गहरू',
   },
   'pages/article/local-rss': {
-    'zh-CN': '地方通知', 'en-US': 'Local notices', 'ja-JP': '地域のお知らせ', 'vi-VN': 'Thông báo địa phương',
-    'zh-TW': '地方通知', 'ko-KR': '지역 소식', 'ne-NP': 'स्थानीय सूचना',
+    'zh-CN': '本地资讯', 'en-US': 'Local updates', 'ja-JP': '地域のお知らせ', 'vi-VN': 'Tin địa phương',
+    'zh-TW': '在地資訊', 'ko-KR': '지역 소식', 'ne-NP': 'स्थानीय सूचना',
   },
   'pages/shop/list': {
     'zh-CN': '全部店铺', 'en-US': 'All shops', 'ja-JP': 'すべての店舗', 'vi-VN': 'Tất cả shop',

@@ -13,16 +13,16 @@ export default defineTexts('accountSwitchPage', {
     'zh-TW': '完成', 'ko-KR': '완료', 'ne-NP': 'भयो',
   },
   hint: {
-    'zh-CN': '点按账号即可切换，无需重新登录', 'en-US': 'Tap an account to switch. No password needed', 'ja-JP': 'タップで切り替え。パスワードは不要です', 'vi-VN': 'Chạm vào tài khoản để chuyển, không cần mật khẩu',
-    'zh-TW': '點一下帳號即可切換，不需重新登入', 'ko-KR': '계정을 누르면 비밀번호 없이 바로 전환됩니다', 'ne-NP': 'खातामा थिच्नुहोस्, पासवर्ड चाहिँदैन',
+    'zh-CN': '点按账号即可切换，无需重新登录', 'en-US': 'Tap an account to switch. No password needed', 'ja-JP': 'タップで切り替え。パスワードは不要です', 'vi-VN': 'Chạm vào tài khoản để chuyển. Không cần mật khẩu',
+    'zh-TW': '點一下帳號即可切換，不需重新登入', 'ko-KR': '계정을 누르면 비밀번호 없이 바로 전환됩니다', 'ne-NP': 'खाता बदल्न थिच्नुहोस्। पासवर्ड चाहिँदैन',
   },
   current: {
     'zh-CN': '当前', 'en-US': 'Current', 'ja-JP': '使用中', 'vi-VN': 'Đang dùng',
     'zh-TW': '目前', 'ko-KR': '사용 중', 'ne-NP': 'हालको',
   },
   remove: {
-    'zh-CN': '移除', 'en-US': 'Remove', 'ja-JP': '削除', 'vi-VN': 'Gỡ',
-    'zh-TW': '移除', 'ko-KR': '삭제', 'ne-NP': 'हटाउनुहोस्',
+    'zh-CN': '移除', 'en-US': 'Remove', 'ja-JP': '外す', 'vi-VN': 'Gỡ',
+    'zh-TW': '移除', 'ko-KR': '제거', 'ne-NP': 'हटाउनुहोस्',
   },
   addAccount: {
     'zh-CN': '添加账号', 'en-US': 'Add an account', 'ja-JP': 'アカウントを追加', 'vi-VN': 'Thêm tài khoản',
@@ -45,11 +45,11 @@ export default defineTexts('accountSwitchPage', {
     'zh-TW': '切換失敗，請檢查網路後再試一次', 'ko-KR': '전환하지 못했습니다. 네트워크를 확인하고 다시 시도해 주세요', 'ne-NP': 'खाता बदल्न सकिएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   removeConfirmTitle: {
-    'zh-CN': '移除该账号？', 'en-US': 'Remove this account?', 'ja-JP': 'アカウントを一覧から削除しますか？', 'vi-VN': 'Gỡ tài khoản này?',
-    'zh-TW': '移除此帳號？', 'ko-KR': '이 계정을 목록에서 삭제할까요?', 'ne-NP': 'यो खाता हटाउने?',
+    'zh-CN': '移除该账号？', 'en-US': 'Remove this account?', 'ja-JP': 'このアカウントを一覧から外しますか？', 'vi-VN': 'Gỡ tài khoản này?',
+    'zh-TW': '移除此帳號？', 'ko-KR': '이 계정을 목록에서 제거할까요?', 'ne-NP': 'यो खाता हटाउने?',
   },
   removeConfirmContent: {
     'zh-CN': '“{name}”将从这台设备移除，账号本身不会被注销。', 'en-US': '{name} will be removed from this device. The account itself stays.', 'ja-JP': '「{name}」をこの端末の一覧から外します。アカウント自体は残ります。', 'vi-VN': '{name} sẽ được gỡ khỏi thiết bị này. Tài khoản vẫn còn.',
-    'zh-TW': '「{name}」將從此裝置移除，帳號本身不會刪除。', 'ko-KR': '‘{name}’ 계정을 이 기기 목록에서 뺍니다. 계정 자체는 유지됩니다.', 'ne-NP': '{name} यो फोनको सूचीबाट हट्नेछ। खाता भने रहिरहन्छ।',
+    'zh-TW': '「{name}」將從此裝置移除，帳號本身不會刪除。', 'ko-KR': '‘{name}’ 계정을 이 기기의 목록에서 제거합니다. 계정은 그대로 유지됩니다.', 'ne-NP': '{name} यो फोनको सूचीबाट हट्छ। खाता भने रहिरहन्छ।',
   },
 })

@@ -18,17 +18,17 @@ export default defineTexts('auth', {
     'zh-TW': '使用 Google 登入', 'ko-KR': 'Google로 로그인', 'ne-NP': 'Google बाट लगइन',
   },
   accountLogin: {
-    'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'アカウント名でログイン', 'vi-VN': 'Đăng nhập bằng mật khẩu',
-    'zh-TW': '帳號登入', 'ko-KR': '계정으로 로그인', 'ne-NP': 'खाताको नामबाट लगइन',
+    'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'パスワードでログイン', 'vi-VN': 'Đăng nhập bằng mật khẩu',
+    'zh-TW': '帳號登入', 'ko-KR': '비밀번호로 로그인', 'ne-NP': 'पासवर्डबाट लगइन',
   },
   // The two links stand between prefix and suffix, with the separator between them.
   agreementPrefix: {
     'zh-CN': '登录即表示您已阅读并同意', 'en-US': 'By signing in you agree to the ', 'ja-JP': 'ログインすると、', 'vi-VN': 'Khi đăng nhập, bạn đồng ý với ',
-    'zh-TW': '登入即表示您已閱讀並同意', 'ko-KR': '로그인하면 ', 'ne-NP': 'लगइन गर्दा तपाईं ',
+    'zh-TW': '登入即表示你已閱讀並同意', 'ko-KR': '로그인하면 ', 'ne-NP': 'लगइन गर्दा तपाईं ',
   },
   userAgreement: {
     'zh-CN': '用户协议', 'en-US': 'Terms of Use', 'ja-JP': '利用規約', 'vi-VN': 'Điều khoản sử dụng',
-    'zh-TW': '使用者協議', 'ko-KR': '이용약관', 'ne-NP': 'प्रयोगका सर्तहरू',
+    'zh-TW': '服務條款', 'ko-KR': '이용약관', 'ne-NP': 'प्रयोगका सर्तहरू',
   },
   agreementSeparator: {
     'zh-CN': '、', 'en-US': ' and the ', 'ja-JP': 'と', 'vi-VN': ' và ',
@@ -43,8 +43,8 @@ export default defineTexts('auth', {
     'zh-TW': '', 'ko-KR': '에 동의한 것으로 간주됩니다', 'ne-NP': 'मा सहमत हुनुहुन्छ',
   },
   agreeFirst: {
-    'zh-CN': '请先同意用户协议和隐私政策', 'en-US': 'Please agree to the Terms of Use and the Privacy Policy first', 'ja-JP': '利用規約とプライバシーポリシーに同意してください', 'vi-VN': 'Vui lòng đồng ý với Điều khoản sử dụng và Chính sách quyền riêng tư trước',
-    'zh-TW': '請先同意使用者協議和隱私權政策', 'ko-KR': '먼저 이용약관과 개인정보 처리방침에 동의해 주세요', 'ne-NP': 'पहिले प्रयोगका सर्तहरू र गोपनीयता नीतिमा सहमति दिनुहोस्',
+    'zh-CN': '请先同意用户协议和隐私政策', 'en-US': 'Please agree to the Terms of Use and the Privacy Policy first', 'ja-JP': '利用規約とプライバシーポリシーに同意してください', 'vi-VN': 'Trước tiên, vui lòng đồng ý với Điều khoản sử dụng và Chính sách quyền riêng tư',
+    'zh-TW': '請先同意服務條款和隱私權政策', 'ko-KR': '먼저 이용약관과 개인정보 처리방침에 동의해 주세요', 'ne-NP': 'पहिले प्रयोगका सर्तहरू र गोपनीयता नीतिमा सहमति दिनुहोस्',
   },
   accountLabel: {
     'zh-CN': '账号/邮箱', 'en-US': 'Account name or email', 'ja-JP': 'アカウント名・メールアドレス', 'vi-VN': 'Tên tài khoản hoặc email',
@@ -52,7 +52,7 @@ export default defineTexts('auth', {
   },
   accountPlaceholder: {
     'zh-CN': '请输入账号或邮箱', 'en-US': 'Enter your account name or email', 'ja-JP': 'アカウント名かメールアドレスを入力', 'vi-VN': 'Nhập tên tài khoản hoặc email',
-    'zh-TW': '請輸入帳號或電子郵件', 'ko-KR': '계정 이름이나 이메일을 입력하세요', 'ne-NP': 'खाताको नाम वा इमेल लेख्नुहोस्',
+    'zh-TW': '請輸入帳號或電子郵件', 'ko-KR': '계정 이름이나 이메일을 입력해 주세요', 'ne-NP': 'खाताको नाम वा इमेल लेख्नुहोस्',
   },
   passwordLabel: {
     'zh-CN': '登录密码', 'en-US': 'Password', 'ja-JP': 'パスワード', 'vi-VN': 'Mật khẩu',
@@ -60,7 +60,7 @@ export default defineTexts('auth', {
   },
   passwordPlaceholder: {
     'zh-CN': '请输入登录密码', 'en-US': 'Enter your password', 'ja-JP': 'パスワードを入力', 'vi-VN': 'Nhập mật khẩu',
-    'zh-TW': '請輸入登入密碼', 'ko-KR': '비밀번호를 입력하세요', 'ne-NP': 'पासवर्ड लेख्नुहोस्',
+    'zh-TW': '請輸入登入密碼', 'ko-KR': '비밀번호를 입력해 주세요', 'ne-NP': 'पासवर्ड लेख्नुहोस्',
   },
   forgotPassword: {
     'zh-CN': '忘记密码？', 'en-US': 'Forgot your password?', 'ja-JP': 'パスワードをお忘れですか？', 'vi-VN': 'Quên mật khẩu?',
@@ -80,10 +80,10 @@ export default defineTexts('auth', {
   },
   passwordRule: {
     'zh-CN': '请输入至少 6 位密码', 'en-US': 'Enter your password, at least 6 characters', 'ja-JP': 'パスワードは6文字以上で入力してください', 'vi-VN': 'Vui lòng nhập mật khẩu có ít nhất 6 ký tự',
-    'zh-TW': '請輸入至少 6 位密碼', 'ko-KR': '비밀번호를 6자 이상 입력해 주세요', 'ne-NP': 'कम्तीमा ६ अक्षरको पासवर्ड लेख्नुहोस्',
+    'zh-TW': '請輸入至少 6 個字元的密碼', 'ko-KR': '비밀번호를 6자 이상 입력해 주세요', 'ne-NP': 'कम्तीमा 6 अक्षरको पासवर्ड लेख्नुहोस्',
   },
   loginFailed: {
-    'zh-CN': '登录失败，请稍后重试', 'en-US': 'Could not sign in. Please try again later', 'ja-JP': 'ログインできませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Đăng nhập không thành công, vui lòng thử lại sau',
+    'zh-CN': '登录失败，请稍后重试', 'en-US': 'Could not sign in. Please try again later', 'ja-JP': 'ログインできませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Đăng nhập không thành công. Vui lòng thử lại sau',
     'zh-TW': '登入失敗，請稍後再試', 'ko-KR': '로그인하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'लगइन हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   ferrowiseNotInstalled: {

@@ -11,35 +11,35 @@ export default defineTexts('authPerfectPage', {
   },
   heroTitle: {
     'zh-CN': '填写邀请码，双方一起得积分', 'en-US': 'Enter a code and you both get points', 'ja-JP': '招待コードで、ふたりともポイント獲得', 'vi-VN': 'Nhập mã mời, cả hai cùng nhận điểm',
-    'zh-TW': '填寫邀請碼，雙方一起得點數', 'ko-KR': '초대 코드를 입력하면 둘 다 포인트를 받아요', 'ne-NP': 'कोड राख्नुहोस्, दुवैले अंक पाउनुहोस्',
+    'zh-TW': '填寫邀請碼，雙方一起得點數', 'ko-KR': '초대 코드를 입력하고 함께 포인트 받기', 'ne-NP': 'कोड राख्नुहोस्, दुवैले पोइन्ट पाउनुहोस्',
   },
   heroSubtitle: {
-    'zh-CN': '完成绑定后奖励自动到账，每位新用户仅可绑定一次', 'en-US': 'The points arrive by themselves. Each new member can add one code', 'ja-JP': '登録するとポイントが自動で入ります。登録できるのはおひとり1回です', 'vi-VN': 'Điểm thưởng tự động được cộng. Mỗi thành viên mới chỉ thêm mã một lần',
-    'zh-TW': '完成綁定後獎勵自動入帳，每位新用戶僅可綁定一次', 'ko-KR': '등록하면 자동으로 적립됩니다. 신규 회원당 한 번만 등록할 수 있습니다', 'ne-NP': 'अंक आफैं थपिन्छ। नयाँ सदस्यले एक पटक मात्र कोड राख्न सक्छन्',
+    'zh-CN': '完成绑定后奖励自动到账，每位新用户仅可绑定一次', 'en-US': 'Points are added automatically. Each new member can use one code', 'ja-JP': '登録するとポイントが自動で入ります。登録できるのはおひとり1回です', 'vi-VN': 'Điểm thưởng tự động được cộng. Mỗi thành viên mới chỉ thêm mã một lần',
+    'zh-TW': '完成綁定後獎勵自動入帳，每位新會員僅可綁定一次', 'ko-KR': '등록하면 자동으로 적립됩니다. 신규 회원당 한 번만 등록할 수 있습니다', 'ne-NP': 'पोइन्ट आफैँ थपिन्छ। नयाँ सदस्यले एक पटक मात्र कोड राख्न सक्छन्',
   },
   youReceive: {
     'zh-CN': '你获得', 'en-US': 'You get', 'ja-JP': 'あなた', 'vi-VN': 'Bạn nhận',
     'zh-TW': '你獲得', 'ko-KR': '내가 받는 포인트', 'ne-NP': 'तपाईंलाई',
   },
   friendReceives: {
-    'zh-CN': '好友获得', 'en-US': 'Your friend gets', 'ja-JP': '友だち', 'vi-VN': 'Bạn bè nhận',
+    'zh-CN': '好友获得', 'en-US': 'Your friend gets', 'ja-JP': '友だち', 'vi-VN': 'Người mời nhận',
     'zh-TW': '好友獲得', 'ko-KR': '친구가 받는 포인트', 'ne-NP': 'साथीलाई',
   },
   dailyCapReset: {
-    'zh-CN': '好友的 +{score} 奖励限每天前 {cap} 位，日本时间 0 点重置', 'en-US': 'Your friend gets +{score} for the first {cap} people a day, counted anew at midnight in Japan', 'ja-JP': '友だちの+{score}は1日先着{cap}人まで。日本時間0時にリセットされます', 'vi-VN': 'Bạn bè nhận +{score} cho {cap} người đầu tiên mỗi ngày, tính lại lúc 0 giờ Nhật Bản',
-    'zh-TW': '好友的 +{score} 獎勵限每天前 {cap} 位，日本時間 0 點重置', 'ko-KR': '친구의 +{score} 보상은 하루 선착순 {cap}명까지이며 일본 시간 0시에 초기화됩니다', 'ne-NP': 'साथीको +{score} दिनको पहिलो {cap} जनासम्म, जापान समय राति १२ बजे नयाँ गन्ती',
+    'zh-CN': '好友的 +{score} 奖励限每天前 {cap} 位，日本时间 0 点重置', 'en-US': 'Your friend earns +{score} for up to {cap} invites a day. The count resets at midnight, Japan time', 'ja-JP': '友だちの+{score}は1日先着{cap}人まで。日本時間0時にリセットされます', 'vi-VN': 'Người mời nhận +{score} cho {cap} người đầu tiên mỗi ngày, tính lại lúc 0 giờ Nhật Bản',
+    'zh-TW': '好友的 +{score} 獎勵限每天前 {cap} 位，日本時間 0 點重置', 'ko-KR': '친구의 +{score} 보상은 하루 선착순 {cap}명까지이며 일본 시간 0시에 초기화됩니다', 'ne-NP': 'साथीले दिनको पहिलो {cap} जनासम्म +{score} पाउँछन्। जापान समय राति 12 बजे नयाँ गन्ती सुरु हुन्छ',
   },
   rewardsPausedHint: {
     'zh-CN': '积分奖励暂未启用，仍可绑定邀请关系', 'en-US': 'Point rewards are paused, but you can still add your friend’s code', 'ja-JP': 'ポイント特典は停止中ですが、招待コードの登録はできます', 'vi-VN': 'Tạm ngừng thưởng điểm, bạn vẫn có thể thêm mã mời',
-    'zh-TW': '點數獎勵暫未啟用，仍可綁定邀請關係', 'ko-KR': '포인트 보상은 중단되었지만 초대 코드는 등록할 수 있습니다', 'ne-NP': 'अंक पुरस्कार रोकिएको छ, तर कोड राख्न सकिन्छ',
+    'zh-TW': '點數獎勵暫未啟用，仍可綁定邀請關係', 'ko-KR': '포인트 보상은 중단되었지만 초대 코드는 등록할 수 있습니다', 'ne-NP': 'पोइन्ट पुरस्कार रोकिएको छ, तर कोड राख्न सकिन्छ',
   },
   inviterOnlyHint: {
-    'zh-CN': '朋友每日前 {cap} 位邀请可获得 +{inviter} 积分', 'en-US': 'Your friend gets +{inviter} points for the first {cap} people a day', 'ja-JP': '友だちは1日先着{cap}人まで+{inviter}ポイントを獲得します', 'vi-VN': 'Bạn bè nhận +{inviter} điểm cho {cap} người đầu tiên mỗi ngày',
-    'zh-TW': '朋友每日前 {cap} 位邀請可獲得 +{inviter} 點數', 'ko-KR': '친구는 하루 선착순 {cap}명까지 +{inviter}포인트를 받습니다', 'ne-NP': 'साथीले दिनको पहिलो {cap} जनासम्म +{inviter} अंक पाउँछन्',
+    'zh-CN': '朋友每日前 {cap} 位邀请可获得 +{inviter} 积分', 'en-US': 'Your friend earns +{inviter} points for up to {cap} invites a day', 'ja-JP': '友だちは1日先着{cap}人まで+{inviter}ポイントを獲得します', 'vi-VN': 'Người mời nhận +{inviter} điểm cho {cap} người đầu tiên mỗi ngày',
+    'zh-TW': '好友每天前 {cap} 位邀請可獲得 +{inviter} 點', 'ko-KR': '친구는 하루 선착순 {cap}명까지 +{inviter}포인트를 받습니다', 'ne-NP': 'साथीले दिनको पहिलो {cap} जनासम्म +{inviter} पोइन्ट पाउँछन्',
   },
   inviteeOnlyHint: {
     'zh-CN': '填写邀请码可获得 +{invitee} 积分', 'en-US': 'You get +{invitee} points for entering a code', 'ja-JP': '招待コードを入力すると+{invitee}ポイント', 'vi-VN': 'Nhập mã mời để nhận +{invitee} điểm',
-    'zh-TW': '填寫邀請碼可獲得 +{invitee} 點數', 'ko-KR': '초대 코드를 입력하면 +{invitee}포인트를 받습니다', 'ne-NP': 'कोड राख्दा +{invitee} अंक पाइन्छ',
+    'zh-TW': '填寫邀請碼可獲得 +{invitee} 點', 'ko-KR': '초대 코드를 입력하면 +{invitee}포인트를 받습니다', 'ne-NP': 'कोड राख्दा +{invitee} पोइन्ट पाइन्छ',
   },
   cardTitle: {
     'zh-CN': '输入好友邀请码', 'en-US': 'Your friend’s invite code', 'ja-JP': '友だちの招待コード', 'vi-VN': 'Mã mời của bạn bè',
@@ -47,15 +47,15 @@ export default defineTexts('authPerfectPage', {
   },
   cardSubtitle: {
     'zh-CN': '邀请码由 6 位数字或大写字母组成', 'en-US': '6 digits or capital letters', 'ja-JP': '6桁の数字か大文字の英字です', 'vi-VN': 'Gồm 6 chữ số hoặc chữ in hoa',
-    'zh-TW': '邀請碼由 6 位數字或大寫字母組成', 'ko-KR': '숫자나 영문 대문자 6자리입니다', 'ne-NP': '६ अंक वा ठूला अक्षर',
+    'zh-TW': '邀請碼由 6 位數字或大寫字母組成', 'ko-KR': '숫자나 영문 대문자 6자리입니다', 'ne-NP': '6 अंक वा ठूला अक्षर',
   },
   inputPlaceholder: {
     'zh-CN': '例如 87EXHT', 'en-US': 'e.g. 87EXHT', 'ja-JP': '例：87EXHT', 'vi-VN': 'Ví dụ: 87EXHT',
     'zh-TW': '例如 87EXHT', 'ko-KR': '예: 87EXHT', 'ne-NP': 'जस्तै 87EXHT',
   },
   safetyNote: {
-    'zh-CN': '请确认邀请码来自你认识的好友，绑定后无法更改', 'en-US': 'Make sure the code is from a friend you know. It cannot be changed later', 'ja-JP': '知っている友だちのコードか確認してください。登録後は変更できません', 'vi-VN': 'Hãy chắc chắn mã là của người bạn quen. Không thể thay đổi sau khi thêm',
-    'zh-TW': '請確認邀請碼來自你認識的好友，綁定後無法更改', 'ko-KR': '아는 친구의 코드인지 확인하세요. 등록 후에는 바꿀 수 없습니다', 'ne-NP': 'चिनेको साथीको कोड हो भनी पक्का गर्नुहोस्। पछि बदल्न मिल्दैन',
+    'zh-CN': '请确认邀请码来自你认识的好友，绑定后无法更改', 'en-US': 'Make sure the code is from someone you know. It cannot be changed later', 'ja-JP': '知っている友だちのコードか確認してください。登録後は変更できません', 'vi-VN': 'Hãy chắc chắn mã là của người bạn quen. Không thể thay đổi sau khi thêm',
+    'zh-TW': '請確認邀請碼來自你認識的好友，綁定後無法更改', 'ko-KR': '아는 친구의 코드인지 확인해 주세요. 등록 후에는 바꿀 수 없습니다', 'ne-NP': 'चिनेको साथीको कोड हो भनी पक्का गर्नुहोस्। पछि बदल्न मिल्दैन',
   },
   claimButton: {
     'zh-CN': '确认并领取 +{score} pt', 'en-US': 'Confirm and get +{score} pt', 'ja-JP': '登録して+{score}ptを受け取る', 'vi-VN': 'Xác nhận và nhận +{score} pt',
@@ -70,7 +70,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '目前無法綁定邀請碼', 'ko-KR': '지금은 등록할 수 없습니다', 'ne-NP': 'अहिले कोड राख्न मिल्दैन',
   },
   claimAlreadyBoundHint: {
-    'zh-CN': '该账号已经绑定过邀请码。', 'en-US': 'This account has an invite code already.', 'ja-JP': 'このアカウントには招待コードが登録済みです。', 'vi-VN': 'Tài khoản này đã có mã mời.',
+    'zh-CN': '该账号已经绑定过邀请码。', 'en-US': 'This account already has an invite code.', 'ja-JP': 'このアカウントには招待コードが登録済みです。', 'vi-VN': 'Tài khoản này đã có mã mời.',
     'zh-TW': '此帳號已經綁定過邀請碼。', 'ko-KR': '이미 초대 코드가 등록된 계정입니다.', 'ne-NP': 'यो खातामा कोड पहिल्यै राखिएको छ।',
   },
   claimExpiredHint: {
@@ -79,7 +79,7 @@ export default defineTexts('authPerfectPage', {
   },
   claimUnavailableHint: {
     'zh-CN': '邀请活动暂不可用。', 'en-US': 'Invitations are not open at the moment.', 'ja-JP': '招待キャンペーンは現在ご利用いただけません。', 'vi-VN': 'Chương trình giới thiệu hiện không khả dụng.',
-    'zh-TW': '邀請活動暫不可用。', 'ko-KR': '초대 이벤트를 지금은 이용할 수 없습니다.', 'ne-NP': 'आमन्त्रण कार्यक्रम अहिले उपलब्ध छैन।',
+    'zh-TW': '邀請活動目前無法使用。', 'ko-KR': '초대 이벤트를 지금은 이용할 수 없습니다.', 'ne-NP': 'आमन्त्रण कार्यक्रम अहिले उपलब्ध छैन।',
   },
   skipButton: {
     'zh-CN': '暂不填写，返回首页', 'en-US': 'Skip for now', 'ja-JP': '入力せずにホームへ', 'vi-VN': 'Bỏ qua, về trang chủ',
@@ -99,8 +99,8 @@ export default defineTexts('authPerfectPage', {
     'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} days of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác thực email và thêm mã mời trong {window} ngày sau khi đăng ký.',
   },
   ruleVerified: {
-    'zh-CN': '仅限已完成邮箱验证的新用户领取。', 'en-US': 'For new members with a verified email only.', 'ja-JP': 'メールアドレスを確認済みの新規登録の方が対象です。', 'vi-VN': 'Chỉ dành cho thành viên mới đã xác thực email.',
-    'zh-TW': '僅限已完成電子郵件驗證的新用戶領取。', 'ko-KR': '이메일 인증을 마친 신규 회원만 받을 수 있습니다.', 'ne-NP': 'इमेल पुष्टि गरेका नयाँ सदस्यका लागि मात्र।',
+    'zh-CN': '仅限已完成邮箱验证的新用户领取。', 'en-US': 'For new members with a verified email only.', 'ja-JP': 'メールアドレスを確認済みの新規登録の方が対象です。', 'vi-VN': 'Chỉ dành cho thành viên mới đã xác minh email.',
+    'zh-TW': '僅限已完成電子郵件驗證的新會員領取。', 'ko-KR': '이메일 인증을 마친 신규 회원만 받을 수 있습니다.', 'ne-NP': 'इमेल पुष्टि गरेका नयाँ सदस्यका लागि मात्र।',
   },
   ruleOnce: {
     'zh-CN': '同一账号、设备或邮箱不能重复领取。', 'en-US': 'Once for each account, device and email.', 'ja-JP': '同じアカウント・端末・メールアドレスでは1回限りです。', 'vi-VN': 'Mỗi tài khoản, thiết bị hoặc email chỉ nhận một lần.',
@@ -121,7 +121,7 @@ export default defineTexts('authPerfectPage', {
     'zh-CN': '邀请码需为 6 位数字或大写字母', 'en-US': 'An invite code has 6 digits or capital letters', 'ja-JP': '招待コードは6桁の数字か大文字の英字です', 'vi-VN': 'Mã mời gồm 6 chữ số hoặc chữ in hoa',
   },
   inviteIncorrect: {
-    'zh-CN': '邀请码不正确', 'en-US': 'This invite code is not right', 'ja-JP': '招待コードが正しくありません', 'vi-VN': 'Mã mời không đúng',
+    'zh-CN': '邀请码不正确', 'en-US': 'This invite code is incorrect', 'ja-JP': '招待コードが正しくありません', 'vi-VN': 'Mã mời không đúng',
     'zh-TW': '邀請碼不正確', 'ko-KR': '초대 코드가 올바르지 않습니다', 'ne-NP': 'आमन्त्रण कोड मिलेन',
   },
   bindSuccessTitle: {
@@ -137,7 +137,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '你獲得：', 'ko-KR': '나: ', 'ne-NP': 'तपाईं: ',
   },
   inviterRewardPrefix: {
-    'zh-CN': '邀请人获得：', 'en-US': 'Your friend: ', 'ja-JP': '友だち：', 'vi-VN': 'Bạn bè: ',
+    'zh-CN': '邀请人获得：', 'en-US': 'Your friend: ', 'ja-JP': '友だち：', 'vi-VN': 'Người mời: ',
     'zh-TW': '邀請人獲得：', 'ko-KR': '친구: ', 'ne-NP': 'साथी: ',
   },
   goHomeButton: {
@@ -147,7 +147,7 @@ export default defineTexts('authPerfectPage', {
     'zh-CN': '+{score} pt', 'en-US': '+{score} pt', 'ja-JP': '+{score} pt', 'vi-VN': '+{score} pt',
   },
   rewardCapReached: {
-    'zh-CN': '今日奖励名额已满', 'en-US': 'no reward left today', 'ja-JP': '本日の特典は上限に達しました', 'vi-VN': 'đã hết lượt thưởng hôm nay',
+    'zh-CN': '今日奖励名额已满', 'en-US': 'no rewards left today', 'ja-JP': '本日の特典は上限に達しました', 'vi-VN': 'đã hết lượt thưởng hôm nay',
     'zh-TW': '今日獎勵名額已滿', 'ko-KR': '오늘의 보상 한도에 도달했습니다', 'ne-NP': 'आजको पुरस्कार सकियो',
   },
   rewardDisabled: {

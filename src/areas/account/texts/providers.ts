@@ -2,23 +2,23 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('providerSignIn', {
   openingX: {
-    'zh-CN': '正在打开 X 登录...', 'en-US': 'Opening X sign-in...', 'ja-JP': 'X のログイン画面を開いています...', 'vi-VN': 'Đang mở trang đăng nhập X...',
+    'zh-CN': '正在打开 X 登录...', 'en-US': 'Opening X sign-in...', 'ja-JP': 'Xのログイン画面を開いています...', 'vi-VN': 'Đang mở trang đăng nhập X...',
     'zh-TW': '正在開啟 X 登入...', 'ko-KR': 'X 로그인 화면을 여는 중...', 'ne-NP': 'X लगइन खुल्दैछ...',
   },
   noCode: {
-    'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in could not be confirmed. Please try again', 'ja-JP': '認証コードを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không lấy được mã xác thực, vui lòng thử lại',
+    'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in could not be confirmed. Please try again', 'ja-JP': '認証コードを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không lấy được mã xác thực. Vui lòng thử lại',
     'zh-TW': '未能取得驗證碼，請重試', 'ko-KR': '인증 코드를 받지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'प्रमाणीकरण कोड प्राप्त भएन। फेरि प्रयास गर्नुहोस्',
   },
   declined: {
-    'zh-CN': '已取消 {provider} 登录', 'en-US': '{provider} sign-in was cancelled', 'ja-JP': '{provider} でのログインをキャンセルしました', 'vi-VN': 'Đã hủy đăng nhập bằng {provider}',
+    'zh-CN': '已取消 {provider} 登录', 'en-US': '{provider} sign-in was canceled', 'ja-JP': '{provider}でのログインをキャンセルしました', 'vi-VN': 'Đã hủy đăng nhập bằng {provider}',
     'zh-TW': '已取消 {provider} 登入', 'ko-KR': '{provider} 로그인을 취소했습니다', 'ne-NP': '{provider} लगइन रद्द गरियो',
   },
   refused: {
-    'zh-CN': '{provider} 登录失败：{reason}', 'en-US': '{provider} sign-in failed: {reason}', 'ja-JP': '{provider} でログインできませんでした：{reason}', 'vi-VN': 'Đăng nhập bằng {provider} không thành công: {reason}',
+    'zh-CN': '{provider} 登录失败：{reason}', 'en-US': '{provider} sign-in failed: {reason}', 'ja-JP': '{provider}でログインできませんでした：{reason}', 'vi-VN': 'Đăng nhập bằng {provider} không thành công: {reason}',
     'zh-TW': '{provider} 登入失敗：{reason}', 'ko-KR': '{provider} 로그인에 실패했습니다: {reason}', 'ne-NP': '{provider} लगइन सफल भएन: {reason}',
   },
   appleFailed: {
-    'zh-CN': 'Apple 登录失败', 'en-US': 'Apple sign-in failed', 'ja-JP': 'Apple でログインできませんでした', 'vi-VN': 'Đăng nhập bằng Apple không thành công',
+    'zh-CN': 'Apple 登录失败', 'en-US': 'Apple sign-in failed', 'ja-JP': 'Appleでログインできませんでした', 'vi-VN': 'Đăng nhập bằng Apple không thành công',
     'zh-TW': 'Apple 登入失敗', 'ko-KR': 'Apple 로그인에 실패했습니다', 'ne-NP': 'Apple लगइन सफल भएन',
   },
   pageNotOpened: {
@@ -26,23 +26,23 @@ export default defineTexts('providerSignIn', {
     'zh-TW': '無法開啟授權頁面', 'ko-KR': '인증 페이지를 열 수 없습니다', 'ne-NP': 'प्रमाणीकरण पृष्ठ खोल्न सकिएन',
   },
   xNotOpened: {
-    'zh-CN': '无法打开 X 登录，请检查浏览器设置', 'en-US': 'X sign-in could not be opened. Please check your browser settings', 'ja-JP': 'X のログイン画面を開けませんでした。ブラウザの設定をご確認ください', 'vi-VN': 'Không mở được trang đăng nhập X, vui lòng kiểm tra cài đặt trình duyệt',
+    'zh-CN': '无法打开 X 登录，请检查浏览器设置', 'en-US': 'X sign-in could not be opened. Please check your browser settings', 'ja-JP': 'Xのログイン画面を開けませんでした。ブラウザの設定をご確認ください', 'vi-VN': 'Không mở được trang đăng nhập X. Vui lòng kiểm tra cài đặt trình duyệt',
     'zh-TW': '無法開啟 X 登入，請檢查瀏覽器設定', 'ko-KR': 'X 로그인을 열 수 없습니다. 브라우저 설정을 확인해 주세요', 'ne-NP': 'X लगइन खोल्न सकिएन। ब्राउजरको सेटिङ जाँच्नुहोस्',
   },
   xNotSafe: {
-    'zh-CN': 'X 授权 URL 必须使用 HTTPS', 'en-US': 'The X sign-in address must use HTTPS', 'ja-JP': 'X の認証 URL は HTTPS である必要があります', 'vi-VN': 'URL xác thực X phải dùng HTTPS',
+    'zh-CN': 'X 授权 URL 必须使用 HTTPS', 'en-US': 'The X sign-in address must use HTTPS', 'ja-JP': 'Xの認証URLはHTTPSである必要があります', 'vi-VN': 'URL xác thực X phải dùng HTTPS',
     'zh-TW': 'X 授權 URL 必須使用 HTTPS', 'ko-KR': 'X 인증 URL은 HTTPS여야 합니다', 'ne-NP': 'X को प्रमाणीकरण URL HTTPS हुनुपर्छ',
   },
   xWithoutReturn: {
-    'zh-CN': '授权 URL 缺少 redirect_uri，请检查后端授权配置', 'en-US': 'The sign-in address has no redirect_uri. Please check the server settings', 'ja-JP': '認証 URL に redirect_uri がありません。サーバーの認証設定をご確認ください', 'vi-VN': 'URL xác thực thiếu redirect_uri, vui lòng kiểm tra cấu hình máy chủ',
+    'zh-CN': '授权 URL 缺少 redirect_uri，请检查后端授权配置', 'en-US': 'The sign-in address has no redirect_uri. Please check the server settings', 'ja-JP': '認証URLにredirect_uriがありません。サーバーの認証設定をご確認ください', 'vi-VN': 'URL xác thực thiếu redirect_uri. Vui lòng kiểm tra cấu hình máy chủ',
     'zh-TW': '授權 URL 缺少 redirect_uri，請檢查後端授權設定', 'ko-KR': '인증 URL에 redirect_uri가 없습니다. 서버의 인증 설정을 확인해 주세요', 'ne-NP': 'प्रमाणीकरण URL मा redirect_uri छैन। सर्भरको सेटिङ जाँच्नुहोस्',
   },
   googleNotSet: {
-    'zh-CN': '请配置 Google Client ID（appConfig.google_client_id）', 'en-US': 'Google sign-in is not set up (appConfig.google_client_id)', 'ja-JP': 'Google Client ID が設定されていません（appConfig.google_client_id）', 'vi-VN': 'Chưa cấu hình Google Client ID (appConfig.google_client_id)',
+    'zh-CN': '请配置 Google Client ID（appConfig.google_client_id）', 'en-US': 'Google sign-in is not set up (appConfig.google_client_id)', 'ja-JP': 'Google Client IDが設定されていません（appConfig.google_client_id）', 'vi-VN': 'Chưa cấu hình Google Client ID (appConfig.google_client_id)',
     'zh-TW': '請設定 Google Client ID（appConfig.google_client_id）', 'ko-KR': 'Google Client ID가 설정되지 않았습니다(appConfig.google_client_id)', 'ne-NP': 'Google Client ID सेट गरिएको छैन (appConfig.google_client_id)',
   },
   appleNotSet: {
-    'zh-CN': '请先配置 Apple Services ID（appConfig.apple_client_id）', 'en-US': 'Apple sign-in is not set up (appConfig.apple_client_id)', 'ja-JP': 'Apple Services ID が設定されていません（appConfig.apple_client_id）', 'vi-VN': 'Chưa cấu hình Apple Services ID (appConfig.apple_client_id)',
+    'zh-CN': '请先配置 Apple Services ID（appConfig.apple_client_id）', 'en-US': 'Apple sign-in is not set up (appConfig.apple_client_id)', 'ja-JP': 'Apple Services IDが設定されていません（appConfig.apple_client_id）', 'vi-VN': 'Chưa cấu hình Apple Services ID (appConfig.apple_client_id)',
     'zh-TW': '請先設定 Apple Services ID（appConfig.apple_client_id）', 'ko-KR': 'Apple Services ID가 설정되지 않았습니다(appConfig.apple_client_id)', 'ne-NP': 'Apple Services ID सेट गरिएको छैन (appConfig.apple_client_id)',
   },
 })

@@ -34,7 +34,7 @@ export default defineTexts('securityPage', {
   },
   'status.loading': {
     'zh-CN': '查询中', 'en-US': 'Checking', 'ja-JP': '確認中', 'vi-VN': 'Đang kiểm tra',
-    'zh-TW': '查詢中', 'ko-KR': '확인 중', 'ne-NP': 'हेर्दै',
+    'zh-TW': '查詢中', 'ko-KR': '확인 중', 'ne-NP': 'जाँच्दै',
   },
   'status.binding': {
     'zh-CN': '绑定中', 'en-US': 'Linking', 'ja-JP': '連携中', 'vi-VN': 'Đang liên kết',
@@ -49,7 +49,7 @@ export default defineTexts('securityPage', {
     'zh-TW': '未綁定', 'ko-KR': '연결 안 됨', 'ne-NP': 'नजोडिएको',
   },
   switchAccount: {
-    'zh-CN': '切换账号', 'en-US': 'Switch account', 'ja-JP': 'アカウント切替', 'vi-VN': 'Đổi tài khoản',
+    'zh-CN': '切换账号', 'en-US': 'Switch account', 'ja-JP': 'アカウントの切り替え', 'vi-VN': 'Đổi tài khoản',
     'zh-TW': '切換帳號', 'ko-KR': '계정 전환', 'ne-NP': 'खाता बदल्नुहोस्',
   },
   logout: {
@@ -65,7 +65,7 @@ export default defineTexts('securityPage', {
     'zh-TW': '下次使用需要重新登入。', 'ko-KR': '다음에 이용할 때 다시 로그인해야 합니다.', 'ne-NP': 'अर्को पटक फेरि लगइन गर्नुपर्छ।',
   },
   logoutSuccess: {
-    'zh-CN': '已退出登录', 'en-US': 'You are signed out', 'ja-JP': 'ログアウトしました', 'vi-VN': 'Đã đăng xuất',
+    'zh-CN': '已退出登录', 'en-US': 'You have signed out', 'ja-JP': 'ログアウトしました', 'vi-VN': 'Đã đăng xuất',
     'zh-TW': '已登出', 'ko-KR': '로그아웃했습니다', 'ne-NP': 'लगआउट भयो',
   },
 })

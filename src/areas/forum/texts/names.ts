@@ -85,7 +85,7 @@ export default defineTexts('forumNames', {
   },
   'intro.regionTalk': {
     'zh-CN': '按大区聚合的本地闲聊、新闻和身边事。', 'en-US': 'Local chat, news, and everyday stories grouped by region.', 'ja-JP': '大区ごとの雑談、ニュース、身近な出来事。', 'vi-VN': 'Tán gẫu, tin tức và chuyện quanh bạn theo từng vùng.',
-    'zh-TW': '依大區匯整的在地閒聊、新聞和身邊事。', 'ko-KR': '권역별 잡담, 뉴스, 주변 이야기.', 'ne-NP': 'क्षेत्रअनुसारका गफ, समाचार र वरपरका घटना।',
+    'zh-TW': '各地區的在地閒聊、新聞和身邊事。', 'ko-KR': '지역별 잡담, 뉴스, 주변 이야기.', 'ne-NP': 'क्षेत्रअनुसारका गफ, समाचार र वरपरका घटना।',
   },
   'intro.jobs': {
     'zh-CN': '招聘、求职、兼职、全职和实习信息，按地区寻找机会。', 'en-US': 'Part-time, full-time, contract, internship, and job-seeking posts by area.', 'ja-JP': 'アルバイト、正社員、派遣・契約、インターンの求人・求職情報。', 'vi-VN': 'Việc làm thêm, toàn thời gian, hợp đồng, thực tập và tìm việc theo khu vực.',
@@ -98,35 +98,35 @@ export default defineTexts('forumNames', {
 
   'region.northJapan': {
     'zh-CN': '北日本大区', 'en-US': 'North Japan', 'ja-JP': '北日本エリア', 'vi-VN': 'Bắc Nhật Bản',
-    'zh-TW': '北日本大區', 'ko-KR': '북일본 지역', 'ne-NP': 'उत्तर जापान',
+    'zh-TW': '北日本地區', 'ko-KR': '북일본 지역', 'ne-NP': 'उत्तर जापान',
   },
   'region.northKantoShinetsu': {
     'zh-CN': '北关东・信越区', 'en-US': 'North Kanto / Shinetsu', 'ja-JP': '北関東・信越エリア', 'vi-VN': 'Bắc Kanto / Shinetsu',
-    'zh-TW': '北關東・信越區', 'ko-KR': '북간토・신에쓰 지역', 'ne-NP': 'उत्तर कान्तो / सिन्एत्सु',
+    'zh-TW': '北關東・信越地區', 'ko-KR': '북간토·신에쓰 지역', 'ne-NP': 'उत्तर कान्तो / सिनएत्सु',
   },
   'region.tokyoMetroCore': {
     'zh-CN': '东京都会核心区', 'en-US': 'Tokyo Metro Core', 'ja-JP': '東京都コアエリア', 'vi-VN': 'Trung tâm Tokyo',
-    'zh-TW': '東京都會核心區', 'ko-KR': '도쿄 도심 지역', 'ne-NP': 'टोकियो मुख्य क्षेत्र',
+    'zh-TW': '東京都會核心地區', 'ko-KR': '도쿄 도심 지역', 'ne-NP': 'टोकियो मुख्य क्षेत्र',
   },
   'region.southTokaiKanagawa': {
     'zh-CN': '南东海・神奈川区', 'en-US': 'South Tokai / Kanagawa', 'ja-JP': '南東海・神奈川エリア', 'vi-VN': 'Nam Tokai / Kanagawa',
-    'zh-TW': '南東海・神奈川區', 'ko-KR': '남도카이・가나가와 지역', 'ne-NP': 'दक्षिण तोकाई / कानागावा',
+    'zh-TW': '南東海・神奈川地區', 'ko-KR': '남도카이·가나가와 지역', 'ne-NP': 'दक्षिण तोकाई / कानागावा',
   },
   'region.kinkiChubu': {
     'zh-CN': '近畿・中部区', 'en-US': 'Kinki / Chubu', 'ja-JP': '近畿・中部エリア', 'vi-VN': 'Kinki / Chubu',
-    'zh-TW': '近畿・中部區', 'ko-KR': '긴키・주부 지역', 'ne-NP': 'किन्की / चुबु',
+    'zh-TW': '近畿・中部地區', 'ko-KR': '긴키·주부 지역', 'ne-NP': 'किन्की / चुबु',
   },
   'region.setouchi': {
     'zh-CN': '濑户内大区', 'en-US': 'Setouchi', 'ja-JP': '瀬戸内エリア', 'vi-VN': 'Setouchi',
-    'zh-TW': '瀨戶內大區', 'ko-KR': '세토우치 지역', 'ne-NP': 'सेतोउची',
+    'zh-TW': '瀨戶內地區', 'ko-KR': '세토우치 지역', 'ne-NP': 'सेतोउची',
   },
   'region.kanmonNorthKyushu': {
     'zh-CN': '关门・北九州区', 'en-US': 'Kanmon / North Kyushu', 'ja-JP': '関門・北九州エリア', 'vi-VN': 'Kanmon / Bắc Kyushu',
-    'zh-TW': '關門・北九州區', 'ko-KR': '간몬・북규슈 지역', 'ne-NP': 'कान्मोन / उत्तर क्युस्यु',
+    'zh-TW': '關門・北九州地區', 'ko-KR': '간몬·북규슈 지역', 'ne-NP': 'कान्मोन / उत्तर क्युस्यु',
   },
   'region.southWest': {
     'zh-CN': '南西大区', 'en-US': 'Southwest', 'ja-JP': '南西エリア', 'vi-VN': 'Tây Nam',
-    'zh-TW': '南西大區', 'ko-KR': '남서 지역', 'ne-NP': 'दक्षिणपश्चिम',
+    'zh-TW': '南西地區', 'ko-KR': '남서 지역', 'ne-NP': 'दक्षिणपश्चिम',
   },
 
   'scope.national': {

@@ -7,11 +7,11 @@ export default defineTexts('articlePage', {
   },
   luckyWheelTitle: {
     'zh-CN': '社区幸运抽奖', 'en-US': 'Community lucky draw', 'ja-JP': 'コミュニティ抽選会', 'vi-VN': 'Vòng quay may mắn cộng đồng',
-    'zh-TW': '社區幸運抽獎', 'ko-KR': '커뮤니티 행운 추첨', 'ne-NP': 'सामुदायिक भाग्यशाली ड्र',
+    'zh-TW': '社區幸運抽獎', 'ko-KR': '커뮤니티 행운 추첨', 'ne-NP': 'सामुदायिक लक्की ड्र',
   },
   originalNews: {
     'zh-CN': '新闻原文', 'en-US': 'Original News', 'ja-JP': '原文ニュース', 'vi-VN': 'Tin gốc',
-    'zh-TW': '新聞原文', 'ko-KR': '원문 뉴스', 'ne-NP': 'मूल समाचार',
+    'zh-TW': '新聞原文', 'ko-KR': '뉴스 원문', 'ne-NP': 'मूल समाचार',
   },
   loading: {
     'zh-CN': '加载中...', 'en-US': 'Loading...', 'ja-JP': '読み込み中...', 'vi-VN': 'Đang tải...',

@@ -3,15 +3,15 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('home', {
   selectRegion: {
     'zh-CN': '选择大区', 'en-US': 'Choose region', 'ja-JP': 'エリアを選択', 'vi-VN': 'Chọn khu vực',
-    'zh-TW': '選擇大區', 'ko-KR': '지역 선택', 'ne-NP': 'क्षेत्र छान्नुहोस्',
+    'zh-TW': '選擇地區', 'ko-KR': '지역 선택', 'ne-NP': 'क्षेत्र छान्नुहोस्',
   },
   searchPostsNews: {
     'zh-CN': '搜索帖子 / 用户', 'en-US': 'Search posts and people', 'ja-JP': '投稿・ユーザーを検索', 'vi-VN': 'Tìm bài viết, người dùng',
-    'zh-TW': '搜尋文章、使用者', 'ko-KR': '글·사용자 검색', 'ne-NP': 'पोस्ट वा व्यक्ति खोज्नुहोस्',
+    'zh-TW': '搜尋貼文、使用者', 'ko-KR': '글·사용자 검색', 'ne-NP': 'पोस्ट वा प्रयोगकर्ता खोज्नुहोस्',
   },
   loadFailed: {
     'zh-CN': '首页读取失败,请下拉刷新', 'en-US': 'The home page could not be loaded. Pull down to try again', 'ja-JP': 'ホームを読み込めませんでした。下に引いて更新してください', 'vi-VN': 'Không tải được trang chủ. Kéo xuống để thử lại',
-    'zh-TW': '首頁載入失敗，請下拉重新整理', 'ko-KR': '홈을 불러오지 못했습니다. 아래로 당겨 새로고침하세요', 'ne-NP': 'गृहपृष्ठ लोड हुन सकेन। तल तानेर फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '首頁載入失敗，請下拉重新整理', 'ko-KR': '홈을 불러오지 못했습니다. 아래로 당겨 새로고침해 주세요', 'ne-NP': 'गृहपृष्ठ लोड हुन सकेन। तल तानेर फेरि प्रयास गर्नुहोस्',
   },
   announcement: {
     'zh-CN': '系统公告', 'en-US': 'Announcement', 'ja-JP': '運営からのお知らせ', 'vi-VN': 'Thông báo hệ thống',
@@ -29,11 +29,11 @@ export default defineTexts('home', {
   },
   heroFallbackTitle: {
     'zh-CN': '九州精选特产', 'en-US': 'The best of Kyushu', 'ja-JP': '九州のおいしい特産品', 'vi-VN': 'Đặc sản chọn lọc từ Kyushu',
-    'zh-TW': '九州精選特產', 'ko-KR': '규슈 특산품 모음', 'ne-NP': 'क्युसुका छानिएका विशेष परिकार',
+    'zh-TW': '九州精選特產', 'ko-KR': '규슈 특산품 모음', 'ne-NP': 'क्युस्युका छानिएका विशेष परिकार',
   },
   heroSubWithBanner: {
-    'zh-CN': '新闻・帖子・商城推荐', 'en-US': 'From the news, the forum and the mall', 'ja-JP': 'ニュース・投稿・モールから', 'vi-VN': 'Từ tin tức, diễn đàn và cửa hàng',
-    'zh-TW': '新聞・文章・商城推薦', 'ko-KR': '뉴스·게시글·쇼핑몰 추천', 'ne-NP': 'समाचार, पोस्ट र मलबाट',
+    'zh-CN': '新闻・帖子・商城推荐', 'en-US': 'From the news, the forum and the mall', 'ja-JP': 'ニュース・投稿・モールから', 'vi-VN': 'Từ tin tức, diễn đàn và mua sắm',
+    'zh-TW': '新聞・貼文・商城推薦', 'ko-KR': '뉴스·글·쇼핑 추천', 'ne-NP': 'समाचार, पोस्ट र पसलबाट',
   },
   heroSubFallback: {
     'zh-CN': '美味直送到家', 'en-US': 'Delivered to your door', 'ja-JP': 'おいしさをご自宅へ直送', 'vi-VN': 'Giao món ngon tận nhà',
@@ -86,11 +86,11 @@ export default defineTexts('home', {
 
   // Figures
   todayPopularity: {
-    'zh-CN': '今日人气', 'en-US': 'Views today', 'ja-JP': '今日の人気', 'vi-VN': 'Lượt ghé hôm nay',
-    'zh-TW': '今日人氣', 'ko-KR': '오늘의 방문', 'ne-NP': 'आजको हेराइ',
+    'zh-CN': '今日人气', 'en-US': 'Views today', 'ja-JP': '今日のアクセス', 'vi-VN': 'Lượt ghé hôm nay',
+    'zh-TW': '今日人氣', 'ko-KR': '오늘 방문', 'ne-NP': 'आजको हेराइ',
   },
   totalWitness: {
-    'zh-CN': '累计见证', 'en-US': 'Total views', 'ja-JP': '累計の見守り', 'vi-VN': 'Tổng lượt ghé',
+    'zh-CN': '累计见证', 'en-US': 'Total views', 'ja-JP': '累計アクセス', 'vi-VN': 'Tổng lượt ghé',
     'zh-TW': '累計見證', 'ko-KR': '누적 방문', 'ne-NP': 'कुल हेराइ',
   },
 
@@ -115,7 +115,7 @@ export default defineTexts('home', {
   // Feed
   forumInfo: {
     'zh-CN': '论坛', 'en-US': 'Forum', 'ja-JP': 'フォーラム', 'vi-VN': 'Diễn đàn',
-    'zh-TW': '討論區', 'ko-KR': '포럼', 'ne-NP': 'फोरम',
+    'zh-TW': '論壇', 'ko-KR': '포럼', 'ne-NP': 'फोरम',
   },
   moreShort: {
     'zh-CN': '更多', 'en-US': 'More', 'ja-JP': 'もっと見る', 'vi-VN': 'Xem thêm',
@@ -135,11 +135,11 @@ export default defineTexts('home', {
   },
   forumFallback: {
     'zh-CN': '论坛', 'en-US': 'Forum', 'ja-JP': 'フォーラム', 'vi-VN': 'Diễn đàn',
-    'zh-TW': '討論區', 'ko-KR': '포럼', 'ne-NP': 'फोरम',
+    'zh-TW': '論壇', 'ko-KR': '포럼', 'ne-NP': 'फोरम',
   },
   feedLoading: {
     'zh-CN': '正在加载更多帖子…', 'en-US': 'Loading more posts…', 'ja-JP': '投稿を読み込んでいます…', 'vi-VN': 'Đang tải thêm bài viết…',
-    'zh-TW': '正在載入更多文章…', 'ko-KR': '글을 더 불러오는 중…', 'ne-NP': 'थप पोस्ट लोड हुँदैछ…',
+    'zh-TW': '正在載入更多貼文…', 'ko-KR': '글을 더 불러오는 중…', 'ne-NP': 'थप पोस्ट लोड हुँदैछ…',
   },
   feedRetry: {
     'zh-CN': '加载失败，点击重试', 'en-US': 'Could not load. Tap to try again', 'ja-JP': '読み込めませんでした。タップして再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
@@ -147,14 +147,14 @@ export default defineTexts('home', {
   },
   noPosts: {
     'zh-CN': '暂无帖子', 'en-US': 'No posts yet', 'ja-JP': 'まだ投稿がありません', 'vi-VN': 'Chưa có bài viết',
-    'zh-TW': '尚無文章', 'ko-KR': '아직 글이 없습니다', 'ne-NP': 'अहिलेसम्म पोस्ट छैन',
+    'zh-TW': '尚無貼文', 'ko-KR': '아직 글이 없습니다', 'ne-NP': 'अहिलेसम्म पोस्ट छैन',
   },
   loadMore: {
     'zh-CN': '上拉加载更多', 'en-US': 'Pull up for more', 'ja-JP': '上に引いてさらに表示', 'vi-VN': 'Kéo lên để xem thêm',
     'zh-TW': '上拉載入更多', 'ko-KR': '위로 당겨 더 보기', 'ne-NP': 'थप हेर्न माथि तान्नुहोस्',
   },
   noMore: {
-    'zh-CN': '已经到底了', 'en-US': 'That is all', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
+    'zh-CN': '已经到底了', 'en-US': 'You’ve reached the end', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
     'zh-TW': '已經到底了', 'ko-KR': '마지막입니다', 'ne-NP': 'यत्ति नै हो',
   },
 })

@@ -8,7 +8,7 @@ export default defineTexts('localRss', {
   },
   region: {
     'zh-CN': '整个大区', 'en-US': 'Whole region', 'ja-JP': 'エリア全域', 'vi-VN': 'Toàn khu vực',
-    'zh-TW': '整個大區', 'ko-KR': '지역 전체', 'ne-NP': 'पूरै क्षेत्र',
+    'zh-TW': '整個地區', 'ko-KR': '지역 전체', 'ne-NP': 'पूरै क्षेत्र',
   },
   pref: {
     'zh-CN': '整个都道府县', 'en-US': 'Whole prefecture', 'ja-JP': '都道府県全域', 'vi-VN': 'Toàn tỉnh',
@@ -28,7 +28,7 @@ export default defineTexts('localRss', {
   },
   fallback: {
     'zh-CN': '来自整个大区的消息', 'en-US': 'From this region', 'ja-JP': 'エリアの情報', 'vi-VN': 'Tin của khu vực',
-    'zh-TW': '來自整個大區的消息', 'ko-KR': '지역 전체 소식', 'ne-NP': 'यस क्षेत्रको सूचना',
+    'zh-TW': '來自整個地區的消息', 'ko-KR': '지역 전체 소식', 'ne-NP': 'यस क्षेत्रको सूचना',
   },
   place: {
     'zh-CN': '选择地点', 'en-US': 'Choose a place', 'ja-JP': '場所を選択', 'vi-VN': 'Chọn địa điểm',

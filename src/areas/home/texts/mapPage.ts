@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('mapPage', {
   chooseResidentRegion: {
     'zh-CN': '选择常驻大区', 'en-US': 'Select resident region', 'ja-JP': '常駐大区を選択', 'vi-VN': 'Chọn vùng cư trú',
-    'zh-TW': '選擇常駐大區', 'ko-KR': '거주 지역 선택', 'ne-NP': 'बसोबास क्षेत्र छान्नुहोस्',
+    'zh-TW': '選擇居住地區', 'ko-KR': '거주 지역 선택', 'ne-NP': 'बसोबास क्षेत्र छान्नुहोस्',
   },
   language: {
     'zh-CN': '语言', 'en-US': 'Language', 'ja-JP': '言語', 'vi-VN': 'Ngôn ngữ',
@@ -23,10 +23,10 @@ export default defineTexts('mapPage', {
   },
   noData: {
     'zh-CN': '暂无地区数据', 'en-US': 'No area data available', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',
-    'zh-TW': '尚無地區資料', 'ko-KR': '지역 데이터가 없습니다', 'ne-NP': 'यस क्षेत्रको जानकारी छैन',
+    'zh-TW': '尚無地區資料', 'ko-KR': '지역 데이터가 없습니다', 'ne-NP': 'क्षेत्रको जानकारी छैन',
   },
   retryToast: {
-    'zh-CN': '地区加载失败，请重试', 'en-US': 'Failed to load areas. Please try again', 'ja-JP': '地域の読み込みに失敗しました。再度お試しください', 'vi-VN': 'Không tải được khu vực, vui lòng thử lại',
+    'zh-CN': '地区加载失败，请重试', 'en-US': 'Failed to load areas. Please try again', 'ja-JP': '地域の読み込みに失敗しました。再度お試しください', 'vi-VN': 'Không tải được khu vực. Vui lòng thử lại',
     'zh-TW': '地區載入失敗，請再試一次', 'ko-KR': '지역을 불러오지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'क्षेत्रहरू लोड हुन सकेनन्। फेरि प्रयास गर्नुहोस्',
   },
   networkChecking: {

@@ -6,8 +6,8 @@ export default defineTexts('noNetworkPage', {
     'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जडान छैन',
   },
   desc: {
-    'zh-CN': '请打开 3G、4G 或 Wi-Fi 后再刷新页面', 'en-US': 'Turn on mobile data or Wi-Fi, then reload', 'ja-JP': 'モバイル通信か Wi-Fi をオンにして、再読み込みしてください', 'vi-VN': 'Hãy bật dữ liệu di động hoặc Wi-Fi rồi tải lại',
-    'zh-TW': '請開啟行動網路或 Wi-Fi 後重新載入', 'ko-KR': '모바일 데이터나 Wi-Fi를 켠 뒤 다시 불러와 주세요', 'ne-NP': 'मोबाइल डाटा वा वाइफाइ खोलेर फेरि लोड गर्नुहोस्',
+    'zh-CN': '请打开 3G、4G 或 Wi-Fi 后再刷新页面', 'en-US': 'Turn on mobile data or Wi-Fi, then reload', 'ja-JP': 'モバイル通信かWi-Fiをオンにして、再読み込みしてください', 'vi-VN': 'Hãy bật dữ liệu di động hoặc Wi-Fi rồi tải lại',
+    'zh-TW': '請開啟行動數據或 Wi-Fi 後重新載入', 'ko-KR': '모바일 데이터나 Wi-Fi를 켠 뒤 다시 불러와 주세요', 'ne-NP': 'मोबाइल डाटा वा Wi-Fi खोलेर फेरि लोड गर्नुहोस्',
   },
   refresh: {
     'zh-CN': '重新加载', 'en-US': 'Reload', 'ja-JP': '再読み込み', 'vi-VN': 'Tải lại',
@@ -19,7 +19,7 @@ export default defineTexts('noNetworkPage', {
   },
   retryToSystemContent: {
     'zh-CN': '多次刷新仍无法连接网络，是否直接进入应用？', 'en-US': 'Still no network after many refresh attempts. Go directly to the app?', 'ja-JP': '何度更新してもネットワークに接続できません。アプリへ直接進みますか？', 'vi-VN': 'Đã thử lại nhiều lần mà vẫn không có mạng. Vào thẳng ứng dụng?',
-    'zh-TW': '多次重新載入仍無法連線，要直接進入應用程式嗎？', 'ko-KR': '여러 번 시도해도 네트워크에 연결되지 않습니다. 바로 앱으로 들어갈까요?', 'ne-NP': 'धेरैपटक प्रयास गर्दा पनि जडान भएन। सिधै एपमा जाने?',
+    'zh-TW': '多次重新載入仍無法連線，要直接進入 App 嗎？', 'ko-KR': '여러 번 시도해도 네트워크에 연결되지 않습니다. 바로 앱으로 들어갈까요?', 'ne-NP': 'धेरै पटक प्रयास गर्दा पनि इन्टरनेट जोडिएन। सिधै एपमा जाने?',
   },
   checkingNetworkToast: {
     'zh-CN': '正在检查网络，请稍候', 'en-US': 'Checking network, please wait', 'ja-JP': 'ネットワークを確認しています。しばらくお待ちください', 'vi-VN': 'Đang kiểm tra mạng, vui lòng chờ',

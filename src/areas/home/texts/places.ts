@@ -15,7 +15,7 @@ export default defineTexts('homePlaces', {
   },
   kitakyushu: {
     'zh-CN': '北九州市', 'en-US': 'Kitakyushu', 'ja-JP': '北九州市', 'vi-VN': 'Kitakyushu',
-    'zh-TW': '北九州市', 'ko-KR': '기타큐슈시', 'ne-NP': 'किताक्युसु',
+    'zh-TW': '北九州市', 'ko-KR': '기타큐슈시', 'ne-NP': 'किताक्युस्यु',
   },
   osaka: {
     'zh-CN': '大阪市', 'en-US': 'Osaka', 'ja-JP': '大阪市', 'vi-VN': 'Osaka',

@@ -31,6 +31,6 @@ export default defineTexts('userMapPage', {
   },
   emptyData: {
     'zh-CN': '暂无地区数据', 'en-US': 'No data for this region', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',
-    'zh-TW': '尚無地區資料', 'ko-KR': '지역 데이터가 없습니다', 'ne-NP': 'यस क्षेत्रको जानकारी छैन',
+    'zh-TW': '尚無地區資料', 'ko-KR': '지역 데이터가 없습니다', 'ne-NP': 'क्षेत्रको जानकारी छैन',
   },
 })

@@ -20,7 +20,7 @@ export default defineTexts('weather', {
   },
   'condition.3': {
     'zh-CN': '阴', 'en-US': 'Overcast', 'ja-JP': '曇り', 'vi-VN': 'Nhiều mây',
-    'zh-TW': '陰', 'ko-KR': '흐림', 'ne-NP': 'बादल',
+    'zh-TW': '陰', 'ko-KR': '흐림', 'ne-NP': 'बादल लागेको',
   },
   'condition.45': {
     'zh-CN': '雾', 'en-US': 'Fog', 'ja-JP': '霧', 'vi-VN': 'Sương mù',
@@ -32,55 +32,55 @@ export default defineTexts('weather', {
   },
   'condition.51': {
     'zh-CN': '小毛毛雨', 'en-US': 'Light drizzle', 'ja-JP': '小雨', 'vi-VN': 'Mưa phùn nhẹ',
-    'zh-TW': '小毛毛雨', 'ko-KR': '약한 이슬비', 'ne-NP': 'हल्का सिमसिम पानी',
+    'zh-TW': '小毛毛雨', 'ko-KR': '약한 이슬비', 'ne-NP': 'हल्का सिमसिम वर्षा',
   },
   'condition.53': {
     'zh-CN': '毛毛雨', 'en-US': 'Drizzle', 'ja-JP': '雨', 'vi-VN': 'Mưa phùn',
-    'zh-TW': '毛毛雨', 'ko-KR': '이슬비', 'ne-NP': 'सिमसिम पानी',
+    'zh-TW': '毛毛雨', 'ko-KR': '이슬비', 'ne-NP': 'सिमसिम वर्षा',
   },
   'condition.55': {
     'zh-CN': '强毛毛雨', 'en-US': 'Heavy drizzle', 'ja-JP': '強い雨', 'vi-VN': 'Mưa phùn nặng hạt',
-    'zh-TW': '強毛毛雨', 'ko-KR': '강한 이슬비', 'ne-NP': 'बाक्लो सिमसिम पानी',
+    'zh-TW': '強毛毛雨', 'ko-KR': '강한 이슬비', 'ne-NP': 'बाक्लो सिमसिम वर्षा',
   },
   'condition.61': {
     'zh-CN': '小雨', 'en-US': 'Light rain', 'ja-JP': '雨', 'vi-VN': 'Mưa nhẹ',
-    'zh-TW': '小雨', 'ko-KR': '약한 비', 'ne-NP': 'हल्का पानी',
+    'zh-TW': '小雨', 'ko-KR': '약한 비', 'ne-NP': 'हल्का वर्षा',
   },
   'condition.63': {
     'zh-CN': '中雨', 'en-US': 'Rain', 'ja-JP': '雨', 'vi-VN': 'Mưa',
-    'zh-TW': '中雨', 'ko-KR': '비', 'ne-NP': 'पानी',
+    'zh-TW': '中雨', 'ko-KR': '비', 'ne-NP': 'वर्षा',
   },
   'condition.65': {
     'zh-CN': '大雨', 'en-US': 'Heavy rain', 'ja-JP': '強い雨', 'vi-VN': 'Mưa lớn',
-    'zh-TW': '大雨', 'ko-KR': '강한 비', 'ne-NP': 'भारी पानी',
+    'zh-TW': '大雨', 'ko-KR': '강한 비', 'ne-NP': 'भारी वर्षा',
   },
   'condition.71': {
     'zh-CN': '小雪', 'en-US': 'Light snow', 'ja-JP': '雪', 'vi-VN': 'Tuyết nhẹ',
-    'zh-TW': '小雪', 'ko-KR': '약한 눈', 'ne-NP': 'हल्का हिउँ',
+    'zh-TW': '小雪', 'ko-KR': '약한 눈', 'ne-NP': 'हल्का हिमपात',
   },
   'condition.73': {
     'zh-CN': '中雪', 'en-US': 'Snow', 'ja-JP': '雪', 'vi-VN': 'Tuyết',
-    'zh-TW': '中雪', 'ko-KR': '눈', 'ne-NP': 'हिउँ',
+    'zh-TW': '中雪', 'ko-KR': '눈', 'ne-NP': 'हिमपात',
   },
   'condition.75': {
     'zh-CN': '大雪', 'en-US': 'Heavy snow', 'ja-JP': '大雪', 'vi-VN': 'Tuyết dày',
-    'zh-TW': '大雪', 'ko-KR': '많은 눈', 'ne-NP': 'भारी हिउँ',
+    'zh-TW': '大雪', 'ko-KR': '많은 눈', 'ne-NP': 'भारी हिमपात',
   },
   'condition.80': {
     'zh-CN': '小阵雨', 'en-US': 'Light showers', 'ja-JP': 'にわか雨', 'vi-VN': 'Mưa rào nhẹ',
-    'zh-TW': '小陣雨', 'ko-KR': '약한 소나기', 'ne-NP': 'हल्का झरी',
+    'zh-TW': '小陣雨', 'ko-KR': '약한 소나기', 'ne-NP': 'हल्का छिटफुट वर्षा',
   },
   'condition.81': {
     'zh-CN': '阵雨', 'en-US': 'Showers', 'ja-JP': 'にわか雨', 'vi-VN': 'Mưa rào',
-    'zh-TW': '陣雨', 'ko-KR': '소나기', 'ne-NP': 'झरी',
+    'zh-TW': '陣雨', 'ko-KR': '소나기', 'ne-NP': 'छिटफुट वर्षा',
   },
   'condition.82': {
     'zh-CN': '强阵雨', 'en-US': 'Heavy showers', 'ja-JP': '大雨', 'vi-VN': 'Mưa rào lớn',
-    'zh-TW': '強陣雨', 'ko-KR': '강한 소나기', 'ne-NP': 'भारी झरी',
+    'zh-TW': '強陣雨', 'ko-KR': '강한 소나기', 'ne-NP': 'भारी छिटफुट वर्षा',
   },
   'condition.95': {
     'zh-CN': '雷雨', 'en-US': 'Thunderstorm', 'ja-JP': '雷雨', 'vi-VN': 'Dông',
-    'zh-TW': '雷雨', 'ko-KR': '뇌우', 'ne-NP': 'चट्याङसहित पानी',
+    'zh-TW': '雷雨', 'ko-KR': '뇌우', 'ne-NP': 'चट्याङसहित वर्षा',
   },
   'condition.96': {
     'zh-CN': '雷雨伴冰雹', 'en-US': 'Thunderstorm with hail', 'ja-JP': '雷雨', 'vi-VN': 'Dông kèm mưa đá',
