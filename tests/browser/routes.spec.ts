@@ -3,6 +3,9 @@ import { expect, signIn, test, topPage } from './app'
 
 /** What a page needs to have something to show; sample data of the stand-in back-end. */
 const QUERIES: Record<string, string> = {
+  '/pages/forum/v2/search': 'q=ビザ',
+  '/pages/forum/v2/homepage': 'user_id=1048303',
+
   '/pages/article/advert': 'id=301',
   '/pages/article/local-rss': `selection=${encodeURIComponent('{"region_id":19557}')}`,
 }

@@ -2,7 +2,7 @@ import { shallowReactive } from 'vue'
 import { get, post, type Result, withData } from '@/app/request'
 import type { PageOf } from '@/composables/usePagedList'
 import { getStoredOrSystemLangHeader } from '@/i18n/languages'
-import { listOf, numberOf, recordOf } from './fields'
+import { isRecord, listOf, numberOf, recordOf } from './fields'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 import { type ForumPerson, type ForumProfile, readFoundPerson, readProfile } from './forumPerson'
 import { type ForumPost, type Id, readBoardPost, readHomepagePost, readSearchPost } from './forumPost'
@@ -88,7 +88,10 @@ export const fetchUserComments = (query: Query): Promise<Result<PageOf<UserComme
 
 /** Who somebody is, and how the reader stands to them. */
 export async function fetchProfile(userId: Id): Promise<Result<ForumProfile>> {
-  return withData(await post('/kobanest/find/user/userInfo', { id: userId }, { form: true }), readProfile)
+  const answer = await post('/kobanest/find/user/userInfo', { id: userId }, { form: true })
+  // A user who is gone may come as an empty success.
+  if (answer.ok && !isRecord(answer.data)) return { ok: false, why: 'refused', told: false, message: answer.msg }
+  return withData(answer, readProfile)
 }
 
 /** What somebody has done in the forum, for `readStanding` and `fillProfile`. */

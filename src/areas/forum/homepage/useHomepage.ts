@@ -30,14 +30,15 @@ export function useHomepage(onStart: () => void) {
   const problem = ref('')
   const following = ref(false)
   const blocking = ref(false)
-  const { isSelf, viewerChanged, holdViewer } = useViewer(() => userId.value, start)
+  const { viewerId, isSelf, viewerChanged, holdViewer } = useViewer(() => userId.value, start)
   const name = computed(() => profile.value.nickname || tp('fallbackUser'))
 
   async function loadProfile(): Promise<boolean> {
     const current = holdViewer()
     const answer = await fetchProfile(userId.value)
     if (!current()) return false
-    if (answer.ok) profile.value = answer.data
+    // Only the standing says who is a dealer.
+    if (answer.ok) profile.value = { ...answer.data, source: { ...profile.value.source, ...answer.data.source } }
     else {
       problem.value = answer.message
       tellFailure(answer, t('loadFailedRetry'))
@@ -66,8 +67,10 @@ export function useHomepage(onStart: () => void) {
     state.value = known || found ? 'ready' : 'failed'
   }
 
+  const mayAct = () => ensureLoggedIn() && !viewerChanged() && !!viewerId.value
+
   async function follow(): Promise<void> {
-    if (!ensureLoggedIn() || following.value) return
+    if (!mayAct() || following.value) return
     const { isFollow, fansCount } = profile.value
     const current = holdViewer()
     if (isFollow && !(await ask({ title: t('unfollowAuthor'), confirm: t('unfollow') }))) return
@@ -83,7 +86,7 @@ export function useHomepage(onStart: () => void) {
   }
 
   async function block(): Promise<void> {
-    if (!ensureLoggedIn() || blocking.value) return
+    if (!mayAct() || blocking.value) return
     const { isBlockedByMe: blocked } = profile.value
     const current = holdViewer()
     const sure = await ask({

@@ -36,5 +36,6 @@ export function useViewer(userId: () => string, onChange: () => unknown) {
     closed = true
   })
 
-  return { isSelf: computed(() => !!viewerId.value && viewerId.value === userId()), viewerChanged, holdViewer }
+  const isSelf = computed(() => !!viewerId.value && viewerId.value === userId())
+  return { viewerId, isSelf, viewerChanged, holdViewer }
 }

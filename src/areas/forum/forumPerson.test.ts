@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest'
+import { fillProfile, readProfile, readStanding } from './forumPerson'
+
+it('a profile counts more than the standing beside it, which fills the gaps', () => {
+  const profile = readProfile({
+    user: { nickname: 'Linh', bio: '', is_block: 0 },
+    post_count: 3,
+    fans: '7',
+    isFollow: 2,
+    isBlockedByMe: '1',
+  })
+  expect(profile).toMatchObject({ nickname: 'Linh', fansCount: 7, followCount: 0, isFollow: true, isBlockedByMe: true })
+  const more = {
+    nickname: 'linh',
+    bio: 'Hi',
+    post_count: 4,
+    follower_count: 9,
+    following_count: 2,
+    is_certified_dealer: 1,
+  }
+  expect(fillProfile(profile, more)).toMatchObject({
+    nickname: 'Linh',
+    bio: 'Hi',
+    postCount: 4,
+    fansCount: 7,
+    followCount: 2,
+    source: { is_certified_dealer: 1 },
+  })
+})
+
+it.each([
+  [150, 100],
+  [-5, 0],
+  ['half', 0],
+  ['42', 42],
+])('progress %j fills %i %%', (progress_to_next, progress) => {
+  expect(readStanding({ progress_to_next }).progress).toBe(progress)
+})
