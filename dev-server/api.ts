@@ -81,6 +81,7 @@ async function misbehave(context: Context, world: World, path: string): Promise<
   fault.times -= 1
   if (fault.times <= 0) world.faults = world.faults.filter((other) => other !== fault)
   if (fault.answer === 'html') return context.html('<!doctype html><html><body>502 Bad Gateway</body></html>')
+  if (fault.answer === 'silence') return new Promise(() => {})
   if (fault.answer === 'drop') {
     context.env.incoming?.destroy()
     return new Response(null)

@@ -11,7 +11,8 @@ export interface World {
 export interface Fault {
   /** Beginning of the path, such as "/bbs/post". */
   path: string
-  answer: 'html' | 'drop' | { status: number; body?: unknown }
+  /** "drop" breaks the connection, "silence" holds it without a word. */
+  answer: 'html' | 'drop' | 'silence' | { status: number; body?: unknown }
   /** How often it happens. */
   times: number
 }

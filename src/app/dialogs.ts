@@ -5,6 +5,7 @@ import { useText } from '@/i18n/useText'
 import { showDialog } from '@/platform/dialogs'
 import { topPage } from '@/platform/pages'
 import texts from './texts/dialog'
+import { hideToast } from './toast'
 
 const t = useText(texts)
 const clean = (text: unknown) => normalizeVisibleText(String(text ?? '').trim())
@@ -49,6 +50,8 @@ let timer: ReturnType<typeof setTimeout> | undefined
 /** Blocks the app while something runs that must not be disturbed. Closes by itself after 15 s. */
 export function showLoading(title = ''): void {
   clearTimeout(timer)
+  // How the last try ended says nothing about this one.
+  hideToast()
   timer = setTimeout(hideLoading, LOADING_LIMIT)
   shownLoading.value = { title: clean(title), page: topPage()?.id }
 }

@@ -1,5 +1,5 @@
 import { buildAuthEntryUrl } from '@/areas/account/returnRoute'
-import { openPage, topPage } from '@/platform/pages'
+import { addressOf, onPageShow, openPage, replacePage, topPage, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 
 /** The way to the sign-in page, which leads back to the given route afterwards. */
@@ -8,6 +8,14 @@ export function openSignIn(returnTo = ''): void {
 }
 
 export const signInIsOpen = () => !!topPage()?.path.startsWith('/pages/user/auth/')
+
+/** For a page that is about the signed-in user: a guest signs in first and comes back. */
+export function useSignedInPage(): void {
+  const visit = usePage()
+  onPageShow(() => {
+    if (!useUserStore().isLogin) replacePage(buildAuthEntryUrl(addressOf(visit)))
+  })
+}
 
 /** Opens a page that needs somebody signed in; a guest signs in first and is led there. */
 export function auth(route: string): void {

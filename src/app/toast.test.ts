@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { hideLoading, showLoading } from './dialogs'
 import { hideToast, shownToast, toast } from './toast'
 import { buildNativeRichToastMessage, toastLook } from './toastText'
 
@@ -53,6 +54,13 @@ describe('one at a time', () => {
     expect(shownToast.value).toMatchObject({ message: 'second', type: 'error' })
     await vi.advanceTimersByTimeAsync(1)
     expect(shownToast.value).toBeUndefined()
+  })
+
+  it('says nothing more about a try once the next has begun', () => {
+    void toast('No connection')
+    showLoading()
+    expect(shownToast.value).toBeUndefined()
+    hideLoading()
   })
 
   it('closes a short one when a long one shows natively, and that one when its time is up', async () => {

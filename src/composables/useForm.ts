@@ -1,11 +1,12 @@
 import { reactive, watch } from 'vue'
+import { currentLang } from '@/i18n/catalog'
 
 /** Each answers the message to show, or an empty text. */
 export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
 
 /**
  * What the user types, what is wrong with it, and whether it is on its way. A field is checked when it is left or sent;
- * its message goes as soon as it is right. Nothing typed is ever cleared.
+ * its message goes as soon as it is right, and follows the language. Nothing typed is ever cleared.
  */
 export function useForm<Values extends object>(initial: Values, rules: FormRules<Values> = {}) {
   type Field = keyof Values & string
@@ -19,7 +20,7 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
     return !errors[field]
   }
 
-  watch(values, () => {
+  watch([values, currentLang], () => {
     for (const field of fields) if (errors[field]) check(field)
   })
 

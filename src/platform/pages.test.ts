@@ -235,11 +235,14 @@ describe('the back key', () => {
     expectBackKey()
     await press('back')
     expect([paths(), dialog]).toEqual(['a', false])
+    relaunch('/b')
     const leave = vi.spyOn(history, 'back').mockReturnValue()
     const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
     history.go(-1)
     await moved
     expect(leave).toHaveBeenCalledOnce()
+    // Where nothing lies before the app, a reload opens the page that shows.
+    expect(location.hash).toBe('#/b')
   })
 
   it('knows links and the forward key', async () => {

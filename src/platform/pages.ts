@@ -282,7 +282,11 @@ function onPopState({ state }: PopStateEvent): void {
   if (topPageRefuses()) {
     followStack()
     expectBackKey()
-  } else if (!closePages()) history.back()
+  } else if (!closePages()) {
+    // Where nothing lies before the app, the user stays.
+    followStack()
+    history.back()
+  }
 }
 
 /** After the app's own show and hide steps have been registered: the top page shows and hides after the app. */

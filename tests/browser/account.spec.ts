@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, requestCode, storedUser, test, toast } from './app'
+import { expect, requestCode, storedUser, test, toast, topPage } from './app'
 
 const settings = (page: Page, name: string) => page.goto(`/?${Date.now()}#/pages/user/setting/${name}`)
 const account = (page: Page, name: string) => page.getByTestId('account').filter({ hasText: name })
@@ -70,6 +70,29 @@ test('an account is added beside another, after a change of mind, and removed ag
   await page.getByTestId('remove').click()
   await confirm(page).click()
   await expect(page.getByTestId('account')).toHaveCount(1)
+})
+
+test('a guest signs in before a page about the account, also after a new password', async ({ page }) => {
+  for (const name of ['security', 'accountSwitch', 'reset?mode=account']) {
+    await settings(page, name)
+    await expect(page.getByTestId('email')).toBeVisible()
+  }
+  await settings(page, 'deleteAccount')
+  await page.getByTestId('account').click()
+  await page.locator('[name=account]').fill('linh@example.com')
+  await page.getByRole('button', { name: 'パスワードをお忘れですか' }).click()
+  const form = topPage(page, '/pages/user/setting/reset')
+  await form.locator('[name=code]').fill(await requestCode(page))
+  await form.locator('[name=password]').fill('neues-wort')
+  await form.locator('[name=confirmPassword]').fill('neues-wort')
+  await form.locator('[type=submit]').click()
+  await confirm(page).click()
+  await page.getByTestId('account').click()
+  await page.locator('[name=account]').fill('linh')
+  await page.locator('[name=password]').fill('neues-wort')
+  await page.locator('[type=submit]').click()
+  await expect(topPage(page, '/pages/user/setting/deleteAccount')).toBeVisible()
+  await expect(page.locator('[name=email]')).toHaveValue('linh@example.com')
 })
 
 test('a forgotten password is set anew with the code that came by e-mail', async ({ page }) => {

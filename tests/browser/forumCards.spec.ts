@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test'
+import { expect, test, toast } from './app'
 
 test('a card likes, keeps, translates and reports; a guest is asked to sign in', async ({ page }) => {
   await page.goto('/#/debug')
@@ -24,7 +24,7 @@ test('a card likes, keeps, translates and reports; a guest is asked to sign in',
   const star = card.getByRole('button', { name: 'お気に入り' })
   const kept = await star.getAttribute('aria-pressed')
   await star.click()
-  await expect(page.getByText('今はできません')).toBeVisible()
+  await expect(toast(page)).toContainText('今はできません')
   await expect(star).toHaveAttribute('aria-pressed', String(kept))
 
   await card.getByRole('button', { name: 'その他の操作' }).click()

@@ -10,6 +10,16 @@ const HOME = {
   'fr-FR': 'ホーム',
 }
 
+/** Calls are given up after a minute; here it takes two seconds. */
+function shortenMinutes(): void {
+  const { set } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {}
+  Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+    set(this: XMLHttpRequest, time: number) {
+      set?.call(this, time / 30)
+    },
+  })
+}
+
 test("opens in the browser's language", async ({ browser, baseURL }) => {
   for (const [locale, label] of Object.entries(HOME)) {
     const page = await browser.newPage({ baseURL, locale })
@@ -122,6 +132,7 @@ test.describe('when something is wrong', () => {
   const FAULTS = [
     ['an HTML page', { answer: 'html' }, 'リクエストに失敗しました。しばらくしてからもう一度お試しください'],
     ['no answer', { answer: 'drop' }, '通信エラーです。しばらくしてからもう一度お試しください'],
+    ['silence', { answer: 'silence' }, '通信エラーです。しばらくしてからもう一度お試しください'],
     [
       'a fault of the server',
       { answer: { status: 503 } },
@@ -130,6 +141,7 @@ test.describe('when something is wrong', () => {
   ] as const
   for (const [name, fault, words] of FAULTS)
     test(`${name} in place of data ends in one message, and the next try works`, async ({ page }) => {
+      if (name === 'silence') await page.addInitScript(shortenMinutes)
       await signIn(page)
       await misbehave(page, { path: '/kobanest/account_session', ...fault })
       await page.getByTestId('calls').click()

@@ -1,15 +1,11 @@
-import { expect, type Page, test } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { expect, open, signIn, storedUser, test, toast } from './app'
 import { loseNextCall } from './standIn'
+
+test.use({ tolerated: /ERR_FAILED|Not allowed to launch/ })
 
 const wanted = '/pages/forum/v2/postList?category_id=3'
 const signInPage = `/#/pages/user/auth/auth?url=${encodeURIComponent(wanted)}`
-
-const said = (page: Page) => page.getByRole('status').last()
-const user = (page: Page) =>
-  page.evaluate(() => {
-    const { nickname, isLogin } = JSON.parse(localStorage.getItem('kobanest:user') ?? '{}')
-    return { nickname, isLogin }
-  })
 
 /** From the provider's button to its own page, and what the user says there. */
 async function answer(page: Page, provider: string, words: string): Promise<void> {
@@ -24,12 +20,10 @@ for (const [provider, person, nickname, isLogin, next] of [
 ] as const)
   test(`${provider} signs in and leads on to ${next}`, async ({ page }) => {
     await page.goto(`/#${wanted}`)
-    await page.evaluate(() => {
-      location.hash = '/pages/user/auth/auth'
-    })
+    await open(page, '/pages/user/auth/auth')
     await answer(page, provider, person)
     await expect(page).toHaveURL(`/#${next}`)
-    expect(await user(page)).toEqual({ nickname, isLogin })
+    expect(await storedUser(page)).toMatchObject({ nickname, isLogin })
   })
 
 test('a no, a locked account and a lost connection are told, and the next try finds its way', async ({ page }) => {
@@ -40,17 +34,17 @@ test('a no, a locked account and a lost connection are told, and the next try fi
     ['apple', 'Apple'],
   ] as const) {
     await answer(page, provider, 'Cancel')
-    await expect(said(page)).toContainText(`${name}でのログインをキャンセルしました`)
+    await expect(toast(page)).toContainText(`${name}でのログインをキャンセルしました`)
   }
   await answer(page, 'apple', 'Marco')
-  await expect(said(page)).toContainText('ロックされています')
+  await expect(toast(page)).toContainText('ロックされています')
 
   await loseNextCall(page, '/kobanest/oauth/xAuthUrl*')
   await page.getByTestId('x').click()
-  await expect(said(page)).toContainText('通信エラー')
+  await expect(toast(page)).toContainText('通信エラー')
   await loseNextCall(page, '/kobanest/user/third')
   await answer(page, 'google', 'Linh')
-  await expect(said(page)).toContainText('通信エラー')
+  await expect(toast(page)).toContainText('通信エラー')
 
   await answer(page, 'google', 'Linh')
   await expect(page).toHaveURL(`/#${wanted}`)
@@ -66,33 +60,31 @@ test('an answer that nobody here has asked for signs nobody in', async ({ page }
   await page.getByRole('link', { name: 'Linh' }).waitFor()
   const foreign = 'lanternbrookia://google-auth/callback?code=c&state=app_webview.0123'
   await page.goto(`/?launch=${encodeURIComponent(foreign)}`)
-  await expect(said(page)).toContainText('認証コードを取得できませんでした')
+  await expect(toast(page)).toContainText('認証コードを取得できませんでした')
   expect(exchanged).toBe(false)
 })
 
 async function openSecurityPage(page: Page): Promise<void> {
-  await page.goto('/#/debug')
-  await page.getByTestId('sign-in').click()
-  await expect(page.getByTestId('user')).toHaveText('Linh')
-  await page.getByRole('button', { name: 'security', exact: true }).click()
+  await signIn(page)
+  await open(page, '/pages/user/setting/security')
   await expect(page.getByTestId('google')).toContainText('連携済み')
 }
 
 test('the security page links an account, and says why it can not', async ({ page }) => {
   await openSecurityPage(page)
   await page.getByTestId('google').click()
-  await expect(said(page)).toContainText('Googleは連携済みです')
+  await expect(toast(page)).toContainText('Googleは連携済みです')
   await answer(page, 'x', 'Dương')
-  await expect(said(page)).toContainText('別のユーザーと連携済みです')
+  await expect(toast(page)).toContainText('別のユーザーと連携済みです')
   await answer(page, 'x', 'Cancel')
-  await expect(said(page)).toContainText('Xと連携できませんでした：access_denied')
+  await expect(toast(page)).toContainText('Xと連携できませんでした：access_denied')
   await loseNextCall(page, '/kobanest/user/third')
   await answer(page, 'x', 'Linh')
-  await expect(said(page)).toContainText('通信エラー')
+  await expect(toast(page)).toContainText('通信エラー')
   await expect(page.getByTestId('x')).toContainText('未連携')
 
   await answer(page, 'x', 'Linh')
-  await expect(said(page)).toContainText('Xと連携しました')
+  await expect(toast(page)).toContainText('Xと連携しました')
   await expect(page.getByTestId('x')).toContainText('連携済み')
   await expect(page).toHaveURL('/#/pages/user/setting/security')
 })
@@ -109,7 +101,7 @@ test('a linking that one user has begun does not end at another', async ({ page,
   await expect(other.getByTestId('user')).toHaveText('佐々木 まゆ')
 
   await choice.click()
-  await expect(said(page)).toContainText('Appleと連携できませんでした')
+  await expect(toast(page)).toContainText('Appleと連携できませんでした')
   await expect(page.getByTestId('apple')).toContainText('未連携')
 })
 

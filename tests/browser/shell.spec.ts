@@ -1,10 +1,4 @@
-import { expect, type Page, test } from '@playwright/test'
-
-/** Opens a page on top of the others, as a link in the app does. */
-const open = (page: Page, route: string) =>
-  page.evaluate((hash) => {
-    location.hash = hash
-  }, route)
+import { expect, open, test, toast } from './app'
 
 const LANGUAGES = [
   ['en-US', 'Home', 'Language changed'],
@@ -28,7 +22,7 @@ test('a chosen language reaches the whole running app at once, and stays', async
     const call = await telling
     expect(call.postData()).toBe(`language=${code}`)
     expect(call.headers()['accept-language']).toContain(code)
-    await expect(page.getByRole('status')).toContainText(said)
+    await expect(toast(page)).toContainText(said)
     await expect(page.getByTestId(code)).toBeHidden()
     await expect(home).toHaveText(label)
     await expect(page.locator('html')).toHaveAttribute('lang', code)

@@ -53,6 +53,7 @@ test('a code that is wrong, too old or never sent says so, and nothing typed is 
   await expect(toast(page)).toContainText('通信エラー')
 
   const sent = await requestCode(page)
+  await expect(code).toBeFocused()
   await code.fill('12a3')
   await expect(code).toHaveValue('123')
   await submit(page).click()
@@ -149,4 +150,14 @@ test('an address without an invite code leads on to where the user wanted to go'
   await expect(toast(page)).toContainText('通信エラー')
   await bind.click()
   await expect(page).toHaveURL(/#\/pages\/user\/help$/)
+})
+
+test('the terms and the privacy policy open over the sign-in page', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/auth')
+  for (const name of ['利用規約', 'プライバシーポリシー']) {
+    await page.getByRole('button', { name }).click()
+    await expect(page.frameLocator('iframe').getByRole('heading', { level: 1 })).toHaveText(name)
+    await page.goBack()
+    await expect(page.getByTestId('email')).toBeVisible()
+  }
 })
