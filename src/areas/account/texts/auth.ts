@@ -11,14 +11,14 @@ export default defineTexts('auth', {
   },
   xLogin: {
     'zh-CN': 'X 账号登录', 'en-US': 'Continue with X', 'ja-JP': 'Xでログイン', 'vi-VN': 'Đăng nhập bằng X',
-    'zh-TW': '使用 X 帳號登入', 'ko-KR': 'X로 로그인', 'ne-NP': 'X बाट लगइन',
+    'zh-TW': 'X 帳號登入', 'ko-KR': 'X로 로그인', 'ne-NP': 'X बाट लगइन',
   },
   googleLogin: {
     'zh-CN': '使用 Google 登录', 'en-US': 'Continue with Google', 'ja-JP': 'Googleでログイン', 'vi-VN': 'Đăng nhập bằng Google',
     'zh-TW': '使用 Google 登入', 'ko-KR': 'Google로 로그인', 'ne-NP': 'Google बाट लगइन',
   },
   accountLogin: {
-    'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'パスワードでログイン', 'vi-VN': 'Đăng nhập bằng mật khẩu',
+    'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'パスワードでログイン', 'vi-VN': 'Dùng mật khẩu',
     'zh-TW': '帳號登入', 'ko-KR': '비밀번호로 로그인', 'ne-NP': 'पासवर्डबाट लगइन',
   },
   // The two links stand between prefix and suffix, with the separator between them.
@@ -51,8 +51,8 @@ export default defineTexts('auth', {
     'zh-TW': '帳號/電子郵件', 'ko-KR': '계정 이름 또는 이메일', 'ne-NP': 'खाताको नाम वा इमेल',
   },
   accountPlaceholder: {
-    'zh-CN': '请输入账号或邮箱', 'en-US': 'Enter your account name or email', 'ja-JP': 'アカウント名かメールアドレスを入力', 'vi-VN': 'Nhập tên tài khoản hoặc email',
-    'zh-TW': '請輸入帳號或電子郵件', 'ko-KR': '계정 이름이나 이메일을 입력해 주세요', 'ne-NP': 'खाताको नाम वा इमेल लेख्नुहोस्',
+    'zh-CN': '请输入账号或邮箱', 'en-US': 'Account name or email', 'ja-JP': 'アカウント名かメール', 'vi-VN': 'Nhập tên tài khoản hoặc email',
+    'zh-TW': '請輸入帳號或電子郵件', 'ko-KR': '계정 이름 또는 이메일', 'ne-NP': 'खाताको नाम वा इमेल लेख्नुहोस्',
   },
   passwordLabel: {
     'zh-CN': '登录密码', 'en-US': 'Password', 'ja-JP': 'パスワード', 'vi-VN': 'Mật khẩu',

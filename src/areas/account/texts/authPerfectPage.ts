@@ -46,8 +46,8 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '輸入好友邀請碼', 'ko-KR': '친구의 초대 코드', 'ne-NP': 'साथीको आमन्त्रण कोड',
   },
   cardSubtitle: {
-    'zh-CN': '邀请码由 6 位数字或大写字母组成', 'en-US': '6 digits or capital letters', 'ja-JP': '6桁の数字か大文字の英字です', 'vi-VN': 'Gồm 6 chữ số hoặc chữ in hoa',
-    'zh-TW': '邀請碼由 6 位數字或大寫字母組成', 'ko-KR': '숫자나 영문 대문자 6자리입니다', 'ne-NP': '6 अंक वा ठूला अक्षर',
+    'zh-CN': '邀请码由 6 位数字或大写字母组成', 'en-US': '6 capital letters or digits', 'ja-JP': '英大文字と数字の6文字です', 'vi-VN': 'Gồm 6 chữ in hoa hoặc chữ số',
+    'zh-TW': '由 6 位大寫字母或數字組成', 'ko-KR': '영문 대문자와 숫자 6자리입니다', 'ne-NP': 'अङ्ग्रेजी ठूला अक्षर वा अंक, जम्मा 6 वटा',
   },
   inputPlaceholder: {
     'zh-CN': '例如 87EXHT', 'en-US': 'e.g. 87EXHT', 'ja-JP': '例：87EXHT', 'vi-VN': 'Ví dụ: 87EXHT',
@@ -118,7 +118,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '請輸入邀請碼', 'ko-KR': '초대 코드를 입력해 주세요', 'ne-NP': 'आमन्त्रण कोड लेख्नुहोस्',
   },
   inviteInvalid: {
-    'zh-CN': '邀请码需为 6 位数字或大写字母', 'en-US': 'An invite code has 6 digits or capital letters', 'ja-JP': '招待コードは6桁の数字か大文字の英字です', 'vi-VN': 'Mã mời gồm 6 chữ số hoặc chữ in hoa',
+    'zh-CN': '邀请码需为 6 位数字或大写字母', 'en-US': 'An invite code has 6 characters: capital letters and digits', 'ja-JP': '招待コードは英大文字と数字の6文字です', 'vi-VN': 'Mã mời gồm 6 ký tự: chữ in hoa và chữ số',
   },
   inviteIncorrect: {
     'zh-CN': '邀请码不正确', 'en-US': 'This invite code is incorrect', 'ja-JP': '招待コードが正しくありません', 'vi-VN': 'Mã mời không đúng',

@@ -18,7 +18,7 @@ export default defineTexts('resetPasswordPage', {
     'zh-TW': '電子郵件', 'ko-KR': '이메일', 'ne-NP': 'इमेल ठेगाना',
   },
   emailPlaceholder: {
-    'zh-CN': '注册时使用的邮箱', 'en-US': 'The address you signed up with', 'ja-JP': '登録したメールアドレス', 'vi-VN': 'Email bạn đã đăng ký',
+    'zh-CN': '注册时使用的邮箱', 'en-US': 'Your sign-up email', 'ja-JP': '登録したメールアドレス', 'vi-VN': 'Email bạn đã đăng ký',
     'zh-TW': '註冊時使用的電子郵件', 'ko-KR': '가입할 때 쓴 이메일', 'ne-NP': 'दर्ता गर्दाको इमेल',
   },
   emailRequired: {

@@ -48,19 +48,19 @@ export default defineTexts('forumPage', {
   },
   unfollowAuthor: {
     'zh-CN': '取消关注这位作者', 'en-US': 'Unfollow this author?', 'ja-JP': 'この作者のフォローを解除', 'vi-VN': 'Bỏ theo dõi tác giả này?',
-    'zh-TW': '取消追蹤這位作者', 'ko-KR': '이 작성자를 언팔로우할까요?', 'ne-NP': 'यो लेखकलाई फलो गर्न छोड्ने?',
+    'zh-TW': '取消追蹤這位作者', 'ko-KR': '이 작성자를 언팔로우할까요?', 'ne-NP': 'यो लेखकको फलो हटाउने?',
   },
   unfollow: {
     'zh-CN': '取消关注', 'en-US': 'Unfollow', 'ja-JP': '解除する', 'vi-VN': 'Bỏ theo dõi',
-    'zh-TW': '取消追蹤', 'ko-KR': '언팔로우', 'ne-NP': 'छोड्नुहोस्',
+    'zh-TW': '取消追蹤', 'ko-KR': '언팔로우', 'ne-NP': 'फलो हटाउनुहोस्',
   },
   blockConfirmTitle: {
     'zh-CN': '屏蔽用户', 'en-US': 'Block this user?', 'ja-JP': 'ユーザーをブロック', 'vi-VN': 'Chặn người dùng này?',
     'zh-TW': '封鎖使用者', 'ko-KR': '사용자 차단', 'ne-NP': 'प्रयोगकर्तालाई ब्लक गर्ने?',
   },
   blockConfirmContent: {
-    'zh-CN': '确定要屏蔽“{name}”吗？屏蔽后你们将无法正常互动。', 'en-US': 'Block “{name}”? You will no longer be able to interact as usual.', 'ja-JP': '「{name}」をブロックしますか？ブロック後は通常どおり交流できなくなります。', 'vi-VN': 'Chặn “{name}”? Sau khi chặn, hai bạn sẽ không thể tương tác như bình thường.',
-    'zh-TW': '確定要封鎖「{name}」嗎？封鎖後你們將無法正常互動。', 'ko-KR': '‘{name}’님을 차단할까요? 차단하면 평소처럼 교류할 수 없습니다.', 'ne-NP': '“{name}” लाई ब्लक गर्ने? त्यसपछि पहिलेजस्तो कुराकानी गर्न मिल्दैन।',
+    'zh-CN': '确定要屏蔽“{name}”吗？屏蔽后你们将无法正常互动。', 'en-US': 'Block “{name}”? You will no longer be able to interact with each other.', 'ja-JP': '「{name}」をブロックしますか？ブロック後は通常どおり交流できなくなります。', 'vi-VN': 'Chặn “{name}”? Sau khi chặn, hai bạn sẽ không thể tương tác như bình thường.',
+    'zh-TW': '確定要封鎖「{name}」嗎？封鎖後你們將無法正常互動。', 'ko-KR': '‘{name}’님을 차단할까요? 차단하면 평소처럼 교류할 수 없습니다.', 'ne-NP': '“{name}” लाई ब्लक गर्ने? त्यसपछि एकअर्कासँग कुराकानी गर्न मिल्दैन।',
   },
   unblockConfirmTitle: {
     'zh-CN': '取消屏蔽', 'en-US': 'Unblock this user?', 'ja-JP': 'ブロック解除', 'vi-VN': 'Bỏ chặn người dùng này?',
@@ -71,12 +71,12 @@ export default defineTexts('forumPage', {
     'zh-TW': '確定要解除封鎖「{name}」嗎？', 'ko-KR': '‘{name}’님의 차단을 해제할까요?', 'ne-NP': '“{name}” को ब्लक हटाउने?',
   },
   followSuccess: {
-    'zh-CN': '已关注', 'en-US': 'You are following this user', 'ja-JP': 'フォローしました', 'vi-VN': 'Đã theo dõi',
-    'zh-TW': '已追蹤', 'ko-KR': '팔로우했습니다', 'ne-NP': 'फलो गर्नुभयो',
+    'zh-CN': '已关注', 'en-US': 'You now follow this user', 'ja-JP': 'フォローしました', 'vi-VN': 'Đã theo dõi',
+    'zh-TW': '已追蹤', 'ko-KR': '팔로우했습니다', 'ne-NP': 'फलो गरियो',
   },
   unfollowed: {
     'zh-CN': '已取消关注', 'en-US': 'You no longer follow this user', 'ja-JP': 'フォローを解除しました', 'vi-VN': 'Đã bỏ theo dõi',
-    'zh-TW': '已取消追蹤', 'ko-KR': '언팔로우했습니다', 'ne-NP': 'फलो गर्न छोड्नुभयो',
+    'zh-TW': '已取消追蹤', 'ko-KR': '언팔로우했습니다', 'ne-NP': 'फलो हटाइयो',
   },
   blockSuccess: {
     'zh-CN': '已屏蔽该用户', 'en-US': 'User blocked', 'ja-JP': 'このユーザーをブロックしました', 'vi-VN': 'Đã chặn người dùng này',
@@ -95,11 +95,11 @@ export default defineTexts('forumPage', {
     'zh-TW': '解除封鎖失敗', 'ko-KR': '차단을 해제하지 못했습니다', 'ne-NP': 'ब्लक हटाउन सकिएन',
   },
   loadFailedRetry: {
-    'zh-CN': '加载失败，请重试', 'en-US': 'Could not load. Please try again', 'ja-JP': '読み込みに失敗しました。もう一度お試しください', 'vi-VN': 'Không tải được, vui lòng thử lại',
+    'zh-CN': '加载失败，请重试', 'en-US': 'Could not load. Please try again', 'ja-JP': '読み込みに失敗しました。もう一度お試しください', 'vi-VN': 'Không tải được. Vui lòng thử lại',
     'zh-TW': '載入失敗，請重試', 'ko-KR': '불러오지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्नुहोस्',
   },
   followFailed: {
-    'zh-CN': '操作失败，请重试', 'en-US': 'That did not work. Please try again', 'ja-JP': '操作に失敗しました', 'vi-VN': 'Không thực hiện được, vui lòng thử lại',
+    'zh-CN': '操作失败，请重试', 'en-US': 'That did not work. Please try again', 'ja-JP': '操作に失敗しました', 'vi-VN': 'Không thực hiện được. Vui lòng thử lại',
     'zh-TW': '操作失敗，請重試', 'ko-KR': '처리하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'काम हुन सकेन। फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -15,7 +15,7 @@ export default defineTexts('searchPage', {
   },
   postsTab: {
     'zh-CN': '帖子', 'en-US': 'Posts', 'ja-JP': '投稿', 'vi-VN': 'Bài viết',
-    'zh-TW': '貼文', 'ko-KR': '글', 'ne-NP': 'पोस्ट',
+    'zh-TW': '貼文', 'ko-KR': '게시글', 'ne-NP': 'पोस्ट',
   },
   usersTab: {
     'zh-CN': '用户', 'en-US': 'People', 'ja-JP': 'ユーザー', 'vi-VN': 'Người dùng',
@@ -23,11 +23,11 @@ export default defineTexts('searchPage', {
   },
   postsEmpty: {
     'zh-CN': '暂无相关帖子', 'en-US': 'No posts found', 'ja-JP': '該当する投稿はありません', 'vi-VN': 'Không tìm thấy bài viết nào',
-    'zh-TW': '暫無相關貼文', 'ko-KR': '관련 글이 없습니다', 'ne-NP': 'कुनै पोस्ट भेटिएन',
+    'zh-TW': '找不到相關貼文', 'ko-KR': '관련 글이 없습니다', 'ne-NP': 'कुनै पोस्ट भेटिएन',
   },
   usersEmpty: {
     'zh-CN': '暂无相关用户', 'en-US': 'No people found', 'ja-JP': '該当するユーザーはいません', 'vi-VN': 'Không tìm thấy người dùng nào',
-    'zh-TW': '暫無相關使用者', 'ko-KR': '관련 사용자가 없습니다', 'ne-NP': 'कुनै प्रयोगकर्ता भेटिएन',
+    'zh-TW': '找不到相關使用者', 'ko-KR': '관련 사용자가 없습니다', 'ne-NP': 'कुनै प्रयोगकर्ता भेटिएन',
   },
   userBioEmpty: {
     'zh-CN': '查看个人主页', 'en-US': 'View profile', 'ja-JP': 'プロフィールを見る', 'vi-VN': 'Xem trang cá nhân',
@@ -35,7 +35,7 @@ export default defineTexts('searchPage', {
   },
   userIdLabel: {
     'zh-CN': '用户ID', 'en-US': 'User ID', 'ja-JP': 'ユーザーID', 'vi-VN': 'ID người dùng',
-    'zh-TW': '使用者ID', 'ko-KR': '사용자 ID', 'ne-NP': 'प्रयोगकर्ता ID',
+    'zh-TW': '使用者 ID', 'ko-KR': '사용자 ID', 'ne-NP': 'प्रयोगकर्ता ID',
   },
   keywordRequired: {
     'zh-CN': '请输入搜索关键词', 'en-US': 'Please type something to search for', 'ja-JP': '検索キーワードを入力してください', 'vi-VN': 'Vui lòng nhập từ khóa',

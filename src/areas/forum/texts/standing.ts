@@ -4,19 +4,19 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('forumPage', {
   viewBadges: {
     'zh-CN': '查看勋章', 'en-US': 'See badges', 'ja-JP': 'バッジを見る', 'vi-VN': 'Xem huy hiệu',
-    'zh-TW': '查看勳章', 'ko-KR': '배지 보기', 'ne-NP': 'ब्याज हेर्नुहोस्',
+    'zh-TW': '查看勳章', 'ko-KR': '배지 보기', 'ne-NP': 'ब्याच हेर्नुहोस्',
   },
   chipBadge: {
     'zh-CN': '勋章', 'en-US': 'Badge', 'ja-JP': 'バッジ', 'vi-VN': 'Huy hiệu',
-    'zh-TW': '勳章', 'ko-KR': '배지', 'ne-NP': 'ब्याज',
+    'zh-TW': '勳章', 'ko-KR': '배지', 'ne-NP': 'ब्याच',
   },
   chipComments: {
     'zh-CN': '评论', 'en-US': 'Comments', 'ja-JP': 'コメント', 'vi-VN': 'Bình luận',
-    'zh-TW': '留言', 'ko-KR': '댓글', 'ne-NP': 'टिप्पणी',
+    'zh-TW': '留言', 'ko-KR': '댓글', 'ne-NP': 'कमेन्ट',
   },
   chipLikes: {
     'zh-CN': '获赞', 'en-US': 'Likes', 'ja-JP': 'いいね', 'vi-VN': 'Lượt thích',
-    'zh-TW': '獲讚', 'ko-KR': '좋아요', 'ne-NP': 'मन पराइएको',
+    'zh-TW': '獲讚', 'ko-KR': '좋아요', 'ne-NP': 'लाइक',
   },
   chipFeatured: {
     'zh-CN': '精选', 'en-US': 'Featured', 'ja-JP': '注目', 'vi-VN': 'Nổi bật',
@@ -39,16 +39,16 @@ export default defineTexts('forumPage', {
     'zh-TW': '論壇足跡', 'ko-KR': '포럼 활동 요약', 'ne-NP': 'फोरमको झलक',
   },
   badgesDesc: {
-    'zh-CN': '{name} 的成就与社区贡献', 'en-US': 'What {name} has achieved and given to the community', 'ja-JP': '{name} の実績とコミュニティ貢献のまとめです', 'vi-VN': 'Thành tích và đóng góp của {name} cho cộng đồng',
+    'zh-CN': '{name} 的成就与社区贡献', 'en-US': 'What {name} has achieved and given to the community', 'ja-JP': '{name}の実績とコミュニティへの貢献のまとめです', 'vi-VN': 'Thành tích và đóng góp của {name} cho cộng đồng',
     'zh-TW': '{name} 的成就與社群貢獻', 'ko-KR': '{name} 님의 활동과 커뮤니티 기여 요약입니다', 'ne-NP': '{name} का उपलब्धि र समुदायमा योगदान',
   },
   badgeGridComments: {
     'zh-CN': '评论', 'en-US': 'Comments', 'ja-JP': 'コメント', 'vi-VN': 'Bình luận',
-    'zh-TW': '留言', 'ko-KR': '댓글', 'ne-NP': 'टिप्पणी',
+    'zh-TW': '留言', 'ko-KR': '댓글', 'ne-NP': 'कमेन्ट',
   },
   badgeGridLikes: {
     'zh-CN': '获赞', 'en-US': 'Likes received', 'ja-JP': 'もらったいいね', 'vi-VN': 'Lượt thích nhận được',
-    'zh-TW': '獲讚', 'ko-KR': '받은 좋아요', 'ne-NP': 'पाएको मन पराइ',
+    'zh-TW': '獲讚', 'ko-KR': '받은 좋아요', 'ne-NP': 'पाएका लाइक',
   },
   badgeGridFeatured: {
     'zh-CN': '精选帖子', 'en-US': 'Featured posts', 'ja-JP': '注目の投稿', 'vi-VN': 'Bài nổi bật',
@@ -59,8 +59,8 @@ export default defineTexts('forumPage', {
     'zh-TW': '參與活動', 'ko-KR': '참여한 이벤트', 'ne-NP': 'सहभागी कार्यक्रम',
   },
   badgeGridModerated: {
-    'zh-CN': '版主身份', 'en-US': 'Boards moderated', 'ja-JP': '担当する板', 'vi-VN': 'Mục điều hành',
-    'zh-TW': '擔任版主', 'ko-KR': '운영 게시판', 'ne-NP': 'सञ्चालन गरेका बोर्ड',
+    'zh-CN': '版主身份', 'en-US': 'Boards moderated', 'ja-JP': '担当する掲示板', 'vi-VN': 'Bảng tin quản lý',
+    'zh-TW': '擔任版主', 'ko-KR': '관리하는 게시판', 'ne-NP': 'मोडरेट गर्ने बोर्ड',
   },
   badgeGridFollowers: {
     'zh-CN': '粉丝', 'en-US': 'Followers', 'ja-JP': 'フォロワー', 'vi-VN': 'Người theo dõi',
