@@ -182,6 +182,7 @@ const pulledDown = new Set<RoutePath>([
 const reachBottom: Partial<Record<RoutePath, number>> = {
   '/pages/index': 180,
   '/pages/home': 240,
+  '/pages/forum/v2/postList': 80,
   '/pages/user/follow': 150,
   '/pages/shop/product/list': 120,
 }

@@ -14,6 +14,10 @@ export interface PagedRows<Row> {
   state: 'idle' | 'loading' | 'failed' | 'complete'
   /** In all, or at least those that are here. */
   total: number
+  /** The page that `loadMore` asks for. */
+  next: number
+  /** Why the last page failed, in the server's words where it has some. */
+  problem: string
   /** From the beginning; what is shown stays until the answer has come. */
   restart(): Promise<void>
   /** All pages that are shown, anew: the reader keeps their place. */
@@ -32,7 +36,6 @@ export function usePagedList<Row>(
   fetchPage: (page: number) => Promise<Result<PageOf<Row>>>,
   keyOf?: (row: Row) => unknown,
 ): PagedRows<Row> {
-  let next = 1
   let question = 0
 
   function append(rows: readonly Row[], more: readonly Row[]): Row[] {
@@ -48,31 +51,31 @@ export function usePagedList<Row>(
       const answer = await fetchPage(page)
       if (mine !== question) return
       if (!answer.ok) {
-        list.state = 'failed'
+        Object.assign(list, { state: 'failed', problem: answer.message })
         return
       }
       const { more, total } = answer.data
       rows = append(rows, answer.data.rows)
       if (more && page < to) continue
-      next = page + 1
-      Object.assign(list, { rows, total: total || rows.length, state: more ? 'idle' : 'complete' })
+      Object.assign(list, { rows, total: total || rows.length, next: page + 1, state: more ? 'idle' : 'complete' })
       return
     }
   }
 
-  const list = shallowReactive<PagedRows<Row>>({
+  const list: PagedRows<Row> = shallowReactive({
     rows: [],
     state: 'idle',
     total: 0,
+    next: 1,
+    problem: '',
     restart: () => load(1),
-    refresh: () => load(1, next - 1),
+    refresh: () => load(1, list.next - 1),
     async loadMore() {
-      if (list.state !== 'loading' && list.state !== 'complete') await load(next)
+      if (list.state !== 'loading' && list.state !== 'complete') await load(list.next)
     },
     clear() {
       question += 1
-      next = 1
-      Object.assign(list, { rows: [], total: 0, state: 'idle' })
+      Object.assign(list, { rows: [], total: 0, next: 1, state: 'idle' })
     },
   })
   return list

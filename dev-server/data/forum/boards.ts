@@ -1,4 +1,6 @@
 // The boards, in the order of the forum home. The server names them in Japanese or Chinese, as they were once founded.
+import './boardTexts'
+
 export interface Board {
   id: number
   code: string

@@ -5,7 +5,7 @@ import { storedPostListDirty } from './stored'
 import { markForumPostListDirty, useForumChanges } from './useForumChanges'
 import { keepPostList, readPostList } from './usePostListCache'
 
-const entry = { posts: [], page: 2, finished: false, scrollTop: 0 }
+const entry = { posts: [], page: 2, finished: false, scrollTop: 0, updatedAt: 1 }
 
 test('keys and freshness', () => {
   expect(getPostsCacheKey({ categoryId: 12, chip: 5 })).toBe('goods:|cat:12|area:|user:|chip:5')

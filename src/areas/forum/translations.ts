@@ -20,6 +20,8 @@ export interface Translatable extends Partial<ForumTranslationState> {
   title?: string
   content?: string
   excerpt?: string
+  /** Of a list's row. */
+  categoryName?: string
   /** Of a survey. */
   questions?: { title?: string; translatedTitle?: string }[]
 }

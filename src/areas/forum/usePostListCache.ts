@@ -36,8 +36,8 @@ followPostReactions(() => [...entries.values()].flatMap(({ posts }) => posts))
 export const readPostList = (key: string): PostListCacheEntry | undefined => allEntries().get(key)
 
 /** The rows stay the list's own, so that later likes and translations are kept along. */
-export function keepPostList(key: string, entry: Omit<PostListCacheEntry, 'updatedAt'>): void {
-  allEntries().set(key, { ...entry, updatedAt: Date.now() })
+export function keepPostList(key: string, entry: PostListCacheEntry): void {
+  allEntries().set(key, entry)
   unsaved = true
 }
 

@@ -4,11 +4,13 @@ import { type Ref, ref, watch } from 'vue'
 import { post } from '@/app/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
+import { useDynamicTexts } from '@/composables/useDynamicTexts'
 import { currentLang } from '@/i18n/catalog'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { useText } from '@/i18n/useText'
 import { onPageShow } from '@/platform/pages'
 import { type Fields, recordOf } from './fields'
+import { forumBoardKey, normalizeForumBoardName } from './forumNames'
 import type { Id } from './forumPost'
 import {
   applyQuestionTitles,
@@ -74,12 +76,18 @@ export interface Translations {
   busyId: Readonly<Ref<Id>>
   /** Shows the translation or the author's own words. True when that changed. */
   toggle: (record: Translatable) => Promise<boolean>
+  /** The name of a row's board in the reader's language. */
+  boardName: (name: string) => string
 }
 
 /** `const translations = useTranslations(() => list.rows)`, and `<PostCard :translations="translations" …>`. */
 export function useTranslations(records: () => readonly Translatable[], mode: TranslationMode = 'list'): Translations {
   const busyId = ref<Id>('')
   const arrived = new WeakSet<Translatable>()
+  const translatedName = useDynamicTexts(
+    () => records().flatMap(({ categoryName }) => (categoryName && !forumBoardKey(categoryName) ? [categoryName] : [])),
+    'forum-category',
+  )
 
   watch(
     records,
@@ -122,5 +130,5 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
     }
     return true
   }
-  return { busyId, toggle }
+  return { busyId, toggle, boardName: (name) => translatedName(normalizeForumBoardName(name)) }
 }

@@ -1,0 +1,19 @@
+import { describe, expect, it } from 'vitest'
+import { buildChannelRoute, findChannelForCategory } from './channels'
+
+describe('a board that is a channel', () => {
+  it.each([
+    [{ code: ' CARS ' }, 'cars'],
+    [{ name: '不動産賃貸・売買' }, 'housing'],
+    [{ code: 'jobs', name: '助け合い' }, 'jobs'],
+    [{ name: 'Jobs', title: '助け合い' }, 'jobs'],
+    [{ name: '中古車' }, undefined],
+    [{ name: '助け合い広場' }, undefined],
+    [null, undefined],
+  ])('%o is %s', (board, code) => expect(findChannelForCategory(board)?.code).toBe(code))
+
+  it('leads to its page, narrowed where asked', () =>
+    expect(buildChannelRoute('housing', { intent: 'offer', subcategory: '' })).toBe(
+      '/pages/discover/channel?channel=housing&intent=offer',
+    ))
+})

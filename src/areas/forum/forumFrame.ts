@@ -1,0 +1,25 @@
+// What stands around every list of posts: the boards, and the announcement pinned above them. Both are the same on all
+// pages and are kept while the app runs, so that a list which is opened again stands at once.
+import { shallowRef } from 'vue'
+import { fetchBoards, fetchPinnedPost } from './api'
+import type { ForumBoard } from './forumBoard'
+import type { ForumPost } from './forumPost'
+
+/** Undefined until the server has named them. */
+export const forumBoards = shallowRef<readonly ForumBoard[]>()
+export const pinnedPost = shallowRef<ForumPost>()
+
+export async function loadForumBoards(): Promise<void> {
+  const answer = await fetchBoards()
+  if (answer.ok) forumBoards.value = answer.data
+}
+
+let question = 0
+
+export async function loadPinnedPost(): Promise<void> {
+  const mine = ++question
+  const answer = await fetchPinnedPost()
+  if (mine !== question) return
+  if (answer.ok) pinnedPost.value = answer.data
+  else if (answer.why !== 'withheld') pinnedPost.value = undefined
+}

@@ -1,0 +1,137 @@
+// The posts of a board, a region or the whole country, under one of eight chips. What was loaded before shows at once,
+// at the place where the reader left it.
+import { computed, nextTick, ref, watch } from 'vue'
+import { pickResponseMessage } from '@/app/apiError'
+import { tellFailure } from '@/app/request'
+import { toast } from '@/app/toast'
+import { currentRegionId } from '@/areas/home/region'
+import { usePagedList } from '@/composables/usePagedList'
+import { useText } from '@/i18n/useText'
+import { onPageLoad, onPageScroll, onPageShow, onReachBottom, usePage } from '@/platform/pages'
+import { fetchPosts } from '../api'
+import { forumBoards, loadForumBoards, loadPinnedPost } from '../forumFrame'
+import { resolveForumRouteScope } from '../forumScope'
+import { getPostsCacheKey, isCacheFresh, resolveForumPostListShowAction } from '../postListCache'
+import texts from '../texts/postList'
+import { useForumChanges } from '../useForumChanges'
+import { keepPostList, keepScrollTop, readPostList } from '../usePostListCache'
+import { usePostReactions } from '../usePostReactions'
+import { chips, firstBoardId, firstChip, type ListChoice, listAreaId, listQuery, readListRoute } from './listRules'
+
+const t = useText(texts)
+const END_TOLD_EVERY = 1000
+
+export function usePostList() {
+  const visit = usePage()
+  const route = readListRoute(visit.query)
+  const choice = ref<ListChoice>({ boardId: firstBoardId(route), chip: firstChip(route), scope: route.scope })
+  const ownRegion = ref(currentRegionId())
+  const areaId = computed(() => listAreaId(route, choice.value, ownRegion.value))
+  const view = computed(() => {
+    const { boardId, chip } = choice.value
+    return getPostsCacheKey({ ...route, categoryId: boardId, areaId: areaId.value, chip })
+  })
+  /** The heading can be drawn. Rows wait for it, so that nothing moves under the reader's finger. */
+  const ready = ref(!!forumBoards.value)
+
+  let loadedAt = 0
+  let scrollTop = 0
+  const list = usePagedList(
+    async (page) => {
+      const answer = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
+      if (answer.ok) {
+        loadedAt = Date.now()
+        return answer
+      }
+      const message = pickResponseMessage(answer.body) || t('postsLoadFailed')
+      if (list.rows.length) tellFailure(answer, message)
+      return { ...answer, message }
+    },
+    ({ id }) => id,
+  )
+  const { restart } = list
+  // The reader starts over: then what stands around the rows may be out of date as well, or missing.
+  list.restart = async () => void (await Promise.all([loadForumBoards(), loadPinnedPost(), restart()]))
+
+  watch([() => list.rows, () => list.state], ([posts, state]) => {
+    if (list.next === 1 || state === 'loading' || state === 'failed') return
+    keepPostList(view.value, {
+      posts,
+      page: list.next,
+      finished: state === 'complete',
+      scrollTop,
+      updatedAt: loadedAt,
+    })
+  })
+
+  /** Fills the list for a new choice: from memory where it can. What is too old there shows until the answer comes. */
+  function fill({ oldToo = true } = {}): void {
+    const kept = readPostList(view.value)
+    const fresh = isCacheFresh(kept)
+    list.clear()
+    if (kept && (fresh || oldToo)) {
+      loadedAt = kept.updatedAt
+      Object.assign(list, { rows: kept.posts, next: kept.page, state: kept.finished ? 'complete' : 'idle' })
+    }
+    if (!fresh) void restart()
+    void returnTo(list.rows.length && kept ? kept.scrollTop : 0)
+  }
+
+  async function returnTo(top: number): Promise<void> {
+    scrollTop = top
+    await nextTick()
+    visit.scroller?.scrollTo({ top, behavior: 'instant' })
+  }
+
+  onPageLoad(async () => {
+    // Most addresses name their board, and the first posts need not wait for the others.
+    if (choice.value.boardId || route.goodsId) fill({ oldToo: false })
+    const around = Promise.all([loadForumBoards(), loadPinnedPost()])
+    if (!ready.value) await around
+    const boardId = firstBoardId(route, forumBoards.value)
+    ready.value = true
+    if (boardId !== choice.value.boardId) {
+      choice.value = { ...choice.value, boardId }
+      fill({ oldToo: false })
+    } else void returnTo(scrollTop)
+  })
+
+  const takeChanges = useForumChanges()
+  onPageShow((first) => {
+    const dirty = takeChanges()
+    if (first) return
+    const before = view.value
+    ownRegion.value = currentRegionId()
+    if (view.value !== before) return fill()
+    const cutOff = list.state === 'failed' && !list.rows.length
+    const action = resolveForumPostListShowAction({ dirty, pageLoading: !ready.value, loading: cutOff })
+    if (action === 'recover') void list.restart()
+    if (action === 'refresh') void Promise.all([loadPinnedPost(), list.refresh()])
+  })
+
+  onPageScroll((top) => {
+    scrollTop = top
+    keepScrollTop(view.value, top)
+  })
+
+  let endToldAt = 0
+  onReachBottom(() => {
+    if (list.state !== 'complete' || !list.rows.length || Date.now() - endToldAt <= END_TOLD_EVERY) return
+    endToldAt = Date.now()
+    void toast(t('noMoreData'))
+  })
+
+  usePostReactions(() => list.rows)
+
+  const chip = computed({
+    get: () => choice.value.chip,
+    set(chip) {
+      if (chip === choice.value.chip) return
+      const scope = resolveForumRouteScope(choice.value.scope, chips[chip].key)
+      choice.value = { ...choice.value, chip, scope }
+      fill()
+    },
+  })
+
+  return { route, choice, chip, areaId, list, ready }
+}

@@ -1,0 +1,18 @@
+import { useDynamicTexts } from '@/composables/useDynamicTexts'
+import type { ForumBoard } from './forumBoard'
+import { forumBoardKey, normalizeForumBoardIntro, normalizeForumBoardName } from './forumNames'
+
+/** Names and introductions of boards in the reader's language: ours where a board is well known, else translated. */
+export function useBoardTexts(boards: () => readonly ForumBoard[]) {
+  const translated = useDynamicTexts(
+    () =>
+      boards()
+        .filter(({ name }) => !forumBoardKey(name))
+        .flatMap(({ name, intro }) => [name, intro]),
+    'forum-category',
+  )
+  return {
+    boardName: ({ name }: ForumBoard) => translated(normalizeForumBoardName(name)),
+    boardIntro: ({ name, intro }: ForumBoard) => translated(normalizeForumBoardIntro(name, intro)),
+  }
+}
