@@ -6,9 +6,10 @@ import { forumBoardKey, normalizeForumBoardIntro, normalizeForumBoardName } from
 export function useBoardTexts(boards: () => readonly ForumBoard[]) {
   const translated = useDynamicTexts(
     () =>
-      boards()
-        .filter(({ name }) => !forumBoardKey(name))
-        .flatMap(({ name, intro }) => [name, intro]),
+      boards().flatMap(({ name, intro }) => [
+        forumBoardKey(name) ? '' : name,
+        normalizeForumBoardIntro(name, intro) === intro ? intro : '',
+      ]),
     'forum-category',
   )
   return {
