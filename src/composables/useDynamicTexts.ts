@@ -22,7 +22,9 @@ export function useDynamicTexts(
       })
       if (lang !== before) translated.value = {}
       const found = await translateDynamicTexts(texts, lang, { ...options, scene })
-      if (!late) translated.value = found
+      // What is known already changes nothing, so that a list which grows isn't drawn anew.
+      const fresh = Object.keys(found).some((text) => found[text] !== translated.value[text])
+      if (!late && fresh) translated.value = { ...translated.value, ...found }
     },
     { immediate: true },
   )

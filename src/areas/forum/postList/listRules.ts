@@ -83,7 +83,9 @@ export const listAreaId = (route: ListRoute, { scope, chip }: ListChoice, ownReg
 /** The server's word for the board: it knows no fixed tab. */
 export const categoryIdOf = ({ boardId }: ListChoice): string => (boardId === REGION_TALK ? '' : boardId)
 
-export function listQuery(route: ListRoute, choice: ListChoice, areaId: string, page: number) {
+type ListQuery = Record<string, string | number> & { page: number; limit: number }
+
+export function listQuery(route: ListRoute, choice: ListChoice, areaId: string, page: number): ListQuery {
   if (route.goodsId) return { page, limit: 10, goods_id: route.goodsId, order: 'time_desc' }
   return {
     page,

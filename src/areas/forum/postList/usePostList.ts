@@ -74,11 +74,13 @@ export function usePostList() {
       Object.assign(list, { rows: kept.posts, next: kept.page, state: kept.finished ? 'complete' : 'idle' })
     }
     if (!fresh) void restart()
-    void returnTo(list.rows.length && kept ? kept.scrollTop : 0)
+    scrollTop = list.rows.length && kept ? kept.scrollTop : 0
+    void returnToPlace()
   }
 
-  async function returnTo(top: number): Promise<void> {
-    scrollTop = top
+  async function returnToPlace(): Promise<void> {
+    if (!ready.value) return
+    const top = scrollTop
     await nextTick()
     visit.scroller?.scrollTo({ top, behavior: 'instant' })
   }
@@ -93,7 +95,7 @@ export function usePostList() {
     if (boardId !== choice.value.boardId) {
       choice.value = { ...choice.value, boardId }
       fill({ oldToo: false })
-    } else void returnTo(scrollTop)
+    } else void returnToPlace()
   })
 
   const takeChanges = useForumChanges()
@@ -110,6 +112,7 @@ export function usePostList() {
   })
 
   onPageScroll((top) => {
+    if (!ready.value) return
     scrollTop = top
     keepScrollTop(view.value, top)
   })

@@ -11,7 +11,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '搜尋', 'ko-KR': '검색', 'ne-NP': 'खोज्नुहोस्',
   },
   selectCategory: {
-    'zh-CN': '选择分类', 'en-US': 'Choose a board', 'ja-JP': 'カテゴリーを選択', 'vi-VN': 'Chọn chuyên mục',
+    'zh-CN': '选择分类', 'en-US': 'Choose a board', 'ja-JP': '掲示板を選択', 'vi-VN': 'Chọn bảng tin',
     'zh-TW': '選擇分類', 'ko-KR': '게시판 선택', 'ne-NP': 'बोर्ड छान्नुहोस्',
   },
   all: {
@@ -23,15 +23,15 @@ export default defineTexts('forumPage', {
     'zh-TW': '最新', 'ko-KR': '최신', 'ne-NP': 'नयाँ',
   },
   hottest: {
-    'zh-CN': '最热', 'en-US': 'Popular', 'ja-JP': '人気', 'vi-VN': 'Nổi bật',
+    'zh-CN': '最热', 'en-US': 'Popular', 'ja-JP': '人気', 'vi-VN': 'Phổ biến',
     'zh-TW': '熱門', 'ko-KR': '인기', 'ne-NP': 'लोकप्रिय',
   },
   newInteractions: {
     'zh-CN': '最新评论', 'en-US': 'New comments', 'ja-JP': '最新コメント', 'vi-VN': 'Bình luận mới',
-    'zh-TW': '最新留言', 'ko-KR': '최신 댓글', 'ne-NP': 'नयाँ टिप्पणी',
+    'zh-TW': '最新留言', 'ko-KR': '최신 댓글', 'ne-NP': 'नयाँ कमेन्ट',
   },
   curated: {
-    'zh-CN': '精选', 'en-US': 'Featured', 'ja-JP': '注目', 'vi-VN': 'Chọn lọc',
+    'zh-CN': '精选', 'en-US': 'Featured', 'ja-JP': '注目', 'vi-VN': 'Nổi bật',
     'zh-TW': '精選', 'ko-KR': '추천', 'ne-NP': 'विशेष',
   },
   national: {
@@ -60,15 +60,15 @@ export default defineTexts('forumPage', {
   },
   currentFilterEmpty: {
     'zh-CN': '当前条件下暂无帖子', 'en-US': 'No posts match this filter yet', 'ja-JP': 'この条件の投稿はまだありません', 'vi-VN': 'Chưa có bài viết nào theo điều kiện này',
-    'zh-TW': '目前條件下沒有文章', 'ko-KR': '이 조건에 맞는 글이 아직 없습니다', 'ne-NP': 'यो फिल्टरमा अहिलेसम्म कुनै पोस्ट छैन',
+    'zh-TW': '目前條件下沒有貼文', 'ko-KR': '이 조건에 맞는 글이 아직 없습니다', 'ne-NP': 'यो फिल्टरमा अहिलेसम्म कुनै पोस्ट छैन',
   },
   noMoreData: {
     'zh-CN': '没有更多了', 'en-US': 'That is all', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
     'zh-TW': '沒有更多了', 'ko-KR': '마지막입니다', 'ne-NP': 'यत्ति नै हो',
   },
   postsLoadFailed: {
-    'zh-CN': '帖子加载失败,请稍后重试', 'en-US': 'Could not load the posts. Please try again later', 'ja-JP': '投稿を読み込めませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được bài viết. Vui lòng thử lại sau',
-    'zh-TW': '文章載入失敗，請稍後再試', 'ko-KR': '글을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पोस्टहरू लोड हुन सकेनन्। केही समयपछि फेरि प्रयास गर्नुहोस्',
+    'zh-CN': '帖子加载失败，请稍后重试', 'en-US': 'Could not load the posts. Please try again later', 'ja-JP': '投稿を読み込めませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được bài viết. Vui lòng thử lại sau',
+    'zh-TW': '貼文載入失敗，請稍後再試', 'ko-KR': '글을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पोस्टहरू लोड हुन सकेनन्। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   productDiscussionTitle: {
     'zh-CN': '商品讨论', 'en-US': 'Product talk', 'ja-JP': '商品についての投稿', 'vi-VN': 'Thảo luận sản phẩm',
@@ -76,7 +76,7 @@ export default defineTexts('forumPage', {
   },
   productRelatedPosts: {
     'zh-CN': '商品相关帖子', 'en-US': 'Posts about this product', 'ja-JP': 'この商品の関連投稿', 'vi-VN': 'Bài viết về sản phẩm này',
-    'zh-TW': '商品相關文章', 'ko-KR': '이 상품에 관한 글', 'ne-NP': 'यो सामानसम्बन्धी पोस्ट',
+    'zh-TW': '商品相關貼文', 'ko-KR': '이 상품에 관한 글', 'ne-NP': 'यो सामानसम्बन्धी पोस्ट',
   },
   productDiscussionFallback: {
     'zh-CN': '当前商品', 'en-US': 'This product', 'ja-JP': 'この商品', 'vi-VN': 'Sản phẩm này',
@@ -88,6 +88,6 @@ export default defineTexts('forumPage', {
   },
   productPostsEmpty: {
     'zh-CN': '该商品暂时还没有相关帖子', 'en-US': 'Nobody has written about this product yet', 'ja-JP': 'この商品についての投稿はまだありません', 'vi-VN': 'Chưa có bài viết nào về sản phẩm này',
-    'zh-TW': '該商品目前還沒有相關文章', 'ko-KR': '이 상품에 관한 글이 아직 없습니다', 'ne-NP': 'यो सामानबारे अहिलेसम्म कसैले लेखेको छैन',
+    'zh-TW': '該商品目前還沒有相關貼文', 'ko-KR': '이 상품에 관한 글이 아직 없습니다', 'ne-NP': 'यो सामानबारे अहिलेसम्म कसैले लेखेको छैन',
   },
 })
