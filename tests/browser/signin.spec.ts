@@ -139,9 +139,17 @@ test('an account without an e-mail address adds one before it counts as signed i
 })
 
 test('an address without an invite code leads on to where the user wanted to go', async ({ page }) => {
-  await page.goto('/#/pages/user/auth/name?url=%2Fpages%2Fuser%2Fhelp&name=thuy')
-  await page.locator('[name=password]').fill('kobanest1')
-  await submit(page).click()
+  await page.goto('/#/pages/user/auth/name?url=%2Fpages%2Fuser%2Fhelp')
+  const signIn = async () => {
+    await page.locator('[name=account]').fill('thuy')
+    await page.locator('[name=password]').fill('kobanest1')
+    await submit(page).click()
+  }
+  await signIn()
+  // Nobody is held to an account that they did not mean.
+  await page.getByTestId('other-account').click()
+  await page.getByTestId('account').click()
+  await signIn()
   await page.locator('[name=email]').fill('thuy@example.com')
   await page.locator('[name=code]').fill(await requestCode(page))
   await loseNextCall(page, '/kobanest/user/completeProfile')

@@ -19,13 +19,16 @@ export function useBindingSession() {
   const visit = usePage()
   const user = useUserStore()
   const ready = ref(false)
+  /** The account counts as signed out until then. */
+  const owed = ref(false)
   const returnTo = ref('')
   let renewing = false
 
   function check(): boolean {
     const binding = getPendingEmailBinding(user.$state)
     returnTo.value = binding?.pageroute || returnTo.value
-    ready.value = !!binding || user.signedIn()
+    owed.value = !!binding
+    ready.value = owed.value || user.signedIn()
     if (!ready.value && !renewing) void renew()
     return ready.value
   }
@@ -43,5 +46,5 @@ export function useBindingSession() {
   }
 
   onPageShow(check)
-  return { ready, returnTo, check }
+  return { ready, owed, returnTo, check }
 }

@@ -203,4 +203,8 @@ export default defineTexts('authLinkEmail', {
     'zh-CN': '奖励处理中', 'en-US': 'on its way', 'ja-JP': '特典を処理しています', 'vi-VN': 'đang xử lý thưởng',
     'zh-TW': '獎勵處理中', 'ko-KR': '보상을 처리하고 있습니다', 'ne-NP': 'पुरस्कार प्रक्रियामा छ',
   },
+  otherAccount: {
+    'zh-CN': '使用其他账号登录', 'en-US': 'Sign in with another account', 'ja-JP': '別のアカウントでログイン', 'vi-VN': 'Đăng nhập bằng tài khoản khác',
+    'zh-TW': '使用其他帳號登入', 'ko-KR': '다른 계정으로 로그인', 'ne-NP': 'अर्को खाताबाट लगइन',
+  },
 })
