@@ -1,5 +1,6 @@
 import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
+import { missingUser } from '../../data/forum/refusals'
 import { followersOf, has, idsOf, turn } from '../../data/forum/relations'
 import { commentRow, homepageRow, personRow, userOf } from '../../data/forum/rows'
 import { number, page, Refusal, routes, signedIn, text } from '../../routes'
@@ -8,7 +9,7 @@ import { postPage } from './lists'
 export default routes({
   'POST /kobanest/find/user/userInfo': ({ world, user: viewer, body }) => {
     const user = userOf(world, body.id)
-    if (!user) throw new Refusal('用户不存在')
+    if (!user) throw new Refusal(missingUser)
     return {
       user: personRow(user),
       post_count: homepageRow(world, user).post_count,
@@ -22,7 +23,7 @@ export default routes({
 
   'GET /bbs/user/homepage': ({ world, body }) => {
     const user = userOf(world, body.user_id)
-    if (!user) throw new Refusal('用户不存在')
+    if (!user) throw new Refusal(missingUser)
     return { user: homepageRow(world, user) }
   },
 
@@ -44,7 +45,7 @@ export default routes({
 
   'POST /bbs/follow/toggle': signedIn(({ world, user, body }) => {
     const target = userOf(world, body.target_user_id)
-    if (!target || target.id === user.id) throw new Refusal('无法关注该用户')
+    if (!target || target.id === user.id) throw new Refusal(missingUser)
     const wanted = body.follow === undefined ? undefined : number(body.follow) === 1
     const follow = turn(world, 'follows', user.id, target.id, wanted)
     return {
@@ -55,7 +56,7 @@ export default routes({
 
   'POST /bbs/user_block/set': signedIn(({ world, user, body }) => {
     const target = userOf(world, body.target_user_id)
-    if (!target || target.id === user.id) throw new Refusal('无法屏蔽该用户')
+    if (!target || target.id === user.id) throw new Refusal(missingUser)
     const isBlocked = turn(world, 'blocks', user.id, target.id, text(body.action) !== 'unblock')
     if (isBlocked) turn(world, 'follows', user.id, target.id, false)
     return { isBlockedByMe: isBlocked ? 1 : 0 }

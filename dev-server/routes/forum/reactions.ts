@@ -1,13 +1,14 @@
 import { translate } from '../../data/common/dictionary'
 import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
+import { missingComment, missingPost } from '../../data/forum/refusals'
 import { turn } from '../../data/forum/relations'
 import { number, Refusal, routes, signedIn, text } from '../../routes'
 
 export default routes({
   'POST /bbs/post/like': signedIn(({ world, user, body }) => {
     const post = postOf(world, body.post_id)
-    if (!post) throw new Refusal('帖子不存在', 0, null)
+    if (!post) throw new Refusal(missingPost, 0, null)
     const on = turn(world, 'likes', user.id, post.id)
     post.likes += on ? 1 : -1
     return { is_like: on ? 1 : 0, likes: post.likes }
@@ -15,7 +16,7 @@ export default routes({
 
   'POST /favorite/toggle': signedIn(({ world, user, body }) => {
     const post = text(body.target_type) === 'post' ? postOf(world, body.target_id) : undefined
-    if (!post) throw new Refusal('收藏的内容不存在')
+    if (!post) throw new Refusal(missingPost)
     const on = turn(world, 'favorites', user.id, post.id)
     post.favorites += on ? 1 : -1
     return { favorite: on ? 1 : 0 }
@@ -32,11 +33,11 @@ export default routes({
     const target = text(body.lang) || lang
     if (text(body.type) === 'comment') {
       const comment = comments(world).find(({ id }) => id === number(body.id))
-      if (!comment) throw new Refusal('评论不存在')
+      if (!comment) throw new Refusal(missingComment)
       return { title: '', content: translate(comment.content, target) }
     }
     const post = postOf(world, body.id)
-    if (!post) throw new Refusal('帖子不存在')
+    if (!post) throw new Refusal(missingPost)
     post.translations = {
       [target]: { title: translate(post.title, target), content: translate(post.content, target) },
       ...post.translations,
