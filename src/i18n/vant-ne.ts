@@ -3,7 +3,7 @@ import type { VantMessages } from './vant-messages'
 const messages: VantMessages = {
   name: 'नाम',
   tel: 'फोन',
-  save: 'सुरक्षित गर्नुहोस्',
+  save: 'सेभ गर्नुहोस्',
   clear: 'खाली गर्नुहोस्',
   undo: 'फिर्ता गर्नुहोस्',
   cancel: 'रद्द गर्नुहोस्',
@@ -11,7 +11,7 @@ const messages: VantMessages = {
   delete: 'मेटाउनुहोस्',
   loading: 'लोड हुँदैछ...',
   noCoupon: 'कुपन छैन',
-  nameEmpty: 'कृपया नाम भर्नुहोस्',
+  nameEmpty: 'नाम लेख्नुहोस्',
   addContact: 'सम्पर्क थप्नुहोस्',
   telInvalid: 'फोन नम्बर मिलेन',
   vanCalendar: {
@@ -40,8 +40,8 @@ const messages: VantMessages = {
     placeholder: 'कुपन कोड',
   },
   vanAddressEdit: {
-    area: 'क्षेत्र',
-    areaEmpty: 'कृपया क्षेत्र छान्नुहोस्',
+    area: 'ठाउँ',
+    areaEmpty: 'ठाउँ छान्नुहोस्',
     addressEmpty: 'ठेगाना खाली हुन सक्दैन',
     addressDetail: 'ठेगाना',
     defaultAddress: 'मुख्य ठेगाना बनाउनुहोस्',

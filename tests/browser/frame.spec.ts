@@ -6,7 +6,7 @@ const HOME = {
   'en-GB': 'Home',
   'vi-VN': 'Trang chủ',
   'zh-HK': '首頁',
-  'ne-NP': 'गृह',
+  'ne-NP': 'होम',
   'fr-FR': 'ホーム',
 }
 

@@ -15,7 +15,7 @@ export default defineTexts('common', {
   },
   loadFailedTap: {
     'zh-CN': '加载失败，点按重试', 'en-US': 'Could not load. Tap to try again', 'ja-JP': '読み込めませんでした。タップで再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
-    'zh-TW': '載入失敗，點按重試', 'ko-KR': '불러오지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
+    'zh-TW': '載入失敗，點一下重試', 'ko-KR': '불러오지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
   },
   cancel: {
     'zh-CN': '取消', 'en-US': 'Cancel', 'ja-JP': 'キャンセル', 'vi-VN': 'Hủy',
@@ -43,7 +43,7 @@ export default defineTexts('common', {
   },
   networkError: {
     'zh-CN': '网络错误,请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại sau',
-    'zh-TW': '網路錯誤，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्क त्रुटि। केही समयपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '網路錯誤，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्कमा समस्या भयो। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   copied: {
     'zh-CN': '已复制', 'en-US': 'Copied', 'ja-JP': 'コピーしました', 'vi-VN': 'Đã sao chép',

@@ -11,7 +11,7 @@ export default defineTexts('frame', {
   },
   home: {
     'zh-CN': '回到首页', 'en-US': 'Go to home', 'ja-JP': 'ホームへ', 'vi-VN': 'Về trang chủ',
-    'zh-TW': '回到首頁', 'ko-KR': '홈으로', 'ne-NP': 'गृहपृष्ठमा जानुहोस्',
+    'zh-TW': '回到首頁', 'ko-KR': '홈으로', 'ne-NP': 'होममा जानुहोस्',
   },
   close: {
     'zh-CN': '关闭', 'en-US': 'Close', 'ja-JP': '閉じる', 'vi-VN': 'Đóng',
@@ -31,7 +31,7 @@ export default defineTexts('frame', {
   },
   chooseAction: {
     'zh-CN': '请选择操作', 'en-US': 'What would you like to do?', 'ja-JP': '操作を選んでください', 'vi-VN': 'Chọn thao tác',
-    'zh-TW': '請選擇操作', 'ko-KR': '작업을 선택하세요', 'ne-NP': 'के गर्ने, छान्नुहोस्',
+    'zh-TW': '請選擇操作', 'ko-KR': '작업을 선택해 주세요', 'ne-NP': 'के गर्ने, छान्नुहोस्',
   },
   retry: {
     'zh-CN': '重新加载', 'en-US': 'Try again', 'ja-JP': '再読み込み', 'vi-VN': 'Thử lại',
@@ -39,15 +39,15 @@ export default defineTexts('frame', {
   },
   pageFailed: {
     'zh-CN': '页面未能加载', 'en-US': 'This page could not be loaded', 'ja-JP': 'ページを読み込めませんでした', 'vi-VN': 'Không tải được trang này',
-    'zh-TW': '頁面無法載入', 'ko-KR': '페이지를 불러오지 못했습니다', 'ne-NP': 'यो पृष्ठ लोड हुन सकेन',
+    'zh-TW': '頁面無法載入', 'ko-KR': '페이지를 불러오지 못했습니다', 'ne-NP': 'यो पेज लोड हुन सकेन',
   },
   checkConnection: {
     'zh-CN': '请检查网络连接后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信環境を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
-    'zh-TW': '請檢查網路連線後再試一次', 'ko-KR': '네트워크 연결을 확인하고 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जडान जाँचेर फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '請檢查網路連線後再試一次', 'ko-KR': '네트워크 연결을 확인하고 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   notYet: {
     'zh-CN': '此页面正在准备中', 'en-US': 'This page is not ready yet', 'ja-JP': 'このページは準備中です', 'vi-VN': 'Trang này đang được chuẩn bị',
-    'zh-TW': '此頁面正在準備中', 'ko-KR': '이 페이지는 준비 중입니다', 'ne-NP': 'यो पृष्ठ तयार हुँदैछ',
+    'zh-TW': '此頁面正在準備中', 'ko-KR': '이 페이지는 준비 중입니다', 'ne-NP': 'यो पेज तयार हुँदैछ',
   },
   notYetHint: {
     'zh-CN': '很快就能使用，敬请期待', 'en-US': 'It will open soon. Thanks for your patience', 'ja-JP': 'まもなくご利用いただけます。もうしばらくお待ちください', 'vi-VN': 'Trang sẽ sớm mở. Cảm ơn bạn đã chờ',

@@ -7,7 +7,7 @@ export default defineTexts('request', {
   },
   networkRetry: {
     'zh-CN': '网络异常，请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại sau',
-    'zh-TW': '網路異常，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्क त्रुटि। केही समयपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '網路異常，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्कमा समस्या भयो। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   unauthorized: {
     'zh-CN': '登录已失效，请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại',
@@ -31,6 +31,6 @@ export default defineTexts('request', {
   },
   imageFormatUnsupported: {
     'zh-CN': '图片格式不支持，请上传 JPG、PNG、GIF 或 WEBP', 'en-US': 'Unsupported image format. Upload JPG, PNG, GIF, or WEBP', 'ja-JP': '画像形式に対応していません。JPG、PNG、GIF、WEBPをご利用ください', 'vi-VN': 'Định dạng ảnh không được hỗ trợ. Hãy dùng JPG, PNG, GIF hoặc WEBP',
-    'zh-TW': '不支援此圖片格式，請上傳 JPG、PNG、GIF 或 WEBP', 'ko-KR': '지원하지 않는 이미지 형식입니다. JPG, PNG, GIF, WEBP를 사용해 주세요', 'ne-NP': 'यो ढाँचाको तस्बिर चल्दैन। JPG, PNG, GIF वा WEBP अपलोड गर्नुहोस्',
+    'zh-TW': '不支援此圖片格式，請上傳 JPG、PNG、GIF 或 WEBP', 'ko-KR': '지원하지 않는 이미지 형식입니다. JPG, PNG, GIF, WEBP를 사용해 주세요', 'ne-NP': 'यो ढाँचाको फोटो चल्दैन। JPG, PNG, GIF वा WEBP अपलोड गर्नुहोस्',
   },
 })

@@ -16,7 +16,7 @@ export default defineTexts('routeTitle', {
   },
   'pages/user': {
     'zh-CN': '用户中心', 'en-US': 'Mine', 'ja-JP': 'マイ', 'vi-VN': 'Của tôi',
-    'zh-TW': '會員中心', 'ko-KR': '마이페이지', 'ne-NP': 'मेरो पृष्ठ',
+    'zh-TW': '會員中心', 'ko-KR': '마이페이지', 'ne-NP': 'मेरो पेज',
   },
   'pages/article/list': {
     'zh-CN': '新闻列表', 'en-US': 'News', 'ja-JP': 'ニュース', 'vi-VN': 'Tin tức',
@@ -36,7 +36,7 @@ export default defineTexts('routeTitle', {
   },
   'pages/notice/logistics/logistics': {
     'zh-CN': '交易/物流', 'en-US': 'Orders / logistics', 'ja-JP': '取引 / 配送', 'vi-VN': 'Giao dịch / vận chuyển',
-    'zh-TW': '交易 / 物流', 'ko-KR': '거래 / 배송', 'ne-NP': 'अर्डर / ढुवानी',
+    'zh-TW': '交易 / 物流', 'ko-KR': '거래 / 배송', 'ne-NP': 'अर्डर / डेलिभरी',
   },
   'pages/user/scoreLog': {
     'zh-CN': '积分明细', 'en-US': 'Point history', 'ja-JP': 'ポイント履歴', 'vi-VN': 'Lịch sử điểm',
@@ -100,7 +100,7 @@ export default defineTexts('routeTitle', {
   },
   'pages/shop/index': {
     'zh-CN': '店铺首页', 'en-US': 'Shop home', 'ja-JP': '店舗ホーム', 'vi-VN': 'Trang shop',
-    'zh-TW': '商店首頁', 'ko-KR': '상점 홈', 'ne-NP': 'पसलको पृष्ठ',
+    'zh-TW': '商店首頁', 'ko-KR': '상점 홈', 'ne-NP': 'पसलको पेज',
   },
   'pages/shop/info': {
     'zh-CN': '店铺详情', 'en-US': 'Shop details', 'ja-JP': '店舗詳細', 'vi-VN': 'Chi tiết shop',

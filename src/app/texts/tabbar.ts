@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('tabbar', {
   home: {
     'zh-CN': '首页', 'en-US': 'Home', 'ja-JP': 'ホーム', 'vi-VN': 'Trang chủ',
-    'zh-TW': '首頁', 'ko-KR': '홈', 'ne-NP': 'गृह',
+    'zh-TW': '首頁', 'ko-KR': '홈', 'ne-NP': 'होम',
   },
   discover: {
     'zh-CN': '发现', 'en-US': 'Discover', 'ja-JP': 'みつける', 'vi-VN': 'Khám phá',

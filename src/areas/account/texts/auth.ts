@@ -43,7 +43,7 @@ export default defineTexts('auth', {
     'zh-TW': '', 'ko-KR': '에 동의한 것으로 간주됩니다', 'ne-NP': 'मा सहमत हुनुहुन्छ',
   },
   agreeFirst: {
-    'zh-CN': '请先同意用户协议和隐私政策', 'en-US': 'Please agree to the Terms of Use and the Privacy Policy first', 'ja-JP': '利用規約とプライバシーポリシーに同意してください', 'vi-VN': 'Trước tiên, vui lòng đồng ý với Điều khoản sử dụng và Chính sách quyền riêng tư',
+    'zh-CN': '请先同意用户协议和隐私政策', 'en-US': 'Please agree to the Terms of Use and the Privacy Policy first', 'ja-JP': '利用規約とプライバシーポリシーに同意してください', 'vi-VN': 'Vui lòng đồng ý với Điều khoản sử dụng và Chính sách quyền riêng tư trước',
     'zh-TW': '請先同意服務條款和隱私權政策', 'ko-KR': '먼저 이용약관과 개인정보 처리방침에 동의해 주세요', 'ne-NP': 'पहिले प्रयोगका सर्तहरू र गोपनीयता नीतिमा सहमति दिनुहोस्',
   },
   accountLabel: {

@@ -27,7 +27,7 @@ export default defineTexts('authLinkEmail', {
   },
   networkRetry: {
     'zh-CN': '网络错误，请重试', 'en-US': 'Network error. Please try again', 'ja-JP': '通信エラーです。もう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại',
-    'zh-TW': '網路錯誤，請重試', 'ko-KR': '네트워크 오류입니다. 다시 시도해 주세요', 'ne-NP': 'नेटवर्क त्रुटि। फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '網路錯誤，請重試', 'ko-KR': '네트워크 오류입니다. 다시 시도해 주세요', 'ne-NP': 'नेटवर्कमा समस्या भयो। फेरि प्रयास गर्नुहोस्',
   },
   rewardNavTitle: {
     'zh-CN': '领取邀请奖励', 'en-US': 'Claim your invite reward', 'ja-JP': '招待特典を受け取る', 'vi-VN': 'Nhận thưởng giới thiệu',
@@ -161,7 +161,7 @@ export default defineTexts('authLinkEmail', {
   },
   inviteRetryAfterEmail: {
     'zh-CN': '邮箱已验证，但邀请码尚未绑定。可在下一页修改后重试，无需重新获取邮箱验证码。', 'en-US': 'The invite code was not added yet. You can correct it on the next page without a new email code.', 'ja-JP': '招待コードはまだ登録されていません。次のページで修正できます。メールの認証コードは不要です。', 'vi-VN': 'Mã mời chưa được thêm. Bạn có thể sửa ở trang tiếp theo mà không cần mã email mới.',
-    'zh-TW': '電子郵件已驗證，但邀請碼尚未綁定。可在下一頁修改後重試，無需重新取得驗證碼。', 'ko-KR': '초대 코드는 아직 등록되지 않았습니다. 다음 페이지에서 이메일 코드 없이 수정할 수 있습니다.', 'ne-NP': 'आमन्त्रण कोड अझै राखिएको छैन। अर्को पृष्ठमा नयाँ इमेल कोडबिना सच्याउन सकिन्छ।',
+    'zh-TW': '電子郵件已驗證，但邀請碼尚未綁定。可在下一頁修改後重試，無需重新取得驗證碼。', 'ko-KR': '초대 코드는 아직 등록되지 않았습니다. 다음 페이지에서 이메일 코드 없이 수정할 수 있습니다.', 'ne-NP': 'आमन्त्रण कोड अझै राखिएको छैन। अर्को पेजमा नयाँ इमेल कोडबिना सच्याउन सकिन्छ।',
   },
   retryInvite: {
     'zh-CN': '修改邀请码', 'en-US': 'Correct the code', 'ja-JP': '招待コードを修正', 'vi-VN': 'Sửa mã mời',

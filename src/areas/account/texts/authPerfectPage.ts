@@ -83,7 +83,7 @@ export default defineTexts('authPerfectPage', {
   },
   skipButton: {
     'zh-CN': '暂不填写，返回首页', 'en-US': 'Skip for now', 'ja-JP': '入力せずにホームへ', 'vi-VN': 'Bỏ qua, về trang chủ',
-    'zh-TW': '暫不填寫，返回首頁', 'ko-KR': '건너뛰고 홈으로', 'ne-NP': 'अहिले होइन, गृहपृष्ठमा जानुहोस्',
+    'zh-TW': '暫不填寫，返回首頁', 'ko-KR': '건너뛰고 홈으로', 'ne-NP': 'अहिले होइन, होममा जानुहोस्',
   },
   ruleTitle: {
     'zh-CN': '奖励说明', 'en-US': 'About the reward', 'ja-JP': '特典について', 'vi-VN': 'Về phần thưởng',
@@ -96,7 +96,7 @@ export default defineTexts('authPerfectPage', {
     'zh-CN': '注册后 {window} 天内可绑定，目前还剩 {days} 天。', 'en-US': 'You can add a code within {window} days of joining. Days left: {days}.', 'ja-JP': '登録から{window}日以内に入力できます。残り{days}日です。', 'vi-VN': 'Có thể thêm mã trong {window} ngày sau khi đăng ký, còn {days} ngày.',
   },
   ruleWindow: {
-    'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} days of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác thực email và thêm mã mời trong {window} ngày sau khi đăng ký.',
+    'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} days of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác minh email và thêm mã mời trong {window} ngày sau khi đăng ký.',
   },
   ruleVerified: {
     'zh-CN': '仅限已完成邮箱验证的新用户领取。', 'en-US': 'For new members with a verified email only.', 'ja-JP': 'メールアドレスを確認済みの新規登録の方が対象です。', 'vi-VN': 'Chỉ dành cho thành viên mới đã xác minh email.',

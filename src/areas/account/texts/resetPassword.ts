@@ -11,7 +11,7 @@ export default defineTexts('resetPasswordPage', {
   },
   opening: {
     'zh-CN': '正在打开重置密码页面...', 'en-US': 'Opening the password page...', 'ja-JP': 'パスワードの再設定ページを開いています...', 'vi-VN': 'Đang mở trang đặt lại mật khẩu...',
-    'zh-TW': '正在開啟重設密碼頁面...', 'ko-KR': '비밀번호 재설정 페이지를 여는 중...', 'ne-NP': 'पासवर्ड रिसेट पृष्ठ खुल्दैछ...',
+    'zh-TW': '正在開啟重設密碼頁面...', 'ko-KR': '비밀번호 재설정 페이지를 여는 중...', 'ne-NP': 'पासवर्ड रिसेट पेज खुल्दैछ...',
   },
   email: {
     'zh-CN': '邮箱', 'en-US': 'Email address', 'ja-JP': 'メールアドレス', 'vi-VN': 'Email',

@@ -2,8 +2,8 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('forumHome', {
   searchPlaceholder: {
-    'zh-CN': '搜索帖子、分类、地区', 'en-US': 'Search posts, boards and regions', 'ja-JP': '投稿・カテゴリー・地域を検索', 'vi-VN': 'Tìm bài viết, bảng tin, khu vực',
-    'zh-TW': '搜尋貼文、分類、地區', 'ko-KR': '글, 게시판, 지역 검색', 'ne-NP': 'पोस्ट, बोर्ड र क्षेत्र खोज्नुहोस्',
+    'zh-CN': '搜索帖子、分类、地区', 'en-US': 'Search posts, boards and regions', 'ja-JP': '投稿・掲示板・地域を検索', 'vi-VN': 'Tìm bài viết, bảng tin, khu vực',
+    'zh-TW': '搜尋貼文、看板、地區', 'ko-KR': '글, 게시판, 지역 검색', 'ne-NP': 'पोस्ट, बोर्ड र क्षेत्र खोज्नुहोस्',
   },
   announcement: {
     'zh-CN': '公告', 'en-US': 'Notice', 'ja-JP': 'お知らせ', 'vi-VN': 'Thông báo',
@@ -27,7 +27,7 @@ export default defineTexts('forumHome', {
   },
   zenkokuForum: {
     'zh-CN': '全国论坛', 'en-US': 'All-Japan forum', 'ja-JP': '全国フォーラム', 'vi-VN': 'Diễn đàn toàn quốc',
-    'zh-TW': '全國論壇', 'ko-KR': '전국 포럼', 'ne-NP': 'राष्ट्रिय फोरम',
+    'zh-TW': '全國論壇', 'ko-KR': '전국 포럼', 'ne-NP': 'जापानभरिको फोरम',
   },
   zenkokuDesc: {
     'zh-CN': '所有大区通用的话题汇总（任何人可见）', 'en-US': 'Topics for every region in one place. Open to everyone', 'ja-JP': 'すべてのエリアに共通する話題のまとめ（誰でも見られます）', 'vi-VN': 'Chủ đề chung của mọi khu vực, ai cũng xem được',

@@ -52,7 +52,7 @@ export default defineTexts('forumPage', {
   },
   categoryFallback: {
     'zh-CN': '未设置分类', 'en-US': 'No board', 'ja-JP': 'カテゴリー未設定', 'vi-VN': 'Chưa có bảng tin',
-    'zh-TW': '未設定分類', 'ko-KR': '게시판 없음', 'ne-NP': 'बोर्ड छैन',
+    'zh-TW': '未設定看板', 'ko-KR': '게시판 없음', 'ne-NP': 'बोर्ड छैन',
   },
   postsFooter: {
     'zh-CN': '公开的帖子', 'en-US': 'Public post', 'ja-JP': '公開中の投稿', 'vi-VN': 'Bài công khai',

@@ -12,7 +12,7 @@ export default defineTexts('forumNames', {
   },
   'board.hometown': {
     'zh-CN': '同乡会', 'en-US': 'Hometown Club', 'ja-JP': '同郷会', 'vi-VN': 'Hội đồng hương',
-    'zh-TW': '同鄉會', 'ko-KR': '고향 모임', 'ne-NP': 'गाउँले भेटघाट',
+    'zh-TW': '同鄉會', 'ko-KR': '고향 모임', 'ne-NP': 'आफ्नै ठाउँका साथी',
   },
   'board.heart': {
     'zh-CN': '心灵相连', 'en-US': 'Heart-to-heart', 'ja-JP': '心のつながり', 'vi-VN': 'Kết nối tâm sự',
@@ -131,7 +131,7 @@ export default defineTexts('forumNames', {
 
   'scope.national': {
     'zh-CN': '🇯🇵 全国', 'en-US': '🇯🇵 Nationwide', 'ja-JP': '🇯🇵 全国', 'vi-VN': '🇯🇵 Toàn quốc',
-    'zh-TW': '🇯🇵 全國', 'ko-KR': '🇯🇵 전국', 'ne-NP': '🇯🇵 देशभर',
+    'zh-TW': '🇯🇵 全國', 'ko-KR': '🇯🇵 전국', 'ne-NP': '🇯🇵 जापानभरि',
   },
   'scope.regional': {
     'zh-CN': '📍 地区', 'en-US': '📍 Regional', 'ja-JP': '📍 地域', 'vi-VN': '📍 Khu vực',

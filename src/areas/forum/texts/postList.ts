@@ -12,7 +12,7 @@ export default defineTexts('forumPage', {
   },
   selectCategory: {
     'zh-CN': '选择分类', 'en-US': 'Choose a board', 'ja-JP': '掲示板を選択', 'vi-VN': 'Chọn bảng tin',
-    'zh-TW': '選擇分類', 'ko-KR': '게시판 선택', 'ne-NP': 'बोर्ड छान्नुहोस्',
+    'zh-TW': '選擇看板', 'ko-KR': '게시판 선택', 'ne-NP': 'बोर्ड छान्नुहोस्',
   },
   all: {
     'zh-CN': '全部', 'en-US': 'All', 'ja-JP': 'すべて', 'vi-VN': 'Tất cả',
@@ -43,8 +43,8 @@ export default defineTexts('forumPage', {
     'zh-TW': '地區', 'ko-KR': '지역', 'ne-NP': 'मेरो क्षेत्र',
   },
   activity: {
-    'zh-CN': '活动', 'en-US': 'Events', 'ja-JP': '活動', 'vi-VN': 'Hoạt động',
-    'zh-TW': '活動', 'ko-KR': '활동', 'ne-NP': 'गतिविधि',
+    'zh-CN': '活动', 'en-US': 'Events', 'ja-JP': '活動', 'vi-VN': 'Sự kiện',
+    'zh-TW': '活動', 'ko-KR': '모임', 'ne-NP': 'कार्यक्रम',
   },
   filter: {
     'zh-CN': '筛选', 'en-US': 'Filter', 'ja-JP': '絞り込み', 'vi-VN': 'Lọc',
@@ -63,7 +63,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '目前條件下沒有貼文', 'ko-KR': '이 조건에 맞는 글이 아직 없습니다', 'ne-NP': 'यो फिल्टरमा अहिलेसम्म कुनै पोस्ट छैन',
   },
   noMoreData: {
-    'zh-CN': '没有更多了', 'en-US': 'That is all', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
+    'zh-CN': '没有更多了', 'en-US': 'You’ve reached the end', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
     'zh-TW': '沒有更多了', 'ko-KR': '마지막입니다', 'ne-NP': 'यत्ति नै हो',
   },
   postsLoadFailed: {

@@ -38,7 +38,7 @@ export default defineTexts('searchPage', {
     'zh-TW': '使用者 ID', 'ko-KR': '사용자 ID', 'ne-NP': 'प्रयोगकर्ता ID',
   },
   keywordRequired: {
-    'zh-CN': '请输入搜索关键词', 'en-US': 'Please type something to search for', 'ja-JP': '検索キーワードを入力してください', 'vi-VN': 'Vui lòng nhập từ khóa',
+    'zh-CN': '请输入搜索关键词', 'en-US': 'Type something to search for', 'ja-JP': '検索キーワードを入力してください', 'vi-VN': 'Vui lòng nhập từ khóa',
     'zh-TW': '請輸入搜尋關鍵字', 'ko-KR': '검색어를 입력해 주세요', 'ne-NP': 'खोज्ने शब्द लेख्नुहोस्',
   },
 })

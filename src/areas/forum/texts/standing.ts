@@ -28,7 +28,7 @@ export default defineTexts('forumPage', {
   },
   medalProgressNext: {
     'zh-CN': 'XP {exp} / {req} ・ 距「{next}」还差 {gap}', 'en-US': 'XP {exp} / {req} ・ {gap} to “{next}”', 'ja-JP': 'XP {exp} / {req} ・ 「{next}」まであと{gap}', 'vi-VN': 'XP {exp} / {req} ・ còn {gap} đến “{next}”',
-    'zh-TW': 'XP {exp} / {req} ・ 距「{next}」還差 {gap}', 'ko-KR': 'XP {exp} / {req} ・ ‘{next}’까지 {gap}', 'ne-NP': 'XP {exp} / {req} ・ “{next}” सम्म {gap} बाँकी',
+    'zh-TW': 'XP {exp} / {req} ・ 距「{next}」還差 {gap}', 'ko-KR': 'XP {exp} / {req} ・ ‘{next}’까지 {gap} 남음', 'ne-NP': 'XP {exp} / {req} ・ “{next}” सम्म {gap} बाँकी',
   },
   medalProgress: {
     'zh-CN': 'XP {exp} / {req} ・ 还差 {gap}', 'en-US': 'XP {exp} / {req} ・ {gap} to go', 'ja-JP': 'XP {exp} / {req} ・ あと{gap}', 'vi-VN': 'XP {exp} / {req} ・ còn {gap}',
@@ -55,8 +55,8 @@ export default defineTexts('forumPage', {
     'zh-TW': '精選貼文', 'ko-KR': '추천 글', 'ne-NP': 'विशेष पोस्ट',
   },
   badgeGridJoined: {
-    'zh-CN': '参与活动', 'en-US': 'Events joined', 'ja-JP': '参加したイベント', 'vi-VN': 'Hoạt động đã tham gia',
-    'zh-TW': '參與活動', 'ko-KR': '참여한 이벤트', 'ne-NP': 'सहभागी कार्यक्रम',
+    'zh-CN': '参与活动', 'en-US': 'Events joined', 'ja-JP': '参加したイベント', 'vi-VN': 'Sự kiện đã tham gia',
+    'zh-TW': '參與活動', 'ko-KR': '참여한 모임', 'ne-NP': 'सहभागी कार्यक्रम',
   },
   badgeGridModerated: {
     'zh-CN': '版主身份', 'en-US': 'Boards moderated', 'ja-JP': '担当する掲示板', 'vi-VN': 'Bảng tin quản lý',

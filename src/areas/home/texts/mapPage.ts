@@ -18,8 +18,8 @@ export default defineTexts('mapPage', {
     'zh-TW': '地區載入失敗', 'ko-KR': '지역을 불러오지 못했습니다', 'ne-NP': 'क्षेत्रहरू लोड हुन सकेनन्',
   },
   loadingDesc: {
-    'zh-CN': '正在同步可选择的地区数据，请稍候', 'en-US': 'Please wait while we sync the available areas', 'ja-JP': '選択できる地域データを同期しています。しばらくお待ちください', 'vi-VN': 'Đang đồng bộ các khu vực có thể chọn, vui lòng chờ',
-    'zh-TW': '正在同步可選擇的地區資料，請稍候', 'ko-KR': '선택할 수 있는 지역을 불러오고 있습니다. 잠시만 기다려 주세요', 'ne-NP': 'छान्न मिल्ने क्षेत्रहरू ल्याउँदै छौं, कृपया पर्खनुहोस्',
+    'zh-CN': '正在同步可选择的地区数据，请稍候', 'en-US': 'Please wait while we sync the available areas', 'ja-JP': '選択できる地域データを同期しています。しばらくお待ちください', 'vi-VN': 'Đang đồng bộ các khu vực có thể chọn. Vui lòng chờ',
+    'zh-TW': '正在同步可選擇的地區資料，請稍候', 'ko-KR': '선택할 수 있는 지역을 불러오고 있습니다. 잠시만 기다려 주세요', 'ne-NP': 'छान्न मिल्ने क्षेत्रहरू ल्याउँदै छौं, एकछिन पर्खनुहोस्',
   },
   noData: {
     'zh-CN': '暂无地区数据', 'en-US': 'No area data available', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',
@@ -31,15 +31,15 @@ export default defineTexts('mapPage', {
   },
   networkChecking: {
     'zh-CN': '正在检查网络连接...', 'en-US': 'Checking network...', 'ja-JP': 'ネットワーク接続を確認しています...', 'vi-VN': 'Đang kiểm tra kết nối mạng...',
-    'zh-TW': '正在檢查網路連線...', 'ko-KR': '네트워크 연결을 확인하고 있습니다...', 'ne-NP': 'इन्टरनेट जडान जाँच्दै...',
+    'zh-TW': '正在檢查網路連線...', 'ko-KR': '네트워크 연결을 확인하고 있습니다...', 'ne-NP': 'इन्टरनेट जाँच्दै...',
   },
   networkRetryToast: {
-    'zh-CN': '无法确认网络连接，请连接网络后重新加载', 'en-US': 'Could not confirm network connection. Please reconnect and reload.', 'ja-JP': 'ネットワーク接続を確認できません。接続後に再読み込みしてください', 'vi-VN': 'Không xác nhận được kết nối mạng. Hãy kết nối lại rồi tải lại trang.',
-    'zh-TW': '無法確認網路連線，請連線後重新載入', 'ko-KR': '네트워크 연결을 확인할 수 없습니다. 연결한 뒤 다시 불러와 주세요', 'ne-NP': 'इन्टरनेट जडान पुष्टि हुन सकेन। जडान गरेर फेरि लोड गर्नुहोस्।',
+    'zh-CN': '无法确认网络连接，请连接网络后重新加载', 'en-US': 'Could not confirm network connection. Please reconnect and reload.', 'ja-JP': 'ネットワーク接続を確認できません。接続後に再読み込みしてください', 'vi-VN': 'Không xác nhận được kết nối mạng. Hãy kết nối lại rồi tải lại trang',
+    'zh-TW': '無法確認網路連線，請連線後重新載入', 'ko-KR': '네트워크 연결을 확인할 수 없습니다. 연결한 뒤 다시 불러와 주세요', 'ne-NP': 'इन्टरनेट जोडिएको छैन। जोडेर फेरि लोड गर्नुहोस्',
   },
   withoutRegion: {
     'zh-CN': '暂不选择，先去首页', 'en-US': 'Skip and go to the home page', 'ja-JP': '選ばずにホームへ進む', 'vi-VN': 'Bỏ qua và vào trang chủ',
-    'zh-TW': '先不選擇，前往首頁', 'ko-KR': '선택하지 않고 홈으로', 'ne-NP': 'नछानी गृहपृष्ठमा जानुहोस्',
+    'zh-TW': '先不選擇，前往首頁', 'ko-KR': '선택하지 않고 홈으로', 'ne-NP': 'नछानी होममा जानुहोस्',
   },
   map: {
     'zh-CN': '日本地图', 'en-US': 'Map of Japan', 'ja-JP': '日本地図', 'vi-VN': 'Bản đồ Nhật Bản',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('noNetworkPage', {
   title: {
     'zh-CN': '网络连接不可用', 'en-US': 'No network connection', 'ja-JP': 'ネットワークに接続できません', 'vi-VN': 'Không có kết nối mạng',
-    'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जडान छैन',
+    'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जोडिएको छैन',
   },
   desc: {
     'zh-CN': '请打开 3G、4G 或 Wi-Fi 后再刷新页面', 'en-US': 'Turn on mobile data or Wi-Fi, then reload', 'ja-JP': 'モバイル通信かWi-Fiをオンにして、再読み込みしてください', 'vi-VN': 'Hãy bật dữ liệu di động hoặc Wi-Fi rồi tải lại',
@@ -22,7 +22,7 @@ export default defineTexts('noNetworkPage', {
     'zh-TW': '多次重新載入仍無法連線，要直接進入 App 嗎？', 'ko-KR': '여러 번 시도해도 네트워크에 연결되지 않습니다. 바로 앱으로 들어갈까요?', 'ne-NP': 'धेरै पटक प्रयास गर्दा पनि इन्टरनेट जोडिएन। सिधै एपमा जाने?',
   },
   checkingNetworkToast: {
-    'zh-CN': '正在检查网络，请稍候', 'en-US': 'Checking network, please wait', 'ja-JP': 'ネットワークを確認しています。しばらくお待ちください', 'vi-VN': 'Đang kiểm tra mạng, vui lòng chờ',
-    'zh-TW': '正在檢查網路，請稍候', 'ko-KR': '네트워크를 확인하고 있습니다. 잠시만 기다려 주세요', 'ne-NP': 'इन्टरनेट जाँच्दै, कृपया पर्खनुहोस्',
+    'zh-CN': '正在检查网络，请稍候', 'en-US': 'Checking network, please wait', 'ja-JP': 'ネットワークを確認しています。しばらくお待ちください', 'vi-VN': 'Đang kiểm tra mạng. Vui lòng chờ',
+    'zh-TW': '正在檢查網路，請稍候', 'ko-KR': '네트워크를 확인하고 있습니다. 잠시만 기다려 주세요', 'ne-NP': 'इन्टरनेट जाँच्दै, एकछिन पर्खनुहोस्',
   },
 })

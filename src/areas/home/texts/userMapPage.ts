@@ -27,7 +27,7 @@ export default defineTexts('userMapPage', {
   },
   networkUnavailable: {
     'zh-CN': '网络连接不可用', 'en-US': 'No network connection', 'ja-JP': 'ネットワークに接続できません', 'vi-VN': 'Không có kết nối mạng',
-    'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जडान छैन',
+    'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जोडिएको छैन',
   },
   emptyData: {
     'zh-CN': '暂无地区数据', 'en-US': 'No data for this region', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('updateModule', {
   updateAvailableTitle: {
     'zh-CN': '发现新版本', 'en-US': 'New version available', 'ja-JP': '新しいバージョンが見つかりました', 'vi-VN': 'Đã có phiên bản mới',
-    'zh-TW': '發現新版本', 'ko-KR': '새 버전이 있습니다', 'ne-NP': 'नयाँ संस्करण उपलब्ध छ',
+    'zh-TW': '發現新版本', 'ko-KR': '새 버전이 있습니다', 'ne-NP': 'नयाँ भर्सन उपलब्ध छ',
   },
   updateAvailableContent: {
     'zh-CN': '现在更新吗？', 'en-US': 'Update now?', 'ja-JP': '今すぐ更新しますか？', 'vi-VN': 'Cập nhật ngay bây giờ?',
@@ -23,7 +23,7 @@ export default defineTexts('updateModule', {
   },
   resourceInstallReadyContent: {
     'zh-CN': '安装期间可能短暂无法操作，完成后应用会自动重启。现在安装吗？', 'en-US': 'The app may be briefly unavailable while installing and will restart automatically. Install now?', 'ja-JP': 'インストール中は一時的に操作できない場合があります。完了後、アプリは自動的に再起動します。今すぐインストールしますか？', 'vi-VN': 'Ứng dụng có thể tạm thời không thao tác được khi cài đặt và sẽ tự khởi động lại sau khi hoàn tất. Cài đặt ngay?',
-    'zh-TW': '安裝期間可能暫時無法操作，完成後 App 會自動重新啟動。要現在安裝嗎？', 'ko-KR': '설치하는 동안 잠시 사용할 수 없으며, 끝나면 앱이 자동으로 다시 시작됩니다. 지금 설치할까요?', 'ne-NP': 'इन्स्टल हुँदा केही बेर एप चलाउन नमिल्न सक्छ, सकिएपछि एप आफैँ पुनः सुरु हुन्छ। अहिले इन्स्टल गर्ने?',
+    'zh-TW': '安裝期間可能暫時無法操作，完成後 App 會自動重新啟動。要現在安裝嗎？', 'ko-KR': '설치하는 동안 잠시 사용할 수 없으며, 끝나면 앱이 자동으로 다시 시작됩니다. 지금 설치할까요?', 'ne-NP': 'इन्स्टल हुँदा केही बेर एप चलाउन नमिल्न सक्छ, सकिएपछि एप आफैँ रिस्टार्ट हुन्छ। अहिले इन्स्टल गर्ने?',
   },
   resourceInstallConfirm: {
     'zh-CN': '立即安装', 'en-US': 'Install now', 'ja-JP': '今すぐインストール', 'vi-VN': 'Cài đặt ngay',
@@ -55,7 +55,7 @@ export default defineTexts('updateModule', {
   },
   resourceRestarting: {
     'zh-CN': '更新完成，正在重启', 'en-US': 'Update complete. Restarting', 'ja-JP': '更新が完了しました。再起動しています', 'vi-VN': 'Cập nhật hoàn tất. Đang khởi động lại',
-    'zh-TW': '更新完成，正在重新啟動', 'ko-KR': '업데이트가 끝났습니다. 다시 시작하는 중입니다', 'ne-NP': 'अपडेट पूरा भयो। पुनः सुरु हुँदैछ',
+    'zh-TW': '更新完成，正在重新啟動', 'ko-KR': '업데이트가 끝났습니다. 다시 시작하는 중입니다', 'ne-NP': 'अपडेट पूरा भयो। रिस्टार्ट हुँदैछ',
   },
   resourceRestartTitle: {
     'zh-CN': '更新完成', 'en-US': 'Update complete', 'ja-JP': '更新が完了しました', 'vi-VN': 'Cập nhật hoàn tất',
@@ -63,6 +63,6 @@ export default defineTexts('updateModule', {
   },
   resourceRestartManually: {
     'zh-CN': '自动重启未完成，请关闭应用后重新打开。', 'en-US': 'Automatic restart did not complete. Please close and reopen the app.', 'ja-JP': '自動再起動が完了しませんでした。アプリを終了して、もう一度開いてください。', 'vi-VN': 'Không thể tự động khởi động lại. Vui lòng đóng rồi mở lại ứng dụng.',
-    'zh-TW': '自動重新啟動未完成，請關閉 App 後再開啟一次。', 'ko-KR': '자동으로 다시 시작하지 못했습니다. 앱을 닫았다가 다시 열어 주세요.', 'ne-NP': 'एप आफैँ पुनः सुरु हुन सकेन। एप बन्द गरेर फेरि खोल्नुहोस्।',
+    'zh-TW': '自動重新啟動未完成，請關閉 App 後再開啟一次。', 'ko-KR': '자동으로 다시 시작하지 못했습니다. 앱을 닫았다가 다시 열어 주세요.', 'ne-NP': 'एप आफैँ रिस्टार्ट हुन सकेन। एप बन्द गरेर फेरि खोल्नुहोस्।',
   },
 })
