@@ -16,7 +16,7 @@ export const advertisers: Advertiser[] = [
     picture: 'sim',
     color: '#274e9a',
     title: '外国人のためのSIM 月990円',
-    text: '在留カードだけで申込みできます。店頭に行く必要はありません。サポートは7言語、契約の縛りはありません。',
+    text: '在留カードだけで申し込めます。店頭に行く必要はありません。サポートは7言語、契約の縛りはありません。',
   },
   {
     id: 2,
@@ -47,19 +47,27 @@ export const announcements: { id: number; importance: 'high' | 'normal'; title: 
   {
     id: 301,
     importance: 'normal',
-    title: { 'ja-JP': '翻訳できる言語が増えました', 'en-US': 'More languages to translate into' },
+    title: {
+      'zh-CN': '可以翻译的语言增加了',
+      'en-US': 'Posts can be translated into more languages',
+      'ja-JP': '翻訳できる言語が増えました',
+      'vi-VN': 'Đã có thêm ngôn ngữ dịch',
+      'zh-TW': '可以翻譯的語言增加了',
+      'ko-KR': '번역할 수 있는 언어가 늘었습니다',
+      'ne-NP': 'अनुवाद हुने भाषा थपिए',
+    },
   },
   {
     id: 302,
     importance: 'high',
     title: {
-      'zh-CN': '今晚2点到4点系统维护，届时无法发帖',
-      'en-US': 'Maintenance tonight from 2 to 4 am. Posting will be paused',
+      'zh-CN': '今晚凌晨 2 点到 4 点系统维护，期间无法发帖',
+      'en-US': 'Maintenance tonight from 2 to 4 a.m. Posting will be paused',
       'ja-JP': '今夜2時から4時までメンテナンスのため、投稿できません',
       'vi-VN': 'Bảo trì từ 2 đến 4 giờ đêm nay, tạm thời không đăng bài được',
-      'zh-TW': '今晚2點到4點系統維護，期間無法發文',
+      'zh-TW': '今晚凌晨 2 點到 4 點系統維護，期間無法發文',
       'ko-KR': '오늘 밤 2시부터 4시까지 점검으로 글을 쓸 수 없습니다',
-      'ne-NP': 'आज राति २ देखि ४ बजेसम्म मर्मत हुनेछ, पोस्ट गर्न मिल्दैन',
+      'ne-NP': 'आज राति 2 देखि 4 बजेसम्म मर्मत हुन्छ, पोस्ट गर्न मिल्दैन',
     },
   },
 ]
