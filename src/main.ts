@@ -19,10 +19,20 @@ startApp()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: loadPage })
-void loadTexts().then(() => {
+void firstTexts().then(() => {
   app.mount('#app')
   launchApp()
 })
+
+/** Without its texts the app has nothing to say, not even what is wrong: it asks for them until they come. */
+async function firstTexts(): Promise<void> {
+  try {
+    await loadTexts()
+  } catch {
+    await new Promise((goOn) => setTimeout(goOn, 1000))
+    await firstTexts()
+  }
+}
 
 declare module 'vue' {
   interface ComponentCustomProperties {

@@ -3,6 +3,7 @@ import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { currentLang } from '@/i18n/catalog'
 import { openPage, pageMounted, startPages, topPage } from '@/platform/pages'
+import { useCommonStore } from '@/stores/common'
 import { createUserInitialState, type UserState } from '@/stores/records'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
@@ -23,6 +24,10 @@ const user: UserState = {
 
 function open(address: string) {
   history.replaceState(null, '', address)
+  reload()
+}
+
+function reload() {
   const load = () => new Promise<never>(() => {})
   startPages({ routes: [{ path: '/pages/index', bar: 'own' }], entry: '/pages/index', load })
 }
@@ -114,12 +119,18 @@ describe('the language of a launch', () => {
     expect(currentLang.value).toBe('vi-VN')
   })
 
-  it('can stand in the address of the first page', async () => {
+  it('can stand in the address of the first page, where a reload finds it again', async () => {
     fakeNetwork(() => undefined)
     open('/#/pages/index?lang=ko')
     launchApp()
     await vi.advanceTimersByTimeAsync(0)
     expect(currentLang.value).toBe('ko-KR')
+
+    await useCommonStore().setLang('vi')
+    reload()
+    launchApp()
+    await vi.advanceTimersByTimeAsync(0)
+    expect(currentLang.value).toBe('vi-VN')
   })
 
   it('is nothing that another site may ask for', async () => {

@@ -10,7 +10,7 @@ import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
 import { closeSplashScreen, lockPortrait, systemInfo } from '@/platform/device'
 import { onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
-import { guardNavigation, onAnyPageShow, topPage } from '@/platform/pages'
+import { guardNavigation, launchQuery, onAnyPageShow } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
@@ -35,7 +35,7 @@ function checkUpdates(source?: 'show'): void {
 const launchSteps: Step[] = [
   lockPortrait,
   closeSplashScreen,
-  () => syncLaunchLang(topPage()?.query.lang),
+  () => syncLaunchLang(launchQuery.lang),
   () => checkUpdates(),
   () => useCommonStore().init(),
 ]

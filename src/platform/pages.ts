@@ -42,6 +42,8 @@ export interface Visit {
   readonly route: RouteRecord
   readonly opener: Port
   component?: Component
+  /** Its file has been asked for. Pages that a reload has left below wait until the user comes back to them. */
+  asked: boolean
   failed: boolean
   /** Set by the page itself; empty means the title of its route. */
   title: string
@@ -81,7 +83,9 @@ export const topPage = (): Visit | undefined => visits.value.at(-1)
 export const addressOf = ({ path, query }: Pick<Visit, 'path' | 'query'>): string =>
   Object.keys(query).length ? `${path}?${buildQuery(query)}` : path
 
-function findRoute(address: string) {
+type Found = Pick<Visit, 'route' | 'query'>
+
+function findRoute(address: string): Found | undefined {
   const { path, query } = splitAddress(address.trim().split('#')[0])
   const wanted = `/${path.replace(/^\/+/, '')}`
   const route = settings?.routes.find((route) => route.path === wanted)
@@ -115,10 +119,14 @@ function channel(): [Port, Port] {
   }) as [Port, Port]
 }
 
-function createVisit(address: string, kind: NavigationKind): { visit: Visit; port: Port } | undefined {
+/** The page that a navigation leads to, if there is one. */
+function resolve(address: string, kind: NavigationKind): { visit: Visit; port: Port } | undefined {
   const target = [...guards].reduce((wanted, guard) => guard(wanted, kind), address)
   const found = findRoute(target)
-  if (!found) return undefined
+  return found && createVisit(found)
+}
+
+function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
   const [port, opener] = channel()
   const hooks = {
     show: new Set(),
@@ -130,21 +138,22 @@ function createVisit(address: string, kind: NavigationKind): { visit: Visit; por
   } as HookSets
   const visit = shallowReactive<Visit>({
     id: ++lastId,
-    path: found.route.path,
-    query: found.query,
-    route: found.route,
+    path: route.path,
+    query,
+    route,
     opener,
+    asked: false,
     failed: false,
     title: '',
     hooks,
     drawn: false,
     shownBefore: false,
   })
-  void loadPage(visit)
   return { visit, port }
 }
 
 export async function loadPage(visit: Visit): Promise<void> {
+  visit.asked = true
   visit.failed = false
   try {
     visit.component = await settings?.load(visit.path)
@@ -156,6 +165,8 @@ export async function loadPage(visit: Visit): Promise<void> {
 
 function setStack(next: readonly Visit[]): void {
   visits.value = next
+  const top = topPage()
+  if (top && !top.asked) void loadPage(top)
   followStack()
   updateShowing()
 }
@@ -209,21 +220,21 @@ export function onAnyPageShow(run: (visit: Visit, first: boolean) => void): () =
 
 /** Opens a page on top. The answer is the port to it, or nothing when the route table lacks the address. */
 export function openPage(address: string): Port | undefined {
-  const made = createVisit(address, 'open')
+  const made = resolve(address, 'open')
   if (made) setStack([...visits.value, made.visit])
   return made?.port
 }
 
 export function replacePage(address: string): boolean {
-  return putInPlaceOf(visits.value.slice(0, -1), createVisit(address, 'replace'))
+  return putInPlaceOf(visits.value.slice(0, -1), resolve(address, 'replace'))
 }
 
 /** Closes every page and opens this one. */
 export function relaunch(address: string): boolean {
-  return putInPlaceOf([], createVisit(address, 'relaunch'))
+  return putInPlaceOf([], resolve(address, 'relaunch'))
 }
 
-function putInPlaceOf(kept: readonly Visit[], made: ReturnType<typeof createVisit>): boolean {
+function putInPlaceOf(kept: readonly Visit[], made: ReturnType<typeof resolve>): boolean {
   if (!made) return false
   departing.value = visits.value.slice(kept.length)
   setStack([...kept, made.visit])
@@ -252,21 +263,30 @@ export function topPageRefuses(): boolean {
 // --- The browser's address and back key ---
 // The first page's entry, and one more from the first opened page or sheet on: that is enough for the back key to close
 // any number of pages, and never more than one press leads out of the app. Each entry knows its place, which tells back
-// from forward.
+// from forward, and the pages below, which a reload would lose: phones reload what has been out of sight for a while.
+
+interface HistoryNote {
+  place: number
+  below: string[]
+}
 
 let place = 0
+
+/** What the address asked for with which somebody opened the app; empty after a reload. */
+export let launchQuery: Record<string, string> = {}
 
 function followStack(): void {
   const top = topPage()
   if (!top) return
   const address = `#${addressOf(top)}`
-  if (visits.value.length > 1 && place === 0) history.pushState({ place: ++place }, '', address)
-  else history.replaceState({ place }, '', address)
+  const below = visits.value.slice(0, -1).map(addressOf)
+  if (below.length && place === 0) history.pushState({ place: ++place, below }, '', address)
+  else history.replaceState({ place, below }, '', address)
 }
 
 /** Something has opened that the back key closes. Over the first page the key would leave the app without asking. */
 export function expectBackKey(): void {
-  if (place === 0) history.pushState({ place: ++place }, '')
+  if (place === 0) history.pushState({ place: ++place, below: [] }, '')
 }
 
 function onPopState({ state }: PopStateEvent): void {
@@ -297,10 +317,14 @@ export function startPages(wanted: Settings): void {
     onAppHide(updateShowing)
   }
   settings = wanted
-  // After a reload the browser still has the entries of before.
-  place = Number(history.state?.place) || 0
   const address = location.hash.slice(1)
+  // After a reload the browser still has the entries of before.
+  const before = history.state as Partial<HistoryNote> | null
+  place = before?.place ?? 0
+  launchQuery = before ? {} : splitAddress(address).query
   if (!findRoute(address) || !relaunch(address)) relaunch(wanted.entry)
+  const below = (before?.below ?? []).flatMap((address) => findRoute(address) ?? [])
+  if (below.length) setStack([...below.map((found) => createVisit(found).visit), ...visits.value])
 }
 
 // --- What a page uses ---

@@ -160,7 +160,7 @@ async function keepSession(user: UserState, body: Fields): Promise<void> {
   const current = useUserStore()
   if (!usable(current)) return
   current.save()
-  current.remember()
+  current.remember(useStatisticsStore().$state)
   if (renewable(current)) return
   const { id, token } = current
   try {

@@ -55,6 +55,8 @@ test('the tab bar moves between the main pages, back leaves the way one came, a 
   await open(page, '/pages/user/setting/about')
   await page.reload()
   await expect(topPage(page, '/pages/user/setting/about')).toBeVisible()
+  await page.goBack()
+  await expect(topPage(page, '/pages/user/help')).toBeVisible()
   await page.goto('/#/pages/index')
   await open(page, '/pages/user/help')
   await open(page, '/pages/user/setting/about')

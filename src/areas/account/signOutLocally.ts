@@ -35,7 +35,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   useUserStore().reset()
   useStatisticsStore().reset()
   // A guest whose call was refused may be in the middle of signing in with a provider.
-  if (!user?.id) return
+  if (!user) return
   storedLinkedAccounts.remove()
   for (const value of usersOwn) value.remove()
   if (leaving) {
