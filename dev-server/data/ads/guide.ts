@@ -4,13 +4,13 @@ import type { Words } from '../../routes'
 const slides: { words: Words; color: string; media: string }[] = [
   {
     words: {
-      'ja-JP': 'となりに、先輩がいる/手続きも暮らしも、同じ道を歩いた人に聞けます',
+      'ja-JP': 'となりに、先輩がいる/手続きも暮らしも、経験した人に聞けます',
       'en-US': 'Someone has been here before/Ask people who have stood at the same counter',
       'zh-CN': '身边总有前辈/手续和生活，问问走过同样路的人',
       'vi-VN': 'Luôn có người đi trước/Hỏi người từng làm thủ tục và sống như bạn',
       'zh-TW': '身邊總有前輩/手續和生活，問問走過同樣路的人',
       'ko-KR': '먼저 걸어간 선배가 곁에/서류도 생활도 같은 길을 걸은 사람에게 물어보세요',
-      'ne-NP': 'तपाईंभन्दा अघि आएकाहरू यहीँ छन्/कागजपत्र र जीवनबारे उनीहरूलाई सोध्नुहोस्',
+      'ne-NP': 'अनुभवी साथीहरू यहीँ छन्/कागजपत्र र जीवनबारे उनीहरूलाई सोध्नुहोस्',
     },
     color: '#e3edff',
     media: '/uploads/town.svg',

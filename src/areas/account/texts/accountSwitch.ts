@@ -13,7 +13,7 @@ export default defineTexts('accountSwitchPage', {
     'zh-TW': '完成', 'ko-KR': '완료', 'ne-NP': 'भयो',
   },
   hint: {
-    'zh-CN': '点按账号即可切换，无需重新登录', 'en-US': 'Tap an account to switch. No password needed', 'ja-JP': 'タップで切り替え。パスワードは不要です', 'vi-VN': 'Chạm vào tài khoản để chuyển. Không cần mật khẩu',
+    'zh-CN': '点按账号即可切换，无需重新登录', 'en-US': 'Tap an account to switch. No password needed', 'ja-JP': 'タップで切り替え。パスワードは不要です', 'vi-VN': 'Chạm để chuyển, không cần mật khẩu',
     'zh-TW': '點一下帳號即可切換，不需重新登入', 'ko-KR': '계정을 누르면 비밀번호 없이 바로 전환됩니다', 'ne-NP': 'खाता बदल्न थिच्नुहोस्। पासवर्ड चाहिँदैन',
   },
   current: {

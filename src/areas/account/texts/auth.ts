@@ -18,7 +18,7 @@ export default defineTexts('auth', {
     'zh-TW': '使用 Google 登入', 'ko-KR': 'Google로 로그인', 'ne-NP': 'Google बाट लगइन',
   },
   accountLogin: {
-    'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'パスワードでログイン', 'vi-VN': 'Dùng mật khẩu',
+    'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'パスワードでログイン', 'vi-VN': 'Đăng nhập bằng mật khẩu',
     'zh-TW': '帳號登入', 'ko-KR': '비밀번호로 로그인', 'ne-NP': 'पासवर्डबाट लगइन',
   },
   // The two links stand between prefix and suffix, with the separator between them.
@@ -31,8 +31,8 @@ export default defineTexts('auth', {
     'zh-TW': '服務條款', 'ko-KR': '이용약관', 'ne-NP': 'प्रयोगका सर्तहरू',
   },
   agreementSeparator: {
-    'zh-CN': '、', 'en-US': ' and the ', 'ja-JP': 'と', 'vi-VN': ' và ',
-    'zh-TW': '、', 'ko-KR': ' 및 ', 'ne-NP': ' र ',
+    'zh-CN': '和', 'en-US': ' and the ', 'ja-JP': 'と', 'vi-VN': ' và ',
+    'zh-TW': '和', 'ko-KR': ' 및 ', 'ne-NP': ' र ',
   },
   privacyPolicy: {
     'zh-CN': '隐私政策', 'en-US': 'Privacy Policy', 'ja-JP': 'プライバシーポリシー', 'vi-VN': 'Chính sách quyền riêng tư',

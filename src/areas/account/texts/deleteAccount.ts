@@ -31,15 +31,15 @@ export default defineTexts('deleteAccountPage', {
     'zh-TW': '刪除帳號後：', 'ko-KR': '계정을 삭제하면', 'ne-NP': 'खाता मेटाएपछि:',
   },
   warningItem1: {
-    'zh-CN': '你的资料、积分和优惠券会被清除', 'en-US': 'Your profile, points and coupons are erased', 'ja-JP': 'プロフィール、ポイント、クーポンが消えます', 'vi-VN': 'Hồ sơ, điểm và phiếu giảm giá của bạn bị xóa',
+    'zh-CN': '你的资料、积分和优惠券会被清除', 'en-US': 'Profile, points and coupons are erased', 'ja-JP': 'プロフィール、ポイント、クーポンが消えます', 'vi-VN': 'Hồ sơ, điểm và phiếu giảm giá của bạn bị xóa',
     'zh-TW': '你的個人資料、點數和優惠券會被清除', 'ko-KR': '프로필, 포인트, 쿠폰이 모두 사라집니다', 'ne-NP': 'तपाईंको प्रोफाइल, पोइन्ट र कुपन मेटिन्छन्',
   },
   warningItem2: {
-    'zh-CN': '你将无法再查看订单和聊天记录', 'en-US': 'You can no longer see your orders and chats', 'ja-JP': '注文履歴とチャットを見られなくなります', 'vi-VN': 'Bạn không còn xem được đơn hàng và tin nhắn',
+    'zh-CN': '你将无法再查看订单和聊天记录', 'en-US': 'Orders and chats can no longer be seen', 'ja-JP': '注文履歴とチャットを見られなくなります', 'vi-VN': 'Bạn không còn xem được đơn hàng và tin nhắn',
     'zh-TW': '你將無法再查看訂單和聊天紀錄', 'ko-KR': '주문 내역과 채팅을 더 이상 볼 수 없습니다', 'ne-NP': 'अर्डर र कुराकानी फेरि हेर्न मिल्दैन',
   },
   warningItem3: {
-    'zh-CN': '你将无法再用该账号登录', 'en-US': 'You can no longer sign in with this account', 'ja-JP': 'このアカウントではログインできなくなります', 'vi-VN': 'Bạn không thể đăng nhập bằng tài khoản này nữa',
+    'zh-CN': '你将无法再用该账号登录', 'en-US': 'You cannot sign in with it again', 'ja-JP': 'このアカウントではログインできなくなります', 'vi-VN': 'Bạn không thể đăng nhập bằng tài khoản này nữa',
     'zh-TW': '你將無法再用此帳號登入', 'ko-KR': '이 계정으로 다시 로그인할 수 없습니다', 'ne-NP': 'यो खाताबाट फेरि लगइन गर्न मिल्दैन',
   },
   applyButton: {

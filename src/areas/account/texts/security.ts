@@ -21,8 +21,8 @@ export default defineTexts('securityPage', {
     'zh-TW': '第三方帳號', 'ko-KR': '연결된 계정', 'ne-NP': 'जोडिएका खाता',
   },
   socialBindingDesc: {
-    'zh-CN': '绑定后可以直接登录', 'en-US': 'Sign in with an account you already have', 'ja-JP': '連携すると、そのアカウントでログインできます', 'vi-VN': 'Đăng nhập bằng tài khoản bạn đã có',
-    'zh-TW': '綁定後可以直接登入', 'ko-KR': '연결하면 그 계정으로 로그인할 수 있습니다', 'ne-NP': 'जोडेपछि त्यही खाताबाट लगइन गर्न सकिन्छ',
+    'zh-CN': '绑定后可以直接登录', 'en-US': 'Sign in with a linked account', 'ja-JP': '連携したアカウントでログインできます', 'vi-VN': 'Đăng nhập bằng tài khoản đã liên kết',
+    'zh-TW': '綁定後可以直接登入', 'ko-KR': '연결하면 바로 로그인할 수 있습니다', 'ne-NP': 'जोडेपछि त्यही खाताबाट लगइन गर्न सकिन्छ',
   },
   refresh: {
     'zh-CN': '刷新', 'en-US': 'Refresh', 'ja-JP': '更新', 'vi-VN': 'Làm mới',
