@@ -70,7 +70,7 @@ if (hot) {
       ),
   } as never)
 } else {
-  app.get('/', (context) => context.html(withOrigin(readFileSync('dist/index.html', 'utf8'))))
+  app.on('GET', ['/', '/index.html'], (context) => context.html(withOrigin(readFileSync('dist/index.html', 'utf8'))))
   // Names of built files change with their content.
   app.use('/assets/*', async (context, next) => {
     await next()

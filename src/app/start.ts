@@ -54,7 +54,10 @@ const renewedSteps: Step[] = [
 const hideSteps: Step[] = []
 
 /** When another user is signed in on this device. Nobody waits for them. */
-const signedInSteps: Step[] = []
+const signedInSteps: Step[] = [
+  // A launch with a dead session goes without the settings.
+  () => useCommonStore().loadSettings(),
+]
 
 /** While the app is in the foreground. */
 const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => useCommonStore().refreshAccountSession() }]

@@ -62,7 +62,7 @@ test.describe('the very first launch', () => {
       await page.reload()
       await expect(map.getByRole('alert')).toBeVisible()
       await context.setOffline(true)
-      await expect(map.getByRole('alert')).toContainText('इन्टरनेट जडान पुष्टि हुन सकेन')
+      await expect(map.getByRole('alert')).toContainText('इन्टरनेट जोडिएको छैन')
       await map.getByRole('button', { name: 'नछानी' }).click()
       await expect(topPage(page, '/pages/index')).toBeVisible()
     })

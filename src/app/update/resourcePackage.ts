@@ -12,6 +12,13 @@ export interface ResourceCandidate {
   packageSize: number
   content: string
   enforce: boolean
+  // What the server has chosen by; kept along with the package.
+  platform: string
+  updateScope: string
+  rolloutPercent: number
+  minAppVersionCode: number
+  maxAppVersionCode: number
+  minRuntimeVersion: string
 }
 
 const textOf = (value: unknown) => String(value ?? '').trim()
@@ -20,6 +27,7 @@ const numberOf = (value: unknown) => Math.max(0, Number(value) || 0)
 /** Nothing when there is no package, or none whose download could be checked. */
 export function normalizeResourceCandidate(data: unknown): ResourceCandidate | undefined {
   if (!isRecord(data)) return undefined
+  const scope = textOf(data.updateScope).toLowerCase()
   const candidate = {
     id: Number(data.id) || 0,
     title: textOf(data.title),
@@ -29,6 +37,12 @@ export function normalizeResourceCandidate(data: unknown): ResourceCandidate | u
     packageSize: numberOf(data.packageSize),
     content: textOf(data.content),
     enforce: Number(data.enforce) === 1,
+    platform: textOf(data.platform).toLowerCase() || 'all',
+    updateScope: scope === 'content' ? scope : 'bugfix',
+    rolloutPercent: Math.min(100, numberOf(data.rolloutPercent)),
+    minAppVersionCode: numberOf(data.minAppVersionCode),
+    maxAppVersionCode: numberOf(data.maxAppVersionCode),
+    minRuntimeVersion: textOf(data.minRuntimeVersion),
   }
   return candidate.wgtVersion && candidate.wgtUrl && /^[\da-f]{64}$/.test(candidate.sha256) ? candidate : undefined
 }

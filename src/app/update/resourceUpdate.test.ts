@@ -5,7 +5,13 @@ import { hideToast, shownToast } from '@/app/toast'
 import { dismissDialog, openDialog } from '@/platform/dialogs'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell, type ShellCall } from '../../../tests/fakeShell'
-import { storedAttempt, storedInstalled, storedStaged } from './resourcePackage'
+import {
+  normalizeResourceCandidate,
+  type ResourceCandidate,
+  storedAttempt,
+  storedInstalled,
+  storedStaged,
+} from './resourcePackage'
 import { checkResourceUpdate } from './resourceUpdate'
 
 const file = Buffer.alloc(600_000, 'kobanest')
@@ -146,7 +152,7 @@ test.each([
   ['took effect: it is noted, and nothing is left to do', '1.6.0', 'none', ['remove']],
 ])('the app ended during an installation that %s', async (_case, packageVersion, outcome, operations) => {
   storedAttempt.write({ wgtVersion: '1.6.0', resourceId: 5, sha256: '', startedAt: 77 })
-  const candidate = { ...offer, sha256: offer.sha256.toLowerCase(), title: '', enforce: false }
+  const candidate = normalizeResourceCandidate(offer) as ResourceCandidate
   storedStaged.write({ candidate, path: '/files/old.wgt', deferredUntil: 0, downloadedAt: 1, verified: false })
   Object.assign(window.kobanestSystem ?? {}, { packageVersion })
   expect(await checkResourceUpdate()).toBe(outcome)
