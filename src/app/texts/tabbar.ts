@@ -7,7 +7,7 @@ export default defineTexts('tabbar', {
   },
   discover: {
     'zh-CN': '发现', 'en-US': 'Discover', 'ja-JP': 'みつける', 'vi-VN': 'Khám phá',
-    'zh-TW': '探索', 'ko-KR': '둘러보기', 'ne-NP': 'खोज्नुहोस्',
+    'zh-TW': '探索', 'ko-KR': '둘러보기', 'ne-NP': 'एक्सप्लोर',
   },
   publish: {
     'zh-CN': '发布', 'en-US': 'Post', 'ja-JP': '投稿', 'vi-VN': 'Đăng bài',
