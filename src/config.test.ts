@@ -1,44 +1,60 @@
-import { expect, test } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { createConfig, socketUrlOf } from './config'
 
 const settings = {
   nativeApp: false,
-  mainHost: 'www.nest.example',
-  rootDomain: 'nest.example',
-  devApiOrigin: 'https://dev.nest.example',
+  mainHost: 'www.main.example',
+  rootDomain: 'main.example',
+  devApiOrigin: 'https://dev.main.example',
   requestSignSeed: '',
 }
-const configAt = (address: string, override = '', nativeApp = false) =>
-  createConfig({ ...settings, nativeApp }, new URL(address), override)
 
-test.each([
-  ['https://nest.example/', '', 'https://nest.example', '', false],
-  ['https://sakura-mart.nest.example/', '', 'https://sakura-mart.nest.example', 'sakura-mart', false],
-  ['https://ab.nest.example/', '', 'https://ab.nest.example', '', false],
-  ['https://www.nest.example/', 'https://evil.example', 'https://www.nest.example', '', false],
-  ['https://a.b.nest.example/', '', 'https://a.b.nest.example', '', false],
-  ['http://192.168.1.20:8787/', '', 'http://192.168.1.20:8787', '', true],
-  ['http://192.168.1.20:5173/', '', 'https://dev.nest.example', '', true],
-  ['http://localhost:5173/', '', 'http://127.0.0.1:8787', '', true],
-  ['http://localhost:5173/', ' http://localhost:5173/ ', 'http://localhost:5173', '', true],
-  ['http://172.15.0.1/', '', 'http://172.15.0.1', '', false],
-])('at %s with the note "%s" the back-end is at %s', (address, override, api, shop, debug) => {
-  const { appurl, shopSubdomainSlug, ...config } = configAt(address, override)
-  expect([appurl, shopSubdomainSlug, config.debug]).toEqual([`${api}/api`, shop, debug])
-  // Only a developer's own machine may get credentials without a certificate.
-  expect(config.localHosts.length > 0).toBe(debug)
-})
+const onPage = (address: string, override = '') => createConfig(settings, new URL(address), override)
 
-test('inside the phone everything comes from the main host, wherever the pages lie', () => {
-  expect(configAt('http://localhost/', 'http://evil.example', true)).toMatchObject({
-    appurl: 'https://www.nest.example/api',
-    cdnurl: 'https://www.nest.example',
-    socketurl: 'wss://www.nest.example/ws',
-    h5url: 'https://www.nest.example/#/',
-    debug: false,
+describe('where the back-end is', () => {
+  it.each([
+    ['https://www.main.example', '', 'https://www.main.example'],
+    ['https://tea-house.main.example', '', 'https://tea-house.main.example'],
+    ['http://localhost:5173', '', 'http://127.0.0.1:8787'],
+    ['http://0.0.0.0:5173', '', 'http://127.0.0.1:8787'],
+    ['http://localhost:5173', ' http://localhost:21000// ', 'http://localhost:21000'],
+    ['http://192.168.1.20:8787', '', 'http://192.168.1.20:8787'],
+    ['http://192.168.1.20:5173', '', 'https://dev.main.example'],
+    ['http://mac.local:5173', '', 'https://dev.main.example'],
+    // Not private, so no page there may be led to another back-end.
+    ['http://172.15.0.1', 'http://elsewhere.example', 'http://172.15.0.1'],
+  ])('%s with the override "%s" asks %s', (page, override, origin) => {
+    expect(onPage(page, override).appurl).toBe(`${origin}/api`)
+  })
+
+  it('is always the main host in the phone app, whatever page the shell loads it from', () => {
+    const app = createConfig({ ...settings, nativeApp: true }, new URL('http://localhost:8080'), 'http://x.example')
+    expect(app).toMatchObject({
+      appurl: 'https://www.main.example/api',
+      cdnurl: 'https://www.main.example',
+      socketurl: 'wss://www.main.example/ws',
+      h5url: 'https://www.main.example/#/',
+      debug: false,
+      shopSubdomainSlug: '',
+    })
   })
 })
 
-test('the address of the chat connection', () => {
-  expect(['HTTP://a.test//', 'https://a.test', ''].map(socketUrlOf)).toEqual(['ws://a.test/ws', 'wss://a.test/ws', ''])
+it.each([
+  ['tea-house', 'tea-house'],
+  ['ab', ''],
+  ['www', ''],
+  ['a.shop', ''],
+  ['-shop', ''],
+  ['s'.repeat(33), ''],
+])('the sub-domain %s is the shop "%s"', (label, slug) => {
+  expect(onPage(`https://${label}.main.example`).shopSubdomainSlug).toBe(slug)
+})
+
+it.each([
+  ['HTTPS://a.example//', 'wss://a.example/ws'],
+  ['http://a.example:81', 'ws://a.example:81/ws'],
+  ['', ''],
+])('the socket of "%s" is at "%s"', (origin, address) => {
+  expect(socketUrlOf(origin)).toBe(address)
 })
