@@ -11,7 +11,6 @@ const [address = '/pages/index', languages = 'ja-JP,ne-NP', widths = '390'] = pr
   .slice(2)
   .filter((word) => !word.startsWith('--'))
 const folder = 'node_modules/.cache/pictures'
-selectors.setTestIdAttribute('data-test')
 mkdirSync(folder, { recursive: true })
 
 const base = `http://127.0.0.1:${process.env.PORT ?? 5173}`

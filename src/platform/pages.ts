@@ -361,4 +361,7 @@ export const onReachBottom = (run: Hooks['reachBottom']) => addHook('reachBottom
 /** The gesture's mark stays until the answer settles. Only on routes whose record allows it. */
 export const onPullDownRefresh = (run: Hooks['pullDown']) => addHook('pullDown', run)
 /** Return true to stay on the page. */
-export const onBackKey = (run: Hooks['back']) => addHook('back', run)
+export function onBackKey(run: Hooks['back']): void {
+  addHook('back', run)
+  expectBackKey()
+}

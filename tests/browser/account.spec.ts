@@ -55,7 +55,7 @@ test('an account is added beside another, after a change of mind, and removed ag
   await page.getByTestId('add').click()
   await expect(page).toHaveURL(/auth\/auth\?account_mode=add/)
   expect(await storedUser(page)).toBeNull()
-  await page.getByRole('button', { name: 'ホーム' }).click()
+  await page.goBack()
   await expect(account(page, 'Linh')).toContainText('使用中')
 
   await page.getByTestId('add').click()
@@ -77,6 +77,8 @@ test('a guest signs in before a page about the account, also after a new passwor
     await settings(page, name)
     await expect(page.getByTestId('email')).toBeVisible()
   }
+  await page.goto('/?invited#/pages/user/auth/perfect')
+  await expect(page.getByTestId('email')).toBeVisible()
   await settings(page, 'deleteAccount')
   await page.getByTestId('account').click()
   await page.locator('[name=account]').fill('linh@example.com')

@@ -77,7 +77,7 @@ test('the security page links an account, and says why it can not', async ({ pag
   await answer(page, 'x', 'Dương')
   await expect(toast(page)).toContainText('別のユーザーと連携済みです')
   await answer(page, 'x', 'Cancel')
-  await expect(toast(page)).toContainText('Xと連携できませんでした：access_denied')
+  await expect(toast(page)).toContainText('Xとの連携をキャンセルしました')
   await loseNextCall(page, '/kobanest/user/third')
   await answer(page, 'x', 'Linh')
   await expect(toast(page)).toContainText('通信エラー')

@@ -16,6 +16,8 @@ test('a returning user signs in with a password and is back on the page that ask
   const account = page.locator('[name=account]')
   const password = page.locator('[name=password]')
   await account.fill(' linh ')
+  await account.press('Enter')
+  await expect(password).toBeFocused()
   await password.fill('wrong-one')
   await submit(page).click()
   await expect(toast(page)).toContainText('アカウント名またはパスワードが違います')

@@ -40,7 +40,7 @@ export function completeSignIn(
   }
   emitAppEvent('signed-in', undefined)
   if (handOver?.()) return
-  if (owed.includes('invite') || owesInvite(answer, loginType)) relaunch('/pages/user/auth/perfect')
+  if (owed.includes('invite') || owesInvite(answer)) relaunch('/pages/user/auth/perfect')
   else leaveSignIn(returnTo)
 }
 
@@ -50,7 +50,6 @@ export function leaveSignIn(returnTo = ''): void {
 }
 
 /** Some provider answers have no list of what is owed, and say 0 where no invite code is bound. */
-function owesInvite({ need_complete, binding, userinfo }: Record<string, unknown>, loginType: LoginType): boolean {
-  if (need_complete || loginType === 'password' || loginType === 'email') return false
-  return binding === 0 || (userinfo as { binding?: unknown } | undefined)?.binding === 0
+function owesInvite({ need_complete, binding, userinfo }: Record<string, unknown>): boolean {
+  return !need_complete && (binding === 0 || (userinfo as { binding?: unknown } | undefined)?.binding === 0)
 }

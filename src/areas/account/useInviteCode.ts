@@ -28,7 +28,7 @@ export function useInviteCode() {
     initial: query.invite_code ? normalizeInviteCode(query.invite_code) : readInviteCode(),
     status,
     blocked: computed(() => isBindBlocked(status.value)),
-    window: computed(() => inviteWindow(status.value)),
+    bindWindow: computed(() => inviteWindow(status.value)),
     load,
   }
 }

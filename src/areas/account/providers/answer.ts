@@ -62,6 +62,10 @@ export function readProviderAnswer(address: string): ProviderAnswer | null {
   return answer.code || answer.idToken || answer.error ? answer : null
 }
 
+/** Whether the user has said no; Apple has a word of its own for it. */
+export const hasDeclined = ({ provider, error = '' }: ProviderAnswer): boolean =>
+  provider === 'apple' ? /cancel/i.test(error) : error === 'access_denied'
+
 /** Phones of several makes and ages name the same things differently, or one level deeper. */
 export function readNativeAppleAnswer(result: Fields): ProviderAnswer {
   const levels = [result, isRecord(result.authResult) ? result.authResult : {}]

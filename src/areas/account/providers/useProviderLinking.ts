@@ -11,7 +11,7 @@ import { isRecord } from '@/stores/records'
 import { useUserStore } from '@/stores/user'
 import type { Provider } from '../linkedAccounts'
 import texts from '../texts/linking'
-import { linkingFields, PROVIDER_NAMES, type ProviderAnswer } from './answer'
+import { hasDeclined, linkingFields, PROVIDER_NAMES, type ProviderAnswer } from './answer'
 import { type Arrival, takeArrival } from './arrival'
 import { askProvider } from './askProvider'
 
@@ -48,11 +48,8 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
   async function finish({ answer, attempt }: Arrival): Promise<void> {
     const { provider, error, errorDescription } = answer
     if (error) {
-      const reason = t(/cancel/i.test(error) ? 'bindCanceled' : 'bindFailedWithReason', {
-        ...labelled(provider),
-        reason: error,
-      })
-      return say(errorDescription || reason)
+      const outcome = hasDeclined(answer) ? 'bindCanceled' : 'bindFailedWithReason'
+      return say(errorDescription || t(outcome, { ...labelled(provider), reason: error }))
     }
     // Another user may have signed in since.
     if (!attempt || attempt.userId !== user.id) return say(t('bindFailedRetry', labelled(provider)))

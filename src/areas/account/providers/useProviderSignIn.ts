@@ -10,7 +10,7 @@ import type { Provider } from '../linkedAccounts'
 import { AUTH_ENTRY, normalizeAuthReturnRoute } from '../returnRoute'
 import authTexts from '../texts/auth'
 import texts from '../texts/providers'
-import { PROVIDER_NAMES, type ProviderAnswer } from './answer'
+import { hasDeclined, PROVIDER_NAMES, type ProviderAnswer } from './answer'
 import { exchangeProviderAnswer } from './api'
 import { type Arrival, takeArrival } from './arrival'
 import { askProvider } from './askProvider'
@@ -37,7 +37,10 @@ export function useProviderSignIn(returnTo: () => string) {
 
   async function finish({ answer, attempt }: Arrival): Promise<void> {
     const { provider, error, errorDescription, code, idToken } = answer
-    if (error) return say(errorDescription || refusal(provider, error))
+    if (error) {
+      const outcome = hasDeclined(answer) ? 'declined' : 'refused'
+      return say(errorDescription || t(outcome, { provider: PROVIDER_NAMES[provider], reason: error }))
+    }
     // An answer to a linking is not one to a sign-in.
     if (!attempt || attempt.userId || !(code || idToken)) return say(t(provider === 'apple' ? 'appleFailed' : 'noCode'))
     pending.value = provider
@@ -64,9 +67,4 @@ export function useProviderSignIn(returnTo: () => string) {
   })
 
   return { pending, startProviderSignIn }
-}
-
-/** Every provider has its own word for a user who said no. */
-function refusal(provider: Provider, reason: string): string {
-  return t(/denied|cancel/i.test(reason) ? 'declined' : 'refused', { provider: PROVIDER_NAMES[provider], reason })
 }
