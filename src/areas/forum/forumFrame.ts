@@ -1,13 +1,15 @@
-// What stands around every list of posts: the boards, and the announcement pinned above them. Both are the same on all
-// pages and are kept while the app runs, so that a list which is opened again stands at once.
+// What stands around every list of posts: the boards, and the announcement pinned above them. They are the same on all
+// pages and are kept while the app runs, so that a page which is opened again stands at once.
 import { shallowRef } from 'vue'
-import { fetchBoards, fetchPinnedPost } from './api'
+import { type ForumHomePreview, fetchBoards, fetchPinnedPost } from './api'
 import type { ForumBoard } from './forumBoard'
 import type { ForumPost } from './forumPost'
 
 /** Undefined until the server has named them. */
 export const forumBoards = shallowRef<readonly ForumBoard[]>()
 export const pinnedPost = shallowRef<ForumPost>()
+/** The boards and regions with their sizes, as the forum home shows them. */
+export const homePreview = shallowRef<ForumHomePreview>()
 
 export async function loadForumBoards(): Promise<void> {
   const answer = await fetchBoards()

@@ -87,12 +87,13 @@ export function usePostList() {
 
   onPageLoad(async () => {
     // Most addresses name their board, and the first posts need not wait for the others.
-    if (choice.value.boardId || route.goodsId) fill({ oldToo: false })
+    const named = !!choice.value.boardId || !!route.goodsId
+    if (named) fill({ oldToo: false })
     const around = Promise.all([loadForumBoards(), loadPinnedPost()])
     if (!ready.value) await around
     const boardId = firstBoardId(route, forumBoards.value)
     ready.value = true
-    if (boardId !== choice.value.boardId) {
+    if (!named || boardId !== choice.value.boardId) {
       choice.value = { ...choice.value, boardId }
       fill({ oldToo: false })
     } else void returnToPlace()
@@ -104,11 +105,12 @@ export function usePostList() {
     if (first) return
     const before = view.value
     ownRegion.value = currentRegionId()
-    if (view.value !== before) return fill()
     const cutOff = list.state === 'failed' && !list.rows.length
     const action = resolveForumPostListShowAction({ dirty, pageLoading: !ready.value, loading: cutOff })
-    if (action === 'recover') void list.restart()
-    if (action === 'refresh') void Promise.all([loadPinnedPost(), list.refresh()])
+    if (action === 'refresh') void loadPinnedPost()
+    if (view.value !== before) fill()
+    else if (action === 'recover') void list.restart()
+    else if (action === 'refresh') void list.refresh()
   })
 
   onPageScroll((top) => {
