@@ -136,6 +136,16 @@ test('what fails says so and can be tried again', async ({ page }) => {
   await expect(cards(page).nth(10)).toBeAttached()
 })
 
+test('a page settles when the server says nothing, and a list does without the boards', async ({ page }) => {
+  await misbehave(page, { path: '/bbs', answer: { status: 200, body: { code: 4 } } })
+  await page.goto(`/#${HOME}`)
+  await expect(topPage(page, HOME).getByRole('button', { name: '再読み込み' })).toBeVisible()
+  await dev(page, '/dev/behave')
+  await misbehave(page, { path: '/bbs/common/category', answer: { status: 200, body: { code: 4 } } })
+  await open(page, `${LIST}?user_id=1048303`)
+  await expect(cards(page).first()).toContainText('Rajesh Thapa')
+})
+
 test('a list of a thousand posts scrolls smoothly on a phone a quarter as fast', async ({ page }) => {
   test.setTimeout(180_000)
   await page.goto(`/#${LIST}?scope=zenkoku`)
