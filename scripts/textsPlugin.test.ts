@@ -25,12 +25,18 @@ test('texts of an area may leave out what the same Chinese text has elsewhere', 
         cancel: four('取消'),
         own: seven('取消', { 'ko-KR': '닫기' }),
         pay: four('付款'),
+        ending: seven(''),
       }),
       ...file('areas/mall', 'empty', {}),
     },
     { fromChinese: { 付款: ['付款', '결제', 'भुक्तानी'] } },
   )
-  expect(areas.get('mall')?.['ko-KR']).toEqual({ 'cart.cancel': '取消 ko', 'cart.own': '닫기', 'cart.pay': '결제' })
+  expect(areas.get('mall')?.['ko-KR']).toEqual({
+    'cart.cancel': '取消 ko',
+    'cart.own': '닫기',
+    'cart.pay': '결제',
+    'cart.ending': ' ko',
+  })
   expect(areas.get('app')?.['en-US']).toEqual({ 'common.cancel': '取消' })
   expect(sections.get('/src/areas/mall/texts/cart.ts')).toBe('cart')
   expect(phrases['ne-NP'].extended).toEqual({ 取消: '取消 ne', 付款: 'भुक्तानी' })

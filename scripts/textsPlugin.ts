@@ -60,9 +60,10 @@ export function buildCatalog({ files, chineseToJapanese, japaneseToChinese, from
       dictionary[language][chinese] = translations[i]
     })
   // The texts that every area uses come first, so an area's special wording stays its own.
+  // Where Chinese needs no word, another text's ending would stand for nothing at all.
   for (const { entry } of rows)
     for (const language of derived)
-      if (entry[language] !== undefined) dictionary[language][entry['zh-CN']] ??= entry[language]
+      if (entry['zh-CN'] && entry[language] !== undefined) dictionary[language][entry['zh-CN']] ??= entry[language]
 
   const areas: Catalog['areas'] = new Map()
   const sections: Catalog['sections'] = new Map()

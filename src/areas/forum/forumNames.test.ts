@@ -41,6 +41,7 @@ test('the place of a post is put together from what the server knows', () => {
     [{ tag: '東京都コア新宿', city_name: '新宿' }, '東京都コア新宿'],
     [{ tag: 'A · B · C', city_name: '新宿' }, 'A · B · C'],
     [{ scope_label: '大阪' }, ''],
+    [{ tag: '北日本エリア' }, 'North Japan'],
     [{ scope_label: '大阪', scope_type: 'regional' }, '大阪'],
     [{ area_name: '渋谷区', cityName: '渋谷区' }, '渋谷区'],
   ]

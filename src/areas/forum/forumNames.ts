@@ -111,7 +111,7 @@ export function normalizeForumScopeLabel(scope: unknown): string {
 export function normalizeForumPostLocation(location: unknown, areaName: unknown): string {
   const place = textOf(location)
   const area = textOf(areaName)
-  if (!area) return place
+  if (!area) return normalizeForumRegionName(place)
   const parts = place
     .split(/[·・]/)
     .map((part) => part.trim())

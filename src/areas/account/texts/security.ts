@@ -61,7 +61,7 @@ export default defineTexts('securityPage', {
     'zh-TW': '確定登出嗎？', 'ko-KR': '로그아웃할까요?', 'ne-NP': 'लगआउट गर्ने?',
   },
   logoutConfirmContent: {
-    'zh-CN': '下次使用需要重新登录。', 'en-US': 'You will need to sign in again next time.', 'ja-JP': '次に使うときは、もう一度ログインが必要です。', 'vi-VN': 'Lần sau bạn cần đăng nhập lại.',
+    'zh-CN': '下次使用需要重新登录。', 'en-US': 'You can sign in again at any time.', 'ja-JP': '次に使うときは、再度ログインが必要です。', 'vi-VN': 'Lần sau bạn cần đăng nhập lại.',
     'zh-TW': '下次使用需要重新登入。', 'ko-KR': '다음에 이용할 때 다시 로그인해야 합니다.', 'ne-NP': 'अर्को पटक फेरि लगइन गर्नुपर्छ।',
   },
   logoutSuccess: {

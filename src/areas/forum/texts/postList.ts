@@ -55,7 +55,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '選擇篩選條件', 'ko-KR': '필터 선택', 'ne-NP': 'फिल्टर छान्नुहोस्',
   },
   current: {
-    'zh-CN': '当前', 'en-US': 'Current', 'ja-JP': '選択中', 'vi-VN': 'Đang chọn',
+    'zh-CN': '当前', 'en-US': 'Current', 'ja-JP': '選択中', 'vi-VN': 'Đã chọn',
     'zh-TW': '目前', 'ko-KR': '선택됨', 'ne-NP': 'अहिलेको',
   },
   currentFilterEmpty: {

@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 /** A member's level and what they have done in the forum. */
 export default defineTexts('forumPage', {
   viewBadges: {
-    'zh-CN': '查看勋章', 'en-US': 'See badges', 'ja-JP': 'バッジを見る', 'vi-VN': 'Xem huy hiệu',
+    'zh-CN': '查看勋章', 'en-US': 'See badges', 'ja-JP': 'バッジを見る', 'vi-VN': 'Huy hiệu',
     'zh-TW': '查看勳章', 'ko-KR': '배지 보기', 'ne-NP': 'ब्याच हेर्नुहोस्',
   },
   chipBadge: {
