@@ -1,4 +1,5 @@
 // The accounts that have signed in on this device, kept so that the user can switch without signing in again.
+import { isOk } from '@/app/apiError'
 import { stored } from '@/platform/storage'
 import { cloneStateValue, createUserInitialState, isRecord, type UserState } from '@/stores/records'
 import { storedStatistics, storedUser } from '@/stores/stored'
@@ -204,6 +205,6 @@ export const clearPendingAccountSwitch = () => storedSwitch.remove()
 
 /** Whether a token check vouches for the access token that it was sent with. */
 export function isAccountTokenCheckSuccessful(body: unknown): boolean {
-  if (!isRecord(body) || Number(body.code) !== 1) return false
+  if (!isRecord(body) || !isOk(body.code)) return false
   return !!text(isRecord(body.data) ? body.data.token : '') || !!text(body.token)
 }

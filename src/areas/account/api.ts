@@ -1,4 +1,4 @@
-import { answersWith } from '@/app/apiError'
+import { answersWith, isOk } from '@/app/apiError'
 import { callRaw, get, post } from '@/app/request'
 import { storedClientId } from '@/stores/chat'
 import { isRecord } from '@/stores/records'
@@ -52,7 +52,7 @@ export async function fetchAccountProfile(token: string): Promise<unknown> {
 }
 
 const isSuccess = (status: number, body: unknown): body is Record<string, unknown> =>
-  status > 0 && status < 400 && isRecord(body) && String(body.code) === '1'
+  status > 0 && status < 400 && isRecord(body) && isOk(body.code)
 
 // Signing in
 

@@ -1,4 +1,5 @@
 // Refresh sessions: a long-lived token that is exchanged for new credentials without a password, and changes each time.
+import { isOk } from '@/app/apiError'
 import { callRaw } from '@/app/request'
 import { stored } from '@/platform/storage'
 import { isRecord } from '@/stores/records'
@@ -40,8 +41,7 @@ export function normalizeAccountSwitchSessionResponse(status: number, body: unkn
   const payload = isRecord(envelope.data) ? envelope.data : envelope
   const { code } = envelope
   const accountRefreshToken = text(payload.account_refresh_token)
-  const ok =
-    status > 0 && status < 400 && (code === undefined || code === null || Number(code) === 1) && !!accountRefreshToken
+  const ok = status > 0 && status < 400 && isOk(code ?? 1) && !!accountRefreshToken
   const unauthorized = status === 401 || Number(code) === 401
   return {
     ok,

@@ -17,6 +17,7 @@ test.each([
     'apple-auth/callback?id_token=t&state=a&state=b&user=%7B%7D',
     { provider: 'apple', idToken: 't', state: 'b', user: '{}' },
   ],
+  ['apple-auth/callback?error=missing_auth_data', { provider: 'apple', code: '', error: '' }],
   ['apple-auth/callback#id_token=t', null],
   ['apple-auth/callback#x&id_token=t', { idToken: 't' }],
   ['push/open?code=1', null],

@@ -50,16 +50,18 @@ export function readProviderAnswer(address: string): ProviderAnswer | null {
     valueIn(query, name) ||
     valueIn(fragment, name) ||
     decode(new RegExp(`[?&${inFragment ? '#' : ''}]${name}=([^&?#]*)`).exec(address)?.[1])
+  const error = read('error')
   const answer = {
     provider,
     code: read('code'),
     state: read('state'),
     idToken: inFragment ? '' : read('id_token'),
     user: inFragment ? '' : read('user'),
-    error: read('error'),
+    // Our callback pages say so when the provider has sent nothing at all.
+    error: error === 'missing_auth_data' ? '' : error,
     errorDescription: read('error_description'),
   }
-  return answer.code || answer.idToken || answer.error ? answer : null
+  return answer.code || answer.idToken || error ? answer : null
 }
 
 /** Whether the user has said no; Apple has a word of its own for it. */

@@ -2,11 +2,11 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('accountFields', {
   code: {
-    'zh-CN': '验证码', 'en-US': 'Verification code', 'ja-JP': '認証コード', 'vi-VN': 'Mã xác minh',
+    'zh-CN': '邮箱验证码', 'en-US': 'Verification code', 'ja-JP': '認証コード', 'vi-VN': 'Mã xác minh',
     'zh-TW': '驗證碼', 'ko-KR': '인증 코드', 'ne-NP': 'प्रमाणीकरण कोड',
   },
   codeHint: {
-    'zh-CN': '6 位数字', 'en-US': '6 digits', 'ja-JP': '6桁の数字', 'vi-VN': '6 chữ số',
+    'zh-CN': '请输入验证码', 'en-US': '6 digits', 'ja-JP': '6桁の数字', 'vi-VN': '6 chữ số',
     'zh-TW': '6 位數字', 'ko-KR': '숫자 6자리', 'ne-NP': '6 अंक',
   },
   sendCode: {
@@ -23,7 +23,7 @@ export default defineTexts('accountFields', {
     'zh-TW': '重新取得驗證碼', 'ko-KR': '코드 다시 받기', 'ne-NP': 'फेरि पठाउनुहोस्',
   },
   sendCodeSuccess: {
-    'zh-CN': '验证码已发送，请查收邮件', 'en-US': 'We sent you a code. Please check your email', 'ja-JP': '認証コードを送信しました。メールをご確認ください', 'vi-VN': 'Đã gửi mã. Vui lòng kiểm tra email',
+    'zh-CN': '验证码已发送，请查看邮箱', 'en-US': 'We sent you a code. Please check your email', 'ja-JP': '認証コードを送信しました。メールをご確認ください', 'vi-VN': 'Đã gửi mã. Vui lòng kiểm tra email',
     'zh-TW': '驗證碼已寄出，請查收郵件', 'ko-KR': '인증 코드를 보냈습니다. 메일을 확인해 주세요', 'ne-NP': 'कोड पठाइयो। इमेल हेर्नुहोस्',
   },
   sendCodeFailed: {
