@@ -6,12 +6,12 @@ export default defineTexts('home', {
     'zh-TW': '選擇地區', 'ko-KR': '지역 선택', 'ne-NP': 'क्षेत्र छान्नुहोस्',
   },
   searchPostsNews: {
-    'zh-CN': '搜索帖子 / 用户', 'en-US': 'Search posts and people', 'ja-JP': '投稿・ユーザーを検索', 'vi-VN': 'Tìm bài viết, người dùng',
+    'zh-CN': '搜索帖子 / 用户', 'en-US': 'Posts and people', 'ja-JP': '投稿・ユーザーを検索', 'vi-VN': 'Bài viết, người dùng',
     'zh-TW': '搜尋貼文、使用者', 'ko-KR': '글·사용자 검색', 'ne-NP': 'पोस्ट वा प्रयोगकर्ता खोज्नुहोस्',
   },
   loadFailed: {
     'zh-CN': '首页读取失败,请下拉刷新', 'en-US': 'The home page could not be loaded. Pull down to try again', 'ja-JP': 'ホームを読み込めませんでした。下に引いて更新してください', 'vi-VN': 'Không tải được trang chủ. Kéo xuống để thử lại',
-    'zh-TW': '首頁載入失敗，請下拉重新整理', 'ko-KR': '홈을 불러오지 못했습니다. 아래로 당겨 새로고침해 주세요', 'ne-NP': 'गृहपृष्ठ लोड हुन सकेन। तल तानेर फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '首頁載入失敗，請下拉重新整理', 'ko-KR': '홈을 불러오지 못했습니다. 아래로 당겨 새로고침해 주세요', 'ne-NP': 'होम लोड हुन सकेन। तल तानेर फेरि प्रयास गर्नुहोस्',
   },
   announcement: {
     'zh-CN': '系统公告', 'en-US': 'Announcement', 'ja-JP': '運営からのお知らせ', 'vi-VN': 'Thông báo hệ thống',
@@ -29,7 +29,7 @@ export default defineTexts('home', {
   },
   heroFallbackTitle: {
     'zh-CN': '九州精选特产', 'en-US': 'The best of Kyushu', 'ja-JP': '九州のおいしい特産品', 'vi-VN': 'Đặc sản chọn lọc từ Kyushu',
-    'zh-TW': '九州精選特產', 'ko-KR': '규슈 특산품 모음', 'ne-NP': 'क्युस्युका छानिएका विशेष परिकार',
+    'zh-TW': '九州精選特產', 'ko-KR': '규슈 특산품 모음', 'ne-NP': 'क्युस्युका मिठा परिकार',
   },
   heroSubWithBanner: {
     'zh-CN': '新闻・帖子・商城推荐', 'en-US': 'From the news, the forum and the mall', 'ja-JP': 'ニュース・投稿・モールから', 'vi-VN': 'Từ tin tức, diễn đàn và mua sắm',
@@ -54,7 +54,7 @@ export default defineTexts('home', {
     'zh-TW': '塔', 'ko-KR': '타', 'ne-NP': '✓',
   },
   tavorineSub: {
-    'zh-CN': '信用记录 / 互助见证', 'en-US': 'Your record of trust and help', 'ja-JP': '信用記録・助け合いの証', 'vi-VN': 'Hồ sơ uy tín, chứng nhận tương trợ',
+    'zh-CN': '信用记录 / 互助见证', 'en-US': 'Trust and mutual help', 'ja-JP': '信用と助け合いの証', 'vi-VN': 'Uy tín và tương trợ',
     'zh-TW': '信用紀錄、互助見證', 'ko-KR': '신뢰 기록 · 서로 돕기', 'ne-NP': 'विश्वास र सहयोग',
   },
   enter: {
@@ -72,7 +72,7 @@ export default defineTexts('home', {
     'zh-TW': '天氣', 'ko-KR': '날씨', 'ne-NP': 'मौसम',
   },
   weatherMeta: {
-    'zh-CN': '体感 {feels}°　湿度 {humidity}%', 'en-US': 'Feels {feels}° · Humidity {humidity}%', 'ja-JP': '体感 {feels}°　湿度 {humidity}%', 'vi-VN': 'Cảm giác {feels}° · Độ ẩm {humidity}%',
+    'zh-CN': '体感 {feels}°　湿度 {humidity}%', 'en-US': 'Feels {feels}°, {humidity}% humid', 'ja-JP': '体感 {feels}°　湿度 {humidity}%', 'vi-VN': 'Như {feels}°, độ ẩm {humidity}%',
     'zh-TW': '體感 {feels}°　濕度 {humidity}%', 'ko-KR': '체감 {feels}° · 습도 {humidity}%', 'ne-NP': 'महसुस {feels}° · आर्द्रता {humidity}%',
   },
   chooseArea: {
@@ -86,30 +86,30 @@ export default defineTexts('home', {
 
   // Figures
   todayPopularity: {
-    'zh-CN': '今日人气', 'en-US': 'Views today', 'ja-JP': '今日のアクセス', 'vi-VN': 'Lượt ghé hôm nay',
+    'zh-CN': '今日人气', 'en-US': 'Views today', 'ja-JP': '今日の訪問', 'vi-VN': 'Lượt hôm nay',
     'zh-TW': '今日人氣', 'ko-KR': '오늘 방문', 'ne-NP': 'आजको हेराइ',
   },
   totalWitness: {
-    'zh-CN': '累计见证', 'en-US': 'Total views', 'ja-JP': '累計アクセス', 'vi-VN': 'Tổng lượt ghé',
+    'zh-CN': '累计见证', 'en-US': 'Total views', 'ja-JP': '累計訪問', 'vi-VN': 'Tổng lượt',
     'zh-TW': '累計見證', 'ko-KR': '누적 방문', 'ne-NP': 'कुल हेराइ',
   },
 
   // Goods
   recommendGoods: {
     'zh-CN': '推荐商品', 'en-US': 'Recommended for you', 'ja-JP': 'おすすめ商品', 'vi-VN': 'Sản phẩm gợi ý',
-    'zh-TW': '推薦商品', 'ko-KR': '추천 상품', 'ne-NP': 'सिफारिस सामान',
+    'zh-TW': '推薦商品', 'ko-KR': '추천 상품', 'ne-NP': 'सिफारिस गरिएका सामान',
   },
   productFallback: {
     'zh-CN': '商品', 'en-US': 'Product', 'ja-JP': '商品', 'vi-VN': 'Sản phẩm',
     'zh-TW': '商品', 'ko-KR': '상품', 'ne-NP': 'सामान',
   },
   groupBuySoldPrefix: {
-    'zh-CN': '已售', 'en-US': '', 'ja-JP': '', 'vi-VN': 'Đã bán ',
-    'zh-TW': '已售', 'ko-KR': '', 'ne-NP': '',
+    'zh-CN': '已售 ', 'en-US': '', 'ja-JP': '', 'vi-VN': 'Đã bán ',
+    'zh-TW': '已售 ', 'ko-KR': '', 'ne-NP': '',
   },
   groupBuySoldSuffix: {
-    'zh-CN': '件', 'en-US': ' sold', 'ja-JP': '件販売', 'vi-VN': '',
-    'zh-TW': '件', 'ko-KR': '개 판매', 'ne-NP': ' वटा बिक्री',
+    'zh-CN': ' 件', 'en-US': ' sold', 'ja-JP': '件販売', 'vi-VN': '',
+    'zh-TW': ' 件', 'ko-KR': '개 판매', 'ne-NP': ' वटा बिक्री',
   },
 
   // Feed
@@ -143,7 +143,7 @@ export default defineTexts('home', {
   },
   feedRetry: {
     'zh-CN': '加载失败，点击重试', 'en-US': 'Could not load. Tap to try again', 'ja-JP': '読み込めませんでした。タップして再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
-    'zh-TW': '載入失敗，點按重試', 'ko-KR': '불러오지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
+    'zh-TW': '載入失敗，點一下重試', 'ko-KR': '불러오지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
   },
   noPosts: {
     'zh-CN': '暂无帖子', 'en-US': 'No posts yet', 'ja-JP': 'まだ投稿がありません', 'vi-VN': 'Chưa có bài viết',
