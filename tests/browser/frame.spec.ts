@@ -66,6 +66,16 @@ test('the tab bar moves between the main pages, back leaves the way one came, a 
   }
 })
 
+test('a double tap on back closes one page', async ({ page }) => {
+  await page.goto('/#/pages/index')
+  await open(page, '/pages/user/setting/about')
+  await open(page, '/pages/user/help')
+  await topPage(page, '/pages/user/help').locator('.k-iconbtn').dblclick()
+  await expect(topPage(page, '/pages/user/setting/about')).toBeVisible()
+  await page.goBack()
+  await expect(topPage(page, '/pages/index')).toBeVisible()
+})
+
 test('the middle button opens the composer, which knows when the home page sent it', async ({ page }) => {
   await signIn(page)
   for (const [from, query] of [
