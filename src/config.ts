@@ -20,7 +20,11 @@ const RESERVED_LABELS = new Set(
   'admin api bbs cdn dev pelto h5 mail mini official tavorine static ferrowise web www'.split(' '),
 )
 
-const isPrivateHost = (host: string) => /^(10\.|127\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/.test(host)
+/** A developer's own machine or network. */
+export const isLocalHost = (host: string): boolean =>
+  host === 'localhost' ||
+  host.endsWith('.local') ||
+  /^(10\.|127\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/.test(host.replace(/^0\.0\.0\.0$/, '127.0.0.1'))
 
 /** The shop that has this host for itself, or nothing. */
 export function shopSlugOf(host: string, rootDomain: string): string {
@@ -39,7 +43,7 @@ export function createConfig(settings: BuildSettings, page: PageAddress, apiOrig
   const host = settings.nativeApp ? '' : page.hostname.replace(/^0\.0\.0\.0$/, '127.0.0.1')
   const ownOrigin = `${page.protocol || 'http:'}//${host}${page.port && `:${page.port}`}`
   const shopSubdomainSlug = shopSlugOf(host, settings.rootDomain)
-  const debug = host === 'localhost' || host.endsWith('.local') || isPrivateHost(host)
+  const debug = isLocalHost(host)
 
   function apiOrigin(): string {
     if (settings.nativeApp) return mainOrigin

@@ -10,4 +10,5 @@ interface ImportMetaEnv {
   readonly VITE_PICTURE_RESIZE: string
   readonly VITE_GOOGLE_CLIENT_ID: string
   readonly VITE_APPLE_SERVICES_ID: string
+  readonly VITE_SISTER_HOST: string
 }

@@ -169,6 +169,7 @@ const still = new Set<RoutePath>([
 ])
 
 const pulledDown = new Set<RoutePath>([
+  '/pages/index',
   '/pages/user',
   '/pages/article/list',
   '/pages/product/list',
@@ -180,7 +181,8 @@ const pulledDown = new Set<RoutePath>([
 ])
 
 const reachBottom: Partial<Record<RoutePath, number>> = {
-  '/pages/index': 180,
+  // Two screens ahead, so that nobody reaches the end of the feed.
+  '/pages/index': 1500,
   '/pages/home': 240,
   '/pages/forum/v2/postList': 80,
   '/pages/user/follow': 150,

@@ -38,7 +38,7 @@ type HookSets = { [K in keyof Hooks]: Set<Hooks[K]> }
 export interface Visit {
   readonly id: number
   readonly path: string
-  readonly query: Record<string, string>
+  query: Record<string, string>
   readonly route: RouteRecord
   readonly opener: Port
   component?: Component
@@ -282,6 +282,12 @@ function followStack(): void {
   const below = visits.value.slice(0, -1).map(addressOf)
   if (below.length && place === 0) history.pushState({ place: ++place, below }, '', address)
   else history.replaceState({ place, below }, '', address)
+}
+
+/** The page has taken its query in. A reload, or a link that the user keeps, opens it without. */
+export function forgetQuery(visit: Visit): void {
+  visit.query = {}
+  followStack()
 }
 
 /** Something has opened that the back key closes. Over the first page the key would leave the app without asking. */

@@ -67,8 +67,10 @@ export const useCommonStore = defineStore('common', () => {
     if (code !== currentLang.value) await speak(code)
   }
 
+  /** Where the app's pages lie on the web, as the server said last. */
   function setH5Url(url: unknown): void {
     h5Url.value = String(url ?? '')
+    storedH5Url.write(h5Url.value)
   }
 
   /** The server's settings, its styles and the modules of its custom pages. */
@@ -98,7 +100,7 @@ export const useCommonStore = defineStore('common', () => {
 
   /** Once per launch: the saved session first, then what depends on nobody. */
   async function init(): Promise<void> {
-    setH5Url(storedH5Url.read())
+    h5Url.value = storedH5Url.read()
     const answered = await restoreSession()
     busy = false
     if (answered) await loadSettings()

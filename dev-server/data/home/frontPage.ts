@@ -77,5 +77,5 @@ export function visits(now = new Date()) {
   const minutes = ((now.getUTCHours() + 9) % 24) * 60 + now.getUTCMinutes()
   const days = Math.floor(now.getTime() / 86_400_000) - 20_000
   const today = Math.round(2140 * (minutes / 1440) ** 1.5) + 36
-  return { today, yesterday: 2176, total: 218_400 + days * 2310 + today }
+  return { today, yesterday: 2176, total: 183_200 + days * 190 + today }
 }

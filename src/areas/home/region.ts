@@ -46,11 +46,12 @@ export const currentRegion = (): Region => ({ id: currentRegionId(), name: regio
 /** The language that the region's name was fetched in; empty when nobody has noted it. */
 export const regionNameLanguage = (): string => regionNameLang.read()
 
-/** Stores what it is given; an empty id or name leaves the stored one. */
+/** An empty id or name leaves the stored one. `lang` is the name's own language, where that is known. */
 export function keepRegion({ id = '', name = '', lang = '' }: Partial<Region> & { lang?: string }): void {
   if (id) regionId.write(id)
-  if (name) regionName.write(name)
-  if (lang) regionNameLang.write(lang)
+  if (!name) return
+  regionName.write(name)
+  regionNameLang.write(lang)
 }
 
 /**

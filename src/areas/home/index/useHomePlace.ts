@@ -1,6 +1,6 @@
 // The region and area that the home page speaks of, and their weather. The choice itself lives in `region.ts`; here is
 // what the page shows of it.
-import { computed, ref, shallowRef, watch } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
 import { normalizeForumRegionName } from '@/areas/forum/forumNames'
 import { currentLang } from '@/i18n/catalog'
 import { fetchAreas, fetchWeather, weatherPlace } from '../api'
@@ -21,14 +21,20 @@ import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '../
 
 const NOWHERE: HomeArea = { regionId: '', parentId: '', id: '', name: '', city: '' }
 
+export interface ShownWeather {
+  record: WeatherRecord
+  /** When it was true, in milliseconds; 0 when nothing is known. */
+  time: number
+  /** "old": kept from an earlier visit, until the answer is there. */
+  state: 'waiting' | 'old' | 'fresh' | 'missing'
+}
+
 export function useHomePlace() {
   const region = shallowRef<Region>(currentRegion())
   const area = shallowRef(NOWHERE)
   /** What the user has confirmed in the region's picker, now or on an earlier visit. */
   const place = shallowRef<HomePlace | null>(null)
-  const weather = shallowRef<{ record: WeatherRecord; time: number }>({ record: normalizeWeatherData({}), time: 0 })
-  /** The weather shown was kept from an earlier visit. */
-  const weatherIsOld = ref(false)
+  const weather = shallowRef<ShownWeather>({ record: normalizeWeatherData({}), time: 0, state: 'waiting' })
   let question = 0
 
   const regionName = computed(() => normalizeForumRegionName(region.value.name))
@@ -86,32 +92,33 @@ export function useHomePlace() {
     const regionId = region.value.id
     const kept = storedWeather(regionId, ...weatherPlace(asked), currentLang.value)
     const old = kept.read()
-    weather.value = { record: normalizeWeatherData(old?.weather), time: Number(old?.time) || 0 }
-    weatherIsOld.value = !!old
+    const record = normalizeWeatherData(old?.weather)
+    weather.value = { record, time: Number(old?.time) || 0, state: old ? 'old' : 'waiting' }
     const answer = await fetchWeather(asked, regionId)
-    if (mine !== question || !answer.ok) return
-    const record = answer.data
-    if (record.temp) takeWeather(record)
-    if (record.temp) kept.write({ time: Date.now(), weather: record })
+    if (mine !== question) return
+    if (answer.ok) takeAnswer(asked, answer.data, kept)
+    if (weather.value.state === 'waiting') weather.value = { ...weather.value, state: 'missing' }
+  }
+
+  function takeAnswer(asked: HomeArea, record: WeatherRecord, kept: ReturnType<typeof storedWeather>): void {
+    if (record.temp) {
+      weather.value = { record, time: Date.now(), state: 'fresh' }
+      kept.write({ time: Date.now(), weather: record })
+    }
     const name = asked.city ? record.city_name || record.area_name : record.area_name || record.city_name
     if (!name || !asked.id) return
     area.value = { ...asked, name }
     keepArea({ name })
   }
 
-  function takeWeather(record: WeatherRecord): void {
-    weather.value = { record, time: Date.now() }
-    weatherIsOld.value = false
-  }
-
   /** The server's first answer names a place and its weather, for those who have chosen none. */
   function suggest(name: string, record: WeatherRecord): void {
     if (area.value.id) return
     area.value = { ...NOWHERE, name: name || '東京' }
-    if (record.temp) takeWeather(record)
+    if (record.temp) weather.value = { record, time: Date.now(), state: 'fresh' }
   }
 
-  /** The region's name in the user's language, where this phone doesn't know it. */
+  /** Asks for the region's name in the user's language, unless that is the one that is kept. */
   async function nameRegion(): Promise<void> {
     const { id, name } = region.value
     const lang = currentLang.value
@@ -119,8 +126,8 @@ export function useHomePlace() {
     const answer = await fetchAreas(0)
     const found = answer.ok && answer.data.find((one) => one.id === id)
     if (!found || currentLang.value !== lang || region.value.id !== id) return
-    region.value = { id, name: found.name }
-    keepRegion({ name: found.name, lang })
+    region.value = { id, name: normalizeForumRegionName(found.name) }
+    keepRegion({ name: region.value.name, lang })
   }
 
   const refreshOldWeather = () => {
@@ -142,7 +149,6 @@ export function useHomePlace() {
     scopeLabel,
     selection,
     weather,
-    weatherIsOld,
     restore,
     choose,
     suggest,

@@ -1,0 +1,6 @@
+import { auth } from '@/app/signIn'
+
+/** From the home page posts are for members; a guest signs in first and is led there. */
+export function openPost(id: number | string): void {
+  if (id) auth(`/pages/forum/v2/postDetails?id=${encodeURIComponent(id)}`)
+}
