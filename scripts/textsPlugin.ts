@@ -118,6 +118,27 @@ export function buildCatalog({ files, chineseToJapanese, japaneseToChinese, from
 /** JSON.parse of a text is several times faster than the same data as a script. */
 const asModule = (value: unknown) => `export default JSON.parse(${JSON.stringify(JSON.stringify(value))})`
 
+/**
+ * The texts that the app's own script will ask for, asked for along with it. Chosen as the app does, but for rare
+ * language tags: there they come a moment later.
+ */
+function preloadTexts(files: Partial<Record<string, string[]>>): string {
+  const code = (files: Record<string, string[]>) => {
+    const codes = Object.keys(files)
+    let tags = [...navigator.languages]
+    try {
+      tags = [localStorage['kobanest:lang'].replace(/"/g, ''), ...tags]
+    } catch {}
+    const tag = tags.find((tag) => codes.some((code) => code.slice(0, 2) === tag.slice(0, 2))) ?? 'ja-JP'
+    const found = codes.find((code) => code === tag) ?? codes.find((code) => code.slice(0, 2) === tag.slice(0, 2))
+    for (const href of files[found ?? '']) {
+      const link = document.createElement('link')
+      document.head.append(Object.assign(link, { rel: 'modulepreload', crossOrigin: '', href }))
+    }
+  }
+  return `(${code})(${JSON.stringify(files)})`
+}
+
 export function textsPlugin(): Plugin {
   let root = ''
   let allAtOnce = false
@@ -158,6 +179,17 @@ export function textsPlugin(): Plugin {
       if (!area || !file.startsWith(root)) return
       const section = (await read()).sections.get(file.slice(root.length))
       return { code: `import 'virtual:texts/${area}'\nexport default { section: '${section}' }`, map: null }
+    },
+    transformIndexHtml(_html, { bundle, chunk }) {
+      const files: Partial<Record<string, string[]>> = {}
+      for (const name of chunk?.dynamicImports ?? []) {
+        const file = bundle?.[name]
+        const id = file?.type === 'chunk' && file.facadeModuleId
+        const [, language] = /^\0virtual:texts\/[^/]+\/(.+)$/.exec(id || '') ?? []
+        if (language) files[language] = [...(files[language] ?? []), `./${name}`]
+      }
+      if (!Object.keys(files).length) return
+      return [{ tag: 'script', children: preloadTexts(files), injectTo: 'head-prepend' }]
     },
     handleHotUpdate({ file, server }) {
       if (!areaOf(file) && !file.includes('/i18n/phrases/')) return

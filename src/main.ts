@@ -8,6 +8,7 @@ import App from './App.vue'
 import { loadPage } from './app/loadPage'
 import { ENTRY_ROUTE, routes } from './app/routes'
 import { launchApp, startApp } from './app/start'
+import { askHomeFirst } from './areas/home/firstAnswers'
 import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
 import { startPages } from './platform/pages'
@@ -20,6 +21,7 @@ document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: loadPage })
 void firstTexts().then(() => {
+  askHomeFirst()
   app.mount('#app')
   launchApp()
 })

@@ -1,11 +1,15 @@
 import type { Component } from 'vue'
 import { config } from '@/config'
 import { withTexts } from '@/i18n/catalog'
+import HomePage from '@/pages/index.vue'
+import { ENTRY_ROUTE } from './routes'
 
-const files = import.meta.glob<{ default: Component }>('/src/pages/**/*.vue')
+const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/index.vue'])
 
 /** The page of a route, with its texts. A route whose file is not there yet opens a page that says so. */
 export async function loadPage(path: string): Promise<Component> {
+  // Almost everybody starts there: it comes along with the app.
+  if (path === ENTRY_ROUTE) return withTexts(Promise.resolve(HomePage))
   const file = files[`/src${path}.vue`]
   if (file) return (await withTexts(file())).default
   if (path === '/debug' && config.debug) return (await withTexts(import('@/components/debug/DebugPage.vue'))).default

@@ -3,6 +3,7 @@ import { computed, shallowRef, watch } from 'vue'
 import type { ForumPost } from '@/areas/forum/forumPost'
 import { currentLang } from '@/i18n/catalog'
 import { fetchHeroPosts, fetchHeroTranslations } from '../api'
+import { takeFirstAnswer } from '../firstAnswers'
 import { detectBannerHeroTextLang } from '../heroLanguage'
 import { currentRegionId } from '../region'
 import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '../stored'
@@ -19,7 +20,10 @@ export function useHeroPosts() {
   async function load(): Promise<void> {
     const mine = ++question
     const regionId = currentRegionId()
-    const answers = await Promise.all([...(regionId ? [fetchHeroPosts(regionId)] : []), fetchHeroPosts()])
+    const answers = await Promise.all([
+      ...(regionId ? [takeFirstAnswer('localHero') ?? fetchHeroPosts(regionId)] : []),
+      takeFirstAnswer('hero') ?? fetchHeroPosts(),
+    ])
     if (mine !== question) return
     const seen = new Set<string>()
     posts.value = answers

@@ -3,6 +3,7 @@ import { ref } from 'vue'
 import { useForumChanges } from '@/areas/forum/useForumChanges'
 import { usePagedList } from '@/composables/usePagedList'
 import { fetchHomeFeed } from '../api'
+import { takeFirstAnswer } from '../firstAnswers'
 import { currentRegionId } from '../region'
 
 export type FeedScope = 'all' | 'region'
@@ -10,7 +11,7 @@ export type FeedScope = 'all' | 'region'
 export function useHomeFeed() {
   const scope = ref<FeedScope>('all')
   const list = usePagedList(
-    (page) => fetchHomeFeed(page, scope.value === 'region' ? currentRegionId() : ''),
+    (page) => takeFirstAnswer('feed') ?? fetchHomeFeed(page, scope.value === 'region' ? currentRegionId() : ''),
     ({ id }) => String(id),
   )
   const takeChanges = useForumChanges()

@@ -5,6 +5,7 @@ import { useText } from '@/i18n/useText'
 import { useCommonStore } from '@/stores/common'
 import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '../api'
 import type { HomeBanner } from '../banner'
+import { takeFirstAnswer } from '../firstAnswers'
 import { currentRegionId } from '../region'
 import { announcementIsDue } from '../stored'
 import texts from '../texts/home'
@@ -20,7 +21,7 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
   async function load(): Promise<void> {
     const mine = ++question
     const regionId = currentRegionId()
-    const answer = await fetchHomeSummary(regionId)
+    const answer = await (takeFirstAnswer('summary') ?? fetchHomeSummary(regionId))
     if (mine !== question) return
     if (!answer.ok) {
       const fallback = import.meta.env.DEV && (await (await import('../localFallback')).localBanner(location.hostname))

@@ -1,0 +1,27 @@
+// The home page's first questions go out before the app has drawn anything: drawing takes a phone about as long as the
+// server takes to answer.
+import { topPage } from '@/platform/pages'
+import { fetchHeroPosts, fetchHomeFeed, fetchHomeSummary } from './api'
+import { currentRegionId } from './region'
+
+const ask = (region: string) => ({
+  feed: fetchHomeFeed(1),
+  localHero: region ? fetchHeroPosts(region) : undefined,
+  hero: fetchHeroPosts(),
+  summary: fetchHomeSummary(region),
+})
+
+let answers: Partial<ReturnType<typeof ask>> = {}
+
+export function askHomeFirst(): void {
+  const page = topPage()
+  // An address may name another region.
+  if (page?.path === '/pages/index' && !page.query.id) answers = ask(currentRegionId())
+}
+
+/** Each answer is there once; later questions are asked anew. */
+export function takeFirstAnswer<K extends keyof typeof answers>(name: K): (typeof answers)[K] {
+  const answer = answers[name]
+  delete answers[name]
+  return answer
+}
