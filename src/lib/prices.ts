@@ -22,13 +22,17 @@ export function formatPrice(value: unknown, fallback = '0'): string {
   return ends[0] === ends.at(-1) ? ends[0] : ends.join('-')
 }
 
+/** "1,234,567". The browser's own formatter takes a phone a tenth of a second to get ready. */
+export const groupDigits = (number: number): string => String(number).replace(/\B(?=(\d{3})+$)/g, ',')
+
 const GROUPED = /^[+-]?\d{1,3}(,\d{3})+(\.\d+)?$/
 
 function groupedYen(value: unknown): string | null {
   if (typeof value !== 'number' && typeof value !== 'string') return null
   const text = String(value).trim()
   if (text.includes(',') && !GROUPED.test(text)) return null
-  return wholeYen(text.replaceAll(',', ''))?.toLocaleString('en-US') ?? null
+  const amount = wholeYen(text.replaceAll(',', ''))
+  return amount === null ? null : groupDigits(amount)
 }
 
 /** A price or a range of prices as people read it, the same in every language: "9,876", "5,000~8,000". */

@@ -24,6 +24,7 @@ test.describe('the very first launch', () => {
     await expect(map.getByTestId('southWest')).toHaveAttribute('aria-current', 'true')
     // The open home page takes up another choice.
     const header = regionHeader(page)
+    await map.getByTestId('language').click({ trial: true }) // it has slid in
     const hokkaido = await map.locator('.plates rect').first().boundingBox()
     await page.mouse.click(hokkaido?.x ?? 0, hokkaido?.y ?? 0)
     await expect(topPage(page, '/pages/index')).toBeVisible()

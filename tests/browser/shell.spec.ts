@@ -39,7 +39,8 @@ test('a chosen language reaches the whole running app at once, and stays', async
 test('names that users typed are translated in one call, and kept', async ({ page }) => {
   let calls = 0
   page.on('request', (request) => {
-    if (request.url().endsWith('/common/translation') && request.postData()?.includes('互助')) calls += 1
+    // Pages below this one translate names of their own.
+    if (request.url().endsWith('/common/translation') && request.postData()?.includes('Learning')) calls += 1
   })
   await page.goto('/#/debug')
   const names = page.getByTestId('boards')

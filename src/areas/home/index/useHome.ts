@@ -51,8 +51,13 @@ export function useHome() {
     void summary.load()
     place.restore()
     goods.clear()
-    void goods.restart()
-    void place.nameRegion()
+    // The rest can wait until the page has been drawn.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        void goods.restart()
+        void place.nameRegion()
+      }),
+    )
   }
 
   function fillGaps(): void {
