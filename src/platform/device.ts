@@ -57,6 +57,9 @@ export function onNetworkChange(run: (type: 'wifi' | 'none') => void): () => voi
   }
 }
 
+/** When what has just changed can be seen. For work that would hold it up, and needn't. */
+export const afterDrawing = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))
+
 export function lockPortrait(): void {
   void callNative('screen', 'lockOrientation', 'portrait-primary')
 }

@@ -31,9 +31,9 @@ export const test = base.extend<Fixtures>({
 
 export { expect }
 
-/** The page on top of the stack, by its route. */
+/** The page on top of the stack, by its route; not one that is sliding away. */
 export const topPage = (page: Page, route = '') =>
-  page.locator(`.visit:not([inert])${route && `[data-page="${route}"]`}`)
+  page.locator(`.visit:not([inert], .page-leave-active)${route && `[data-page="${route}"]`}`)
 
 /** What the app says in passing. A mark comes first: "OK", "!" or none. */
 export const toast = (page: Page) => page.locator('.toasts')

@@ -140,6 +140,7 @@ test('another place in the region brings its weather, its news and a fresh feed'
   const query = new URL((await asked).url()).searchParams
   expect([query.get('city'), query.get('region_id')]).toEqual(['豊島区', '19557'])
   await expect(weather).toContainText('豊島区')
+  await expect(weather).toContainText('体感')
   await expect(home(page).getByRole('heading', { name: '地域のお知らせ' })).toContainText('豊島区')
 
   // The next visit shows the same place, at first with the weather of before.
@@ -217,5 +218,5 @@ test('picks, posts, goods and entries lead where they say; a like given there sh
   await page.goBack()
   await home(page).getByTestId('tavorine').click()
   await expect(topPage(page, '/pages/article/advert')).toBeVisible()
-  await expect(page.frameLocator('iframe').getByText('信用スコア')).toBeVisible()
+  await expect(topPage(page).frameLocator('iframe').getByText('信用スコア')).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, open, requestCode, storedUser, test, toast } from './app'
+import { expect, open, requestCode, storedUser, test, toast, topPage } from './app'
 import { dev, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
@@ -166,7 +166,7 @@ test('the terms and the privacy policy open over the sign-in page', async ({ pag
   await page.goto('/#/pages/user/auth/auth')
   for (const name of ['利用規約', 'プライバシーポリシー']) {
     await page.getByRole('button', { name }).click()
-    await expect(page.frameLocator('iframe').getByRole('heading', { level: 1 })).toHaveText(name)
+    await expect(topPage(page).frameLocator('iframe').getByRole('heading', { level: 1 })).toHaveText(name)
     await page.goBack()
     await expect(page.getByTestId('email')).toBeVisible()
   }

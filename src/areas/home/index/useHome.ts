@@ -4,7 +4,7 @@ import { onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { decodeText } from '@/lib/query'
-import { onNetworkChange } from '@/platform/device'
+import { afterDrawing, onNetworkChange } from '@/platform/device'
 import {
   forgetQuery,
   onPageHide,
@@ -39,6 +39,7 @@ export function useHome() {
   let shownRegion = ''
 
   async function loadAdverts(): Promise<void> {
+    await afterDrawing()
     const answer = await fetchTodayAdverts()
     adverts.value = answer.ok ? answer.data : null
   }
@@ -51,13 +52,10 @@ export function useHome() {
     void summary.load()
     place.restore()
     goods.clear()
-    // The rest can wait until the page has been drawn.
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        void goods.restart()
-        void place.nameRegion()
-      }),
-    )
+    void afterDrawing().then(() => {
+      void goods.restart()
+      void place.nameRegion()
+    })
   }
 
   function fillGaps(): void {

@@ -3,6 +3,7 @@
 import { computed, shallowRef, watch } from 'vue'
 import { normalizeForumRegionName } from '@/areas/forum/forumNames'
 import { currentLang } from '@/i18n/catalog'
+import { afterDrawing } from '@/platform/device'
 import { fetchAreas, fetchWeather, weatherPlace } from '../api'
 import { localizeAreaName } from '../areaNames'
 import { areaOfPlace, type HomePlace, WHOLE_REGION } from '../places'
@@ -94,6 +95,8 @@ export function useHomePlace() {
     const old = kept.read()
     const record = normalizeWeatherData(old?.weather)
     weather.value = { record, time: Number(old?.time) || 0, state: old ? 'old' : 'waiting' }
+    await afterDrawing()
+    if (mine !== question) return
     const answer = await fetchWeather(asked, regionId)
     if (mine !== question) return
     if (answer.ok) takeAnswer(asked, answer.data, kept)
