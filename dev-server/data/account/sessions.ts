@@ -25,7 +25,7 @@ export function userOfToken(world: World, token: string): SampleUser | undefined
   return users(world).find(({ id }) => id === session?.userId)
 }
 
-export function issueToken(world: World, userId: number, life = TOKEN_LIFE) {
+function issueToken(world: World, userId: number, life = TOKEN_LIFE) {
   const token = randomBytes(20).toString('hex')
   tokens(world).set(token, { userId, expiresAt: now() + life })
   return { token, expires_in: life }

@@ -4,9 +4,9 @@ import { stored } from '@/platform/storage'
 import { cloneStateValue, createUserInitialState, isRecord, type UserState } from '@/stores/records'
 import { storedStatistics, storedUser } from '@/stores/stored'
 
-export const ACCOUNT_SESSION_LIMIT = 10
+const ACCOUNT_SESSION_LIMIT = 10
 /** On a device that has seen a super administrator. */
-export const ACCOUNT_SESSION_ADMIN_LIMIT = 100
+const ACCOUNT_SESSION_ADMIN_LIMIT = 100
 const SUPER_ADMIN_GROUP = 3
 
 export interface AccountSession {
@@ -43,12 +43,12 @@ const savedFields = Object.keys(createUserInitialState()).filter((field) => fiel
 const nowInSeconds = () => Math.floor(Date.now() / 1000)
 const text = (value: unknown) => String(value ?? '').trim()
 
-export function toAccountId(value: unknown): number {
+function toAccountId(value: unknown): number {
   const id = Math.floor(Number(value))
   return Number.isFinite(id) && id > 0 ? id : 0
 }
 
-export function sanitizeAccountUser(user: unknown): Partial<UserState> {
+function sanitizeAccountUser(user: unknown): Partial<UserState> {
   const source = isRecord(user) ? user : {}
   const saved = Object.fromEntries(
     savedFields.filter((field) => source[field] !== undefined).map((field) => [field, cloneStateValue(source[field])]),
@@ -58,7 +58,7 @@ export function sanitizeAccountUser(user: unknown): Partial<UserState> {
   return { ...saved, id, token, isLogin: !!id && !!token }
 }
 
-export function buildAccountSession(
+function buildAccountSession(
   user: unknown,
   statistics: unknown = null,
   now: unknown = Date.now(),
@@ -97,7 +97,7 @@ export function normalizeAccountSessions(sessions: unknown, limit = ACCOUNT_SESS
 }
 
 /** A super administrator among the accounts raises the limit of this device for good. */
-export function getAccountSessionLimit(sessions: unknown = []): number {
+function getAccountSessionLimit(sessions: unknown = []): number {
   if (storedAdminDevice.read()) return ACCOUNT_SESSION_ADMIN_LIMIT
   const users = [storedUser.read(), ...entriesOf(sessions).map(userOf)]
   if (
@@ -116,7 +116,7 @@ export function readAccountSessions(): AccountSession[] {
 }
 
 /** Throws when the phone refuses the write: a caller that is about to drop the current session has to know. */
-export function writeAccountSessions(sessions: AccountSession[]): AccountSession[] {
+function writeAccountSessions(sessions: AccountSession[]): AccountSession[] {
   const accounts = normalizeAccountSessions(sessions, getAccountSessionLimit(sessions))
   if (!storedSessions.write({ version: 1, accounts })) throw new Error('The saved accounts could not be stored')
   return accounts

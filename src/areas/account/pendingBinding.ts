@@ -5,7 +5,7 @@ import { isRecord, type UserState } from '@/stores/records'
 import { storedUser } from '@/stores/stored'
 import { normalizeAuthReturnRoute } from './returnRoute'
 
-export const PENDING_EMAIL_BINDING_KEY = 'kobanest:pending_email_binding'
+const PENDING_EMAIL_BINDING_KEY = 'kobanest:pending_email_binding'
 
 export interface PendingEmailBinding {
   userId: number

@@ -36,7 +36,7 @@ const storedRequests = stored<'record', Record<string, ExchangeRequest>>(
 const text = (value: unknown) => String(value ?? '').trim()
 const count = (value: unknown) => Math.max(0, Number(value) || 0)
 
-export function normalizeAccountSwitchSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
+function normalizeAccountSwitchSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
   const envelope = isRecord(body) ? body : {}
   const payload = isRecord(envelope.data) ? envelope.data : envelope
   const { code } = envelope
