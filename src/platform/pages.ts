@@ -12,6 +12,7 @@ import {
 } from 'vue'
 import { buildQuery, splitAddress } from '@/lib/query'
 import { appVisible, onAppHide, onAppShow } from './appState'
+import { createPorts, type Port } from './port'
 
 export interface RouteRecord {
   path: string
@@ -54,12 +55,6 @@ export interface Visit {
   shownBefore: boolean
 }
 
-/** Named messages between a page and the one that opened it. What nobody listens to yet waits. */
-export interface Port {
-  send(name: string, payload?: unknown): void
-  on(name: string, run: (payload: never) => void): void
-}
-
 export type NavigationKind = 'open' | 'replace' | 'relaunch'
 type Guard = (address: string, kind: NavigationKind) => string
 
@@ -98,27 +93,6 @@ export function guardNavigation(guard: Guard): () => void {
   return () => void guards.delete(guard)
 }
 
-function channel(): [Port, Port] {
-  const port = () => ({ listeners: new Map<string, (payload: never) => void>(), waiting: [] as [string, unknown][] })
-  const ends = [port(), port()]
-  return ends.map((own, i): Port => {
-    const other = ends[1 - i]
-    return {
-      send(name, payload) {
-        const run = other.listeners.get(name)
-        if (run) run(payload as never)
-        else other.waiting.push([name, payload])
-      },
-      on(name, run) {
-        own.listeners.set(name, run)
-        const due = own.waiting.filter(([waiting]) => waiting === name)
-        own.waiting = own.waiting.filter(([waiting]) => waiting !== name)
-        for (const [, payload] of due) run(payload as never)
-      },
-    }
-  }) as [Port, Port]
-}
-
 /** The page that a navigation leads to, if there is one. */
 function resolve(address: string, kind: NavigationKind): { visit: Visit; port: Port } | undefined {
   const target = [...guards].reduce((wanted, guard) => guard(wanted, kind), address)
@@ -127,7 +101,7 @@ function resolve(address: string, kind: NavigationKind): { visit: Visit; port: P
 }
 
 function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
-  const [port, opener] = channel()
+  const [port, opener] = createPorts()
   const hooks = {
     show: new Set(),
     hide: new Set(),
