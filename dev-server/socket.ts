@@ -1,5 +1,4 @@
-// The chat connection: it only delivers. Frames go to every open connection of a world, or to one user's.
-
+// The chat connection: it only delivers.
 import { randomUUID } from 'node:crypto'
 import type { WSContext } from 'hono/ws'
 import type { World } from './world'
@@ -23,6 +22,6 @@ export function socketOf(world: World) {
 }
 
 /** The connection says nothing of its user, so a frame reaches all tabs of the world; the app reads whom it is for. */
-export function sendFrame(world: World, _userId: number, frame: object): void {
+export function sendFrame(world: World, frame: object): void {
   for (const socket of connections.get(world) ?? []) socket.send(JSON.stringify(frame))
 }

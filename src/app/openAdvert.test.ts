@@ -46,6 +46,12 @@ test('our own web page gets credentials of the signed-in user', async () => {
   ])
 })
 
+test('a second tap opens no second page', async () => {
+  signIn()
+  expect(await Promise.all([openAdvert(campaign), openAdvert(campaign)])).toEqual([true, false])
+  expect(shown()).toHaveLength(2)
+})
+
 test.each([
   ['no credentials in the answer', { code: 1, data: { uid: 7, token: 'abc', time: '9x' } }, 'Request failed'],
   ['a refusal that the user has read', { code: 9, msg: 'Not today' }, 'Not today'],

@@ -2,6 +2,7 @@
 import { buildAuthEntryUrl } from '@/areas/account/returnRoute'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
+import { topPage } from '@/platform/pages'
 import { isRecord } from '@/stores/records'
 import { useUserStore } from '@/stores/user'
 import {
@@ -34,8 +35,10 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   }
   const link = resolveAdvertLink(item)
   const asks = signedIn && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
+  const from = topPage()
   const credentials = asks ? await requestCredentials() : {}
-  if (!credentials) return false
+  // Whoever has gone on meanwhile, or tapped twice, must not be led away.
+  if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
   return !!route && openRoute(route, { replace })
 }

@@ -24,5 +24,5 @@ export default routes({
   'POST /dev/behave': ({ world }) => {
     world.faults = []
   },
-  'POST /dev/frame': ({ world, body }) => sendFrame(world, number(body.userId), body.frame as object),
+  'POST /dev/frame': ({ world, body }) => sendFrame(world, body.frame as object),
 })
