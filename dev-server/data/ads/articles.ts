@@ -12,12 +12,12 @@ export const advertArticles: Article[] = [
     id: 301,
     title: {
       'ja-JP': '外国人のためのSIM 月990円',
-      'en-US': 'A SIM for newcomers, ¥990 a month',
+      'en-US': 'SIM for ¥990 a month',
       'zh-CN': '外国人专用 SIM 卡 每月 990 日元',
-      'vi-VN': 'SIM cho người nước ngoài, 990 yên/tháng',
+      'vi-VN': 'SIM 990 yên mỗi tháng',
       'zh-TW': '外國人專用 SIM 卡 每月 990 日圓',
       'ko-KR': '외국인을 위한 SIM 월 990엔',
-      'ne-NP': 'विदेशीका लागि सिम, महिनाको 990 येन',
+      'ne-NP': 'सिम, महिनाको 990 येन',
     },
     content: {
       'ja-JP': `<img src="/uploads/sim.svg"><h2>在留カードだけで申し込めます</h2>
