@@ -45,8 +45,8 @@ const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang
 
 /** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
 const renewedSteps: Step[] = [
-  () => useCommonStore().loadSettings(),
-  // A connection can take seconds to fail; whoever came back from a sign-in or a payment must not wait for it.
+  // Both can take long to fail; whoever came back from a sign-in or a payment must not wait for them.
+  () => void useCommonStore().loadSettings(),
   () => void useChatStore().connectSocket(),
   () => routeLaunchArguments(),
 ]
