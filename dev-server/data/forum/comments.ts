@@ -36,26 +36,24 @@ export const comments = sample((world: World): SampleComment[] => {
   return posts(world).flatMap((post) => {
     const fitting = lines.filter(({ kind }) => kind === kindOf(post))
     const wanted = post.comments ?? Math.floor(luck(`${post.content}comments`) ** 2 * (post.title ? 14 : 4))
-    return (
-      fitting
-        .map((line) => ({ line, order: luck(post.content + line.content) }))
-        .sort((a, b) => a.order - b.order)
-        // Nobody says two things under one post.
-        .filter(({ line }, i, all) => all.findIndex((other) => other.line.by === line.by) === i)
-        .slice(0, post.pendingAudit ? 0 : wanted)
-        .map(({ line, order }, i, all): SampleComment => {
-          last += 1
-          return {
-            id: last,
-            postId: post.id,
-            userId: ids.get(line.by) ?? 0,
-            content: line.content,
-            createtime: Math.round(post.createtime + ((now - post.createtime) * (i + order)) / (all.length * 1.5 + 1)),
-            likes: Math.floor(order * 9),
-            floor: i + 1,
-          }
-        })
-    )
+    // Nobody says two things under one post.
+    return fitting
+      .map((line) => ({ line, order: luck(post.content + line.content) }))
+      .sort((a, b) => a.order - b.order)
+      .filter(({ line }, i, all) => all.findIndex((other) => other.line.by === line.by) === i)
+      .slice(0, post.pendingAudit ? 0 : wanted)
+      .map(({ line, order }, i, all): SampleComment => {
+        last += 1
+        return {
+          id: last,
+          postId: post.id,
+          userId: ids.get(line.by) ?? 0,
+          content: line.content,
+          createtime: Math.round(post.createtime + ((now - post.createtime) * (i + order)) / (all.length * 1.5 + 1)),
+          likes: Math.floor(order * 9),
+          floor: i + 1,
+        }
+      })
   })
 })
 

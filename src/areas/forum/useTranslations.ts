@@ -23,6 +23,7 @@ import {
   type TranslationMode,
   titledQuestions,
   translationSourceKey,
+  untranslated,
 } from './translations'
 
 const t = useText(texts)
@@ -91,9 +92,15 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
 
   watch(
     records,
-    (now) => {
+    (now, before = []) => {
       const fresh = now.filter((record) => !arrived.has(record))
-      for (const record of fresh) arrived.add(record)
+      // A list that was loaded anew goes on in the words that its reader has seen.
+      const known = new Map(fresh.length ? before.map((record) => [record.id, record]) : [])
+      for (const record of fresh) {
+        const seen = known.get(record.id)
+        if (seen) Object.assign(record, untranslated({ ...seen }))
+        arrived.add(record)
+      }
       void hydrateTranslations(fresh, mode)
     },
     { immediate: true },
