@@ -54,6 +54,7 @@ test('an account is added beside another, after a change of mind, and removed ag
   await settings(page, 'accountSwitch')
   await page.getByTestId('add').click()
   await expect(page).toHaveURL(/auth\/auth\?account_mode=add/)
+  await expect(page.getByTestId('email')).toBeVisible()
   expect(await storedUser(page)).toBeNull()
   await page.goBack()
   await expect(account(page, 'Linh')).toContainText('使用中')
