@@ -24,7 +24,7 @@ const messages: VantMessages = {
   },
   vanCascader: { select: 'छान्नुहोस्' },
   vanPagination: { prev: 'अघिल्लो', next: 'अर्को' },
-  vanPullRefresh: { pulling: 'ताजा गर्न तान्नुहोस्...', loosing: 'ताजा गर्न छोड्नुहोस्...' },
+  vanPullRefresh: { pulling: 'रिफ्रेस गर्न तान्नुहोस्...', loosing: 'रिफ्रेस गर्न छोड्नुहोस्...' },
   vanSubmitBar: { label: 'जम्मा:' },
   vanCoupon: {
     unlimited: 'असीमित',

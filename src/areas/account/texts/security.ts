@@ -26,7 +26,7 @@ export default defineTexts('securityPage', {
   },
   refresh: {
     'zh-CN': '刷新', 'en-US': 'Refresh', 'ja-JP': '更新', 'vi-VN': 'Làm mới',
-    'zh-TW': '重新整理', 'ko-KR': '새로고침', 'ne-NP': 'ताजा गर्नुहोस्',
+    'zh-TW': '重新整理', 'ko-KR': '새로고침', 'ne-NP': 'रिफ्रेस गर्नुहोस्',
   },
   loadFailed: {
     'zh-CN': '无法获取绑定状态', 'en-US': 'Linked accounts could not be loaded', 'ja-JP': '連携の状態を読み込めませんでした', 'vi-VN': 'Không tải được tài khoản liên kết',
