@@ -5,28 +5,26 @@ import { signOutLocally } from '@/areas/account/signOutLocally'
 import { useText } from '@/i18n/useText'
 import { useCommonStore } from '@/stores/common'
 import { storedUser } from '@/stores/stored'
+import type { RefusedSession } from './request'
 import { openSignIn, signInIsOpen } from './signIn'
 import texts from './texts/request'
 import { toast } from './toast'
 
 const t = useText(texts)
-let recovering = false
+let recovering: Promise<void> | undefined
 
 function signInAgain(): void {
   if (!signInIsOpen()) openSignIn()
 }
 
-/** Starts a renewal, or joins the one under way. False when there is nothing to renew with. */
-export function requestAuthRecovery(): boolean {
+/** Starts a renewal, or joins the one under way. Undefined when there is nothing to renew with. */
+export function requestAuthRecovery(): Promise<void> | undefined {
   const user = storedUser.read()
-  if (!user?.id || !isAccountRefreshSessionUsable(user)) return false
-  if (!recovering) {
-    recovering = true
-    void recover().finally(() => {
-      recovering = false
-    })
-  }
-  return true
+  if (!user?.id || !isAccountRefreshSessionUsable(user)) return
+  recovering ??= recover().finally(() => {
+    recovering = undefined
+  })
+  return recovering
 }
 
 async function recover(): Promise<void> {
@@ -41,12 +39,18 @@ async function recover(): Promise<void> {
   signInAgain()
 }
 
-/** An answer of 401 to a call that carried this token. True when the user should read what it says. */
-export function sessionRefused(token: string): boolean {
-  // The session has changed since the call was sent, or its end has been told already.
-  if (token !== String(storedUser.read()?.token ?? '')) return false
-  if (requestAuthRecovery()) return false
-  signOutLocally()
-  signInAgain()
-  return true
+/** An answer of 401 to a call that this user sent with this token. */
+export async function sessionRefused(token: string, userId?: number): Promise<RefusedSession> {
+  if (token === String(storedUser.read()?.token ?? '')) {
+    const recovery = requestAuthRecovery()
+    if (!recovery) {
+      signOutLocally()
+      signInAgain()
+      return 'ended'
+    }
+    await recovery
+  }
+  // Another call may have found out earlier, or somebody else have signed in since.
+  const now = storedUser.read()
+  return now?.token && now.token !== token && now.id === userId ? 'renewed' : 'settled'
 }

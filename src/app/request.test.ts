@@ -181,14 +181,17 @@ describe('a session that the server no longer accepts', () => {
     expect([useUserStore().id, localStorage.getItem('kobanest:user')]).toEqual([0, null])
   })
 
-  it('is renewed once, without a word', async () => {
+  it('is renewed once, without a word, and the calls are sent again', async () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     const renewed = { user_id: '1', token: 'new', expires_in: 60, account_refresh_token: 'asr1_next' }
-    const calls = fakeNetwork(({ path }) =>
-      path.endsWith('/exchange') ? ({ code: 1, data: renewed } as FakeAnswer) : { status: 401, body: {} },
+    const calls = fakeNetwork(({ path, headers }) =>
+      path.endsWith('/exchange')
+        ? ({ code: 1, data: renewed } as FakeAnswer)
+        : headers.token === 'new'
+          ? { code: 1 }
+          : { status: 401, body: {} },
     )
-    await storm()
-    await settled()
+    expect((await storm()).every(({ ok }) => ok)).toBe(true)
     expect(calls.filter(({ path }) => path.endsWith('/exchange'))).toHaveLength(1)
     expect([useUserStore().token, shownToast.value, openPages()]).toEqual(['new', undefined, [path]])
   })

@@ -53,10 +53,12 @@ const t = useText(texts)
 
 /** What a session's end means is decided where sessions are kept; see app/authRecovery.ts. */
 interface SessionKeeper {
-  /** An answer of 401 to a call that carried this token. True when the user should read about it. */
-  refused: (token: string) => boolean
+  /** An answer of 401 to a call that this user sent with this token. */
+  refused: (token: string, userId?: number) => Promise<RefusedSession>
 }
-let sessions: SessionKeeper = { refused: () => true }
+/** Renewed, so that the call may be sent again; ended just now, as the user should read; else there is nothing to say. */
+export type RefusedSession = 'renewed' | 'ended' | 'settled'
+let sessions: SessionKeeper = { refused: async () => 'ended' }
 export function keepSessions(keeper: SessionKeeper): void {
   sessions = keeper
 }
@@ -119,7 +121,13 @@ export function callRaw(
   return send(prepare(method, url, data, options), data)
 }
 
-async function call<T>(method: string, url: string, data: Fields, options: CallOptions): Promise<Result<T>> {
+async function call<T>(
+  method: string,
+  url: string,
+  data: Fields,
+  options: CallOptions,
+  again = false,
+): Promise<Result<T>> {
   const actor = storedUser.read()
   const request = prepare(method, url, data, options)
   const answer = await send(request, data)
@@ -141,8 +149,11 @@ async function call<T>(method: string, url: string, data: Fields, options: CallO
     return { ok: false, why: 'refused', told: false, message, code: 0, body: { ...envelope, msg: message } }
   }
   // What another host thinks of a call says nothing about our session.
-  if (answersWith(401, status, body) && !isAbsoluteUrl(url))
-    return stop(explain('unauthorized'), sessions.refused(request.headers?.token ?? ''))
+  if (answersWith(401, status, body) && !isAbsoluteUrl(url)) {
+    const session = await sessions.refused(request.headers?.token ?? '', actor?.id)
+    if (session === 'renewed' && !again && !options.headers?.token) return call(method, url, data, options, true)
+    return stop(explain('unauthorized'), session === 'ended')
+  }
   if (answersWith(403, status, body)) return stop(explain('requestFailed'))
   if (status === 404) return stop(t('apiNotFound'))
   if (status === 429) return stop(explain('rateLimited'))
