@@ -173,7 +173,7 @@ test.describe('when the server is down', () => {
     await page.goto('/#/pages/user/setting/multilingual')
     await misbehave(page, { path: '/', answer: { status: 500 } })
     await page.goto('/')
-    const retry = home(page).getByRole('button', { name: '読み込めませんでした' })
+    const retry = home(page).getByTestId('feed').getByRole('button', { name: '再読み込み' })
     await expect(retry).toBeVisible()
     await expect(home(page).getByText('まだ投稿がありません')).toBeHidden()
     await expect(home(page)).toContainText('--')

@@ -16,6 +16,7 @@ export function useHeroPosts() {
   /** In the order of the posts. */
   const translations = shallowRef<HeroTexts[]>([])
   let question = 0
+  let shownRegion = ''
 
   async function load(): Promise<void> {
     const mine = ++question
@@ -25,12 +26,14 @@ export function useHeroPosts() {
       takeFirstAnswer('hero') ?? fetchHeroPosts(),
     ])
     if (mine !== question) return
+    answered.value = true
+    if (regionId === shownRegion && !answers.some(({ ok }) => ok)) return
+    shownRegion = regionId
     const seen = new Set<string>()
     posts.value = answers
       .flatMap((answer) => (answer.ok ? answer.data : []))
       .filter(({ id }) => !seen.has(String(id)) && seen.add(String(id)))
       .slice(0, MOST)
-    answered.value = true
     if (posts.value.length) dropHeroTextsExcept(posts.value)
     void translate()
   }

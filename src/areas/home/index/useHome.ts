@@ -28,6 +28,8 @@ export function useHome() {
   const visit = usePage()
   const active = ref(false)
   const picking = ref(false)
+  /** Parts that load by themselves start anew with each. */
+  const reloads = ref(0)
   const feed = useHomeFeed()
   const hero = useHeroPosts()
   const place = useHomePlace()
@@ -52,10 +54,7 @@ export function useHome() {
     void summary.load()
     place.restore()
     goods.clear()
-    void afterDrawing().then(() => {
-      void goods.restart()
-      void place.nameRegion()
-    })
+    void afterDrawing().then(goods.restart)
   }
 
   function fillGaps(): void {
@@ -102,11 +101,19 @@ export function useHome() {
     active.value = false
   })
   onReachBottom(() => void feed.list.loadMore())
-  onPullDownRefresh(() =>
-    Promise.all([summary.load(), hero.load(), feed.list.restart(), goods.refresh(), loadAdverts()]),
-  )
+  onPullDownRefresh(() => {
+    reloads.value += 1
+    return Promise.all([
+      summary.load(),
+      hero.load(),
+      place.loadWeather(),
+      feed.list.restart(),
+      goods.refresh(),
+      loadAdverts(),
+    ])
+  })
   onScopeDispose(onNetworkChange((type) => type !== 'none' && active.value && fillGaps()))
   watch(currentLang, () => void goods.refresh())
 
-  return { active, picking, place, summary, feed, hero, goods, adverts, setScope, choosePlace }
+  return { active, picking, reloads, place, summary, feed, hero, goods, adverts, setScope, choosePlace }
 }

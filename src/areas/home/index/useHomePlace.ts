@@ -71,6 +71,7 @@ export function useHomePlace() {
   function restore(): void {
     region.value = currentRegion()
     const { id } = region.value
+    void afterDrawing().then(nameRegion)
     const kept = currentArea()
     place.value = id ? storedPlace(id).read() : null
     if (kept.id && (!id || kept.regionId === id)) return show(kept)
@@ -155,7 +156,7 @@ export function useHomePlace() {
     restore,
     choose,
     suggest,
-    nameRegion,
+    loadWeather,
     refreshOldWeather,
   }
 }
