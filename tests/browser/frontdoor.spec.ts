@@ -11,10 +11,15 @@ test.describe('the very first launch', () => {
   test.use({ storageState: { cookies: [], origins: [] } })
 
   test('shows the map; a tapped region leads home, goes with every call and stays', async ({ page }) => {
+    // A choice made before the regions have arrived counts as well.
+    let arrive = () => {}
+    const chosen = new Promise<void>((resolve) => (arrive = resolve))
+    await page.route('**/common/area?pid=0', (route) => chosen.then(() => route.continue()), { times: 1 })
     await page.goto('/')
     const map = topPage(page, '/pages/map')
     await expect(map.getByRole('heading')).toHaveText('常駐大区を選択')
     await map.getByRole('button', { name: '南西エリア' }).first().press('Enter')
+    arrive()
     await expect(topPage(page, '/pages/index')).toBeVisible()
     await expect(page.locator('.visit')).toHaveCount(1)
 
@@ -25,13 +30,14 @@ test.describe('the very first launch', () => {
     // The open home page takes up another choice.
     const header = regionHeader(page)
     await map.getByTestId('language').click({ trial: true }) // it has slid in
-    const hokkaido = await map.locator('.plates rect').first().boundingBox()
-    await page.mouse.click(hokkaido?.x ?? 0, hokkaido?.y ?? 0)
+    // Tokyo is too small for its number, which stands in the sea.
+    const tokyo = await map.locator('.plate').nth(2).boundingBox()
+    await page.mouse.click(tokyo?.x ?? 0, tokyo?.y ?? 0)
     await expect(topPage(page, '/pages/index')).toBeVisible()
     await expect(page.locator('.visit')).toHaveCount(1)
     await open(page, '/pages/map')
-    expect(await header).toBe('19555')
-    await expect(map.getByTestId('northJapan')).toHaveAttribute('aria-current', 'true')
+    expect(await header).toBe('19557')
+    await expect(map.getByTestId('tokyoMetroCore')).toHaveAttribute('aria-current', 'true')
   })
 
   test('a link that opens the app is not held up', async ({ page }) => {

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
 import { chosenRegionKey, mapRegions, matchRegions } from './regions'
 
-const areas = (names: string[], parentId = '') => names.map((name, i) => ({ id: String(i + 1), name, parentId }))
+const areas = (names: string[], parentId = '') =>
+  names.map((name, i) => ({ id: String(i + 1), name, parentId, inside: [] }))
 
 test('areas find their region by name, in any spelling and order', () => {
   const names = ['南西大区', '濑户内大区', '北関東・信越 エリア', '东京都会核心区', '南东海·神奈川区']
-  const table = matchRegions([...areas(names), { id: '9', name: '近畿', parentId: '1' }])
+  const table = matchRegions([...areas(names), { id: '9', name: '近畿', parentId: '1', inside: [] }])
   expect(Object.fromEntries(Object.entries(table).map(([key, region]) => [key, region.id]))).toEqual({
     southWest: '1',
     setouchi: '2',
@@ -25,7 +26,7 @@ test('names in other languages count by their place; a ninth area is left out', 
 
 test('a list without top-level areas is taken as it is, and the later of two wins', () => {
   const table = matchRegions(areas(['北日本', '北日本エリア'], '7'))
-  expect(table).toEqual({ northJapan: { id: '2', name: '北日本エリア' } })
+  expect(table).toEqual({ northJapan: { id: '2', name: '北日本エリア', inside: [] } })
 })
 
 test.each([

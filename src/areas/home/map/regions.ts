@@ -17,41 +17,64 @@ const WHITE = '#fff'
 const DARK = '#151b26'
 
 export const mapRegions: readonly MapRegion[] = [
-  { key: 'northJapan', name: '北日本エリア', color: '#3478dc', ink: WHITE, parts: ['北日本'] },
+  {
+    key: 'northJapan',
+    name: '北日本エリア',
+    color: '#3478dc',
+    ink: WHITE,
+    parts: ['北日本', '北海道', '東北', '东北'],
+  },
   {
     key: 'northKantoShinetsu',
     name: '北関東信越エリア',
     color: '#7bbd3f',
     ink: DARK,
-    parts: ['北关东', '北関東', '信越'],
+    parts: ['北关东', '北関東', '信越', '北陸'],
   },
   {
     key: 'tokyoMetroCore',
     name: '東京都コアエリア',
     color: '#f05a40',
     ink: WHITE,
-    parts: ['东京都会核心', '东京都核心', '東京都会核心', '東京都コア', '東京コア'],
+    parts: ['东京', '東京'],
   },
   {
     key: 'southTokaiKanagawa',
     name: '南東海神奈川エリア',
     color: '#f49a22',
     ink: DARK,
-    parts: ['南东海', '南東海', '神奈川'],
+    parts: ['南东海', '南東海', '神奈川', '静岡', '愛知'],
   },
   { key: 'kinkiChubu', name: '近畿中部エリア', color: '#8d64c8', ink: WHITE, parts: ['近畿', '中部'] },
-  { key: 'setouchi', name: '瀬戸内エリア', color: '#3f9b72', ink: WHITE, parts: ['濑户内', '瀬戸内', '瀬户内'] },
+  {
+    key: 'setouchi',
+    name: '瀬戸内エリア',
+    color: '#3f9b72',
+    ink: WHITE,
+    parts: ['濑户内', '瀬戸内', '瀬户内', '中国四国'],
+  },
   {
     key: 'kanmonNorthKyushu',
     name: '関門北九州エリア',
     color: '#f4bf24',
     ink: DARK,
-    parts: ['关门', '関門', '北九州'],
+    parts: ['关门', '関門', '北九州', '福岡'],
   },
-  { key: 'southWest', name: '南西エリア', color: '#ef6f69', ink: DARK, parts: ['南西'] },
+  {
+    key: 'southWest',
+    name: '南西エリア',
+    color: '#ef6f69',
+    ink: DARK,
+    parts: ['南西', '沖縄', '冲绳', '熊本', '鹿児島'],
+  },
 ]
 
-export type RegionTable = Partial<Record<RegionKey, Region>>
+export interface KnownRegion extends Region {
+  /** The names of its prefectures. */
+  inside: string[]
+}
+
+export type RegionTable = Partial<Record<RegionKey, KnownRegion>>
 
 function keyOfName(name: string): RegionKey | undefined {
   const plain = name.replace(/[\s·.、・]/g, '')
@@ -59,12 +82,12 @@ function keyOfName(name: string): RegionKey | undefined {
 }
 
 /** Names in other languages say nothing here: the server sends the regions in the order of the map. */
-export function matchRegions(areas: readonly { id: string; name: string; parentId: string }[]): RegionTable {
+export function matchRegions(areas: readonly (KnownRegion & { parentId: string })[]): RegionTable {
   const top = areas.filter(({ parentId }) => !parentId)
   const table: RegionTable = {}
-  for (const [place, { id, name }] of (top.length ? top : areas).entries()) {
+  for (const [place, { id, name, inside }] of (top.length ? top : areas).entries()) {
     const region = mapRegions.find(({ key }) => key === keyOfName(name)) ?? mapRegions[place]
-    if (region) table[region.key] = { id, name: name || region.name }
+    if (region) table[region.key] = { id, name: name || region.name, inside }
   }
   return table
 }

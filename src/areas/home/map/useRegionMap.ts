@@ -7,7 +7,7 @@ import type { RegionKey } from '@/areas/forum/forumNames'
 import { currentLang } from '@/i18n/catalog'
 import { buildQuery } from '@/lib/query'
 import { networkType, onNetworkChange } from '@/platform/device'
-import { closePages, pageBelow, replacePage, usePage } from '@/platform/pages'
+import { closePages, pageBelow, relaunch, usePage } from '@/platform/pages'
 import { fetchAreas } from '../api'
 import { currentRegion, type Region } from '../region'
 import { chosenRegionKey, matchRegions, type RegionTable } from './regions'
@@ -22,7 +22,9 @@ export function useRegionMap(keep: (region: Region) => void) {
   /** What the server said when it sent no areas. */
   const reason = ref('')
   const regions = shallowRef<RegionTable>({})
-  const current = computed(() => chosenRegionKey(regions.value, currentRegion()))
+  /** Tapped before its region was there: the user needn't tap again. */
+  const wanted = ref<RegionKey>()
+  const current = computed(() => wanted.value ?? chosenRegionKey(regions.value, currentRegion()))
   let question = 0
   let checks = 0
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -48,6 +50,9 @@ export function useRegionMap(keep: (region: Region) => void) {
     reason.value = answer.ok ? '' : answer.message
     if (Object.keys(found).length) regions.value = found
     state.value = Object.keys(found).length ? 'loaded' : 'failed'
+    const key = wanted.value
+    wanted.value = undefined
+    if (key) choose(key)
   }
 
   /** From the beginning; what is under way counts no more. */
@@ -62,16 +67,17 @@ export function useRegionMap(keep: (region: Region) => void) {
   function openHome(region?: Region): void {
     if (pageBelow(visit)?.path === ENTRY_ROUTE) return void closePages()
     const query = buildQuery({ id: region?.id || undefined, name: region?.name || undefined })
-    replacePage(query ? `${ENTRY_ROUTE}?${query}` : ENTRY_ROUTE)
+    relaunch(query ? `${ENTRY_ROUTE}?${query}` : ENTRY_ROUTE)
   }
 
   /** False for a region that the server doesn't have. */
   function choose(key: RegionKey): boolean {
     const region = regions.value[key]
-    if (!region) return false
-    keep(region)
-    openHome(region)
-    return true
+    if (region) {
+      keep(region)
+      openHome(region)
+    } else if (state.value !== 'loaded') wanted.value = key
+    return !!region || !!wanted.value
   }
 
   const stop = onNetworkChange((type) => {
