@@ -2,6 +2,7 @@
 // Links to our own web site ask for them by carrying a "token" key; no other site ever gets them.
 import { config } from '@/config'
 import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
+import { firstText, textOf } from '@/lib/fields'
 import { buildQuery, decodeText, parseUrl } from '@/lib/query'
 
 /** Whatever a list of adverts, tools or activities sends; the opener reads the few fields that it knows. */
@@ -20,9 +21,7 @@ const LOGIN_FLAGS = ['require_login', 'requires_login', 'need_login', 'requiresA
 const WEB_PAGE = '/pages/article/advert'
 
 const fieldOf = (item: AdvertItem, name: string): unknown => (item as Record<string, unknown>)[name]
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '')
-const firstOf = (item: AdvertItem, names: readonly string[]) =>
-  names.map((name) => textOf(fieldOf(item, name))).find(Boolean) ?? ''
+const firstOf = (item: AdvertItem, names: readonly string[]) => firstText(...names.map((name) => fieldOf(item, name)))
 
 export const resolveAdvertLink = (item: AdvertItem | string): string =>
   typeof item === 'string' ? item.trim() : firstOf(item, LINK_FIELDS)

@@ -1,4 +1,5 @@
 // What a failed answer says to the user.
+import { firstText, isRecord, recordOf } from '@/lib/fields'
 
 export interface ApiEnvelope {
   code?: number | string
@@ -10,29 +11,19 @@ export interface ApiEnvelope {
 
 export type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
-const record = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {})
-
-const firstText = (...values: unknown[]): string =>
-  values
-    .map((value) => (typeof value === 'string' || typeof value === 'number' ? String(value).trim() : ''))
-    .find(Boolean) ?? ''
-
 /** The first message of an answer, the failed items of a batch first. */
 export function firstMessage(body: unknown): string {
   if (!isRecord(body)) return firstText(body)
-  const data = record(body.data)
+  const data = recordOf(body.data)
   const failed = [data.failed, body.failed].find(Array.isArray) ?? []
-  const items = failed.map(record).map((item) => firstText(item.message, item.msg, item.errMsg, item.error))
+  const items = failed.map(recordOf).map((item) => firstText(item.message, item.msg, item.errMsg, item.error))
   return firstText(...items, body.msg, body.message, body.errMsg, body.error, data.msg, data.message)
 }
 
 export function pickResponseMessage(body: unknown, fallback = ''): string {
   if (!isRecord(body)) return firstText(body) || fallback
-  const data = record(body.data)
-  const res = record(body.res)
+  const data = recordOf(body.data)
+  const res = recordOf(body.res)
   const { msg, message, errMsg, error, errorMessage } = body
   return firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message, res.msg, res.message) || fallback
 }
@@ -46,7 +37,7 @@ export function classifyApiError(body: unknown, status = 0): ErrorClass | '' {
   const message = firstMessage(body)
   if ([500, 502, 503, 504].includes(status)) return 'serverBusy'
   if (HTML_PAGE.test(message)) return 'requestFailed'
-  const data = record(record(body).data)
+  const data = recordOf(recordOf(body).data)
   const waitIsKnown = Number.isInteger(data.retry_after) && Number(data.retry_after) > 0
   if (status === 429 && data.reason === 'order_rate_limited' && waitIsKnown && message) return ''
   if (status === 429 || RATE_LIMIT.test(message)) return 'rateLimited'
@@ -67,5 +58,5 @@ export function isOk(code: unknown): boolean {
 export function isAntiSpamResponse(
   body: unknown,
 ): body is ApiEnvelope & { data: { reason?: unknown; retry_after?: unknown } } {
-  return isRecord(body) && body.code === 0 && record(body.data).anti_spam === true
+  return isRecord(body) && body.code === 0 && recordOf(body.data).anti_spam === true
 }

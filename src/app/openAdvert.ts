@@ -2,8 +2,9 @@
 import { buildAuthEntryUrl } from '@/areas/account/returnRoute'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
+import { recordOf } from '@/lib/fields'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { topPage } from '@/platform/pages'
-import { isRecord } from '@/stores/records'
 import { useUserStore } from '@/stores/user'
 import {
   type AdvertCredentials,
@@ -45,8 +46,8 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
-  const answer = await post('/kobanest/advert_auth/entry', { time: String(Math.floor(Date.now() / 1000)) })
-  const fields = answer.ok && isRecord(answer.data) ? answer.data : {}
+  const answer = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
+  const fields = recordOf(answer.ok && answer.data)
   const pick = (...names: string[]) => names.map((name) => String(fields[name] ?? '').trim()).find(Boolean) ?? ''
   const credentials = {
     userId: pick('uid', 'user_id', 'userId'),

@@ -2,8 +2,8 @@
 // server translates them on demand; what it answered is kept, so that each is asked for once.
 import { isOk } from '@/app/apiError'
 import { callRaw } from '@/app/request'
+import { isRecord } from '@/lib/fields'
 import { stored } from '@/platform/storage'
-import { isRecord } from '@/stores/records'
 import { normalizeSupportedLang } from './languages'
 import { extractTranslationsInOrder } from './translationAnswer'
 

@@ -1,5 +1,5 @@
 // Readers for the data of a translation answer. The server names the same thing in many ways.
-import { isRecord } from '@/stores/records'
+import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 
 const ONE_TEXT = [
   'translatedText',
@@ -40,11 +40,8 @@ const POST_CONTENT = [
   'summary',
 ]
 
-const textOf = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : ''
-
 const firstOf = (data: unknown, fieldNames: readonly string[]): string =>
-  isRecord(data) ? (fieldNames.map((name) => textOf(data[name])).find(Boolean) ?? '') : ''
+  firstText(...fieldNames.map((name) => recordOf(data)[name]))
 
 /** One text for each that was asked for, by position; untranslated ones are empty. */
 export function extractTranslationsInOrder(data: unknown): string[] {

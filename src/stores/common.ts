@@ -8,15 +8,13 @@ import { config } from '@/config'
 import { currentLang, loadTexts } from '@/i18n/catalog'
 import { getStoredOrSystemLang, type Lang, normalizeSupportedLang, setStoredUserLang } from '@/i18n/languages'
 import { loadPhrases } from '@/i18n/phrases'
+import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import { closeSplashScreen } from '@/platform/device'
 import { stored } from '@/platform/storage'
 import { useChatStore } from './chat'
 import { convertHomeModules } from './homeModules'
-import { isRecord } from './records'
 import { refreshAccountSession, restoreSession } from './session'
 import { useUserStore } from './user'
-
-type Fields = Record<string, unknown>
 
 export interface AdvertLists {
   openAdverts: Fields
@@ -27,7 +25,6 @@ export interface AdvertLists {
 }
 
 const storedH5Url = stored('kobanest:h5_url', 'text', '')
-const record = (value: unknown): Fields => (isRecord(value) ? value : {})
 
 export const useCommonStore = defineStore('common', () => {
   const appStyle = shallowRef<Fields>({})
@@ -77,9 +74,9 @@ export const useCommonStore = defineStore('common', () => {
   async function getServices(): Promise<boolean> {
     const answer = await get<Fields>('/kobanest/common/init', { version: appVersion() })
     if (!answer.ok || !isRecord(answer.data)) return false
-    appConfig.value = record(answer.data.appConfig)
-    appStyle.value = record(answer.data.appStyle)
-    modulesData.value = convertHomeModules(record(answer.data.modulesData))
+    appConfig.value = recordOf(answer.data.appConfig)
+    appStyle.value = recordOf(answer.data.appStyle)
+    modulesData.value = convertHomeModules(recordOf(answer.data.modulesData))
     if (useUserStore().isLogin) void useChatStore().connectSocket()
     return true
   }
@@ -88,7 +85,7 @@ export const useCommonStore = defineStore('common', () => {
     const answer = await get<Fields>('/kobanest/common/adverts', { version: appVersion() })
     if (!answer.ok || !isRecord(answer.data)) return
     const { data, syspopup } = answer.data
-    adData.value = { ...adData.value, ...record(data) }
+    adData.value = { ...adData.value, ...recordOf(data) }
     if (typeof syspopup === 'string' && syspopup) void tell({ text: syspopup })
     else setTimeout(closeSplashScreen, 100)
   }

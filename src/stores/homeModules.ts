@@ -1,4 +1,4 @@
-import { isRecord } from './records'
+import { isRecord } from '@/lib/fields'
 
 /** Custom pages are designed in px of a 375 px wide screen; the app draws in units of 1/750 of the window. */
 function toRpx(value: unknown): unknown {

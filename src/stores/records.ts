@@ -1,5 +1,6 @@
-// The records that the stores start from and that a sign-out returns them to. Imports nothing, so that everybody may
+// The records that the stores start from and that a sign-out returns them to. Imports no store, so that everybody may
 // import it.
+import { type Fields, isRecord } from '@/lib/fields'
 
 export interface UserState {
   id: number
@@ -104,11 +105,6 @@ export const createStatisticsInitialState = () => ({
 })
 
 export type StatisticsState = ReturnType<typeof createStatisticsInitialState>
-
-type Fields = Record<string, unknown>
-
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A deep copy of plain data; dates, functions and the like are shared. */
 export function cloneStateValue<T>(value: T): T {

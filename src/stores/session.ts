@@ -16,10 +16,12 @@ import {
   sessionIsLost,
 } from '@/areas/account/sessionRequests'
 import { signOutLocally } from '@/areas/account/signOutLocally'
+import { type Fields, isRecord, recordOf } from '@/lib/fields'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { closeSplashScreen } from '@/platform/device'
 import { topPage } from '@/platform/pages'
 import { useChatStore } from './chat'
-import { assignKnownKeys, createUserInitialState, isRecord, type UserState } from './records'
+import { assignKnownKeys, createUserInitialState, type UserState } from './records'
 import { useStatisticsStore } from './statistics'
 import { storedUser } from './stored'
 import { useUserStore } from './user'
@@ -43,9 +45,6 @@ const SIGN_IN_ONLY = [
   '/pages/forum/report',
 ]
 
-type Fields = Record<string, unknown>
-const record = (value: unknown): Fields => (isRecord(value) ? value : {})
-const nowInSeconds = () => Math.floor(Date.now() / 1000)
 const usable = (user: Partial<UserState> | null): boolean => Number(user?.id) > 0 && !!user?.token
 const renewable = (user: UserState): boolean =>
   !!user.account_refresh_token && user.account_refresh_expires_at > nowInSeconds()
@@ -128,7 +127,7 @@ export async function restoreSession(): Promise<boolean> {
     return false
   }
   if (!unchanged()) return true
-  const answer = record(check.body)
+  const answer = recordOf(check.body)
   if (isTokenCheckSuccess(answer)) {
     await keepSession(user, answer)
     return true
@@ -150,7 +149,7 @@ export async function restoreSession(): Promise<boolean> {
 
 /** The check says more about the user than the device remembered. */
 async function keepSession(user: UserState, body: Fields): Promise<void> {
-  const data = record(body.data)
+  const data = recordOf(body.data)
   const told = isRecord(data.userinfo) ? data.userinfo : data
   const rebuilt = assignKnownKeys(assignKnownKeys(createUserInitialState(), user), told)
   rebuilt.token = String(data.token || body.token || rebuilt.token || user.token)
@@ -188,7 +187,7 @@ export async function refreshAccountSession({ force = false } = {}): Promise<Ref
 
 /** Whether a token check says that the session is valid; back-ends of several ages say it in several ways. */
 export function isTokenCheckSuccess(body: Fields): boolean {
-  const data = record(body.data)
+  const data = recordOf(body.data)
   const words = String(body.msg ?? '')
     .trim()
     .toLowerCase()
@@ -196,6 +195,6 @@ export function isTokenCheckSuccess(body: Fields): boolean {
     ['ok', 'success'].includes(words) ||
     [body.success, body.valid, body.data, data.valid].includes(true) ||
     body.status === 1 ||
-    [body.token, data.token, record(data.userinfo).token].some(Boolean)
+    [body.token, data.token, recordOf(data.userinfo).token].some(Boolean)
   )
 }

@@ -1,5 +1,6 @@
 import { defineStore } from 'pinia'
-import { assignKnownKeys, createStatisticsInitialState, isRecord, type StatisticsState } from './records'
+import { isRecord } from '@/lib/fields'
+import { assignKnownKeys, createStatisticsInitialState, type StatisticsState } from './records'
 import { storedStatistics } from './stored'
 
 function merge(counters: StatisticsState, record: unknown): void {

@@ -7,13 +7,12 @@ import {
 } from '@/areas/account/pendingBinding'
 import { issueAccountSwitchSession } from '@/areas/account/sessionRequests'
 import { storedLinkedAccounts } from '@/areas/account/stored'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { useChatStore } from './chat'
 import { assignKnownKeys, createUserInitialState, type UserState } from './records'
 import { useStatisticsStore } from './statistics'
 import { storedUser } from './stored'
 import { normalizeUserPayload } from './userPayload'
-
-const nowInSeconds = () => Math.floor(Date.now() / 1000)
 
 /** What a sign-in, an issued or an exchanged session brings. */
 export interface RefreshCredentials {

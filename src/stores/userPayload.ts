@@ -1,4 +1,5 @@
-import { isRecord } from './records'
+import { isRecord } from '@/lib/fields'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 
 const positive = (...values: unknown[]): number => values.map(Number).find((value) => value > 0) ?? 0
 
@@ -6,7 +7,7 @@ const positive = (...values: unknown[]): number => values.map(Number).find((valu
  * The user record inside a sign-in result or a profile update. The server names some fields in two ways and puts
  * credentials beside the record; what it does not send stays absent, so that a partial record changes only its fields.
  */
-export function normalizeUserPayload(payload: unknown, now = Math.floor(Date.now() / 1000)): Record<string, unknown> {
+export function normalizeUserPayload(payload: unknown, now = nowInSeconds()): Record<string, unknown> {
   if (!isRecord(payload)) return {}
   const user = { ...(isRecord(payload.userinfo) ? payload.userinfo : payload) }
   const token = user.token || payload.token || payload.access_token || payload.accessToken

@@ -1,7 +1,9 @@
 // The accounts that have signed in on this device, kept so that the user can switch without signing in again.
 import { isOk } from '@/app/apiError'
+import { isRecord, recordOf, textOf } from '@/lib/fields'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { stored } from '@/platform/storage'
-import { cloneStateValue, createUserInitialState, isRecord, type UserState } from '@/stores/records'
+import { cloneStateValue, createUserInitialState, type UserState } from '@/stores/records'
 import { storedStatistics, storedUser } from '@/stores/stored'
 
 const ACCOUNT_SESSION_LIMIT = 10
@@ -40,8 +42,6 @@ const storedSwitch = stored<'record', { accountId?: unknown; createdAt?: number 
 )
 
 const savedFields = Object.keys(createUserInitialState()).filter((field) => field !== 'isLogin')
-const nowInSeconds = () => Math.floor(Date.now() / 1000)
-const text = (value: unknown) => String(value ?? '').trim()
 
 function toAccountId(value: unknown): number {
   const id = Math.floor(Number(value))
@@ -49,12 +49,12 @@ function toAccountId(value: unknown): number {
 }
 
 function sanitizeAccountUser(user: unknown): Partial<UserState> {
-  const source = isRecord(user) ? user : {}
+  const source = recordOf(user)
   const saved = Object.fromEntries(
     savedFields.filter((field) => source[field] !== undefined).map((field) => [field, cloneStateValue(source[field])]),
   )
   const id = toAccountId(source.id)
-  const token = text(source.token)
+  const token = textOf(source.token)
   return { ...saved, id, token, isLogin: !!id && !!token }
 }
 
@@ -68,10 +68,10 @@ function buildAccountSession(
   if (!isLogin) return null
   return {
     id,
-    nickname: text(saved.nickname) || text(saved.username) || `UID${id}`,
-    username: text(saved.username),
-    email: text(saved.email),
-    avatar: text(saved.avatar),
+    nickname: textOf(saved.nickname) || textOf(saved.username) || `UID${id}`,
+    username: textOf(saved.username),
+    email: textOf(saved.email),
+    avatar: textOf(saved.avatar),
     user: saved,
     statistics: isRecord(statistics) ? cloneStateValue(statistics) : null,
     updatedAt: Number(now) > 0 ? Number(now) : Date.now(),
@@ -141,15 +141,15 @@ export function forgetAccountSession(id: unknown): AccountSession[] {
 
 export function updateAccountSessionCredentials(id: unknown, credentials: SessionCredentials): AccountSession | null {
   const session = findAccountSession(id)
-  const expected = text(credentials.expectedAccessToken)
+  const expected = textOf(credentials.expectedAccessToken)
   if (!session || (expected && session.user.token !== expected)) return null
   const user = { ...session.user }
-  if (text(credentials.token)) user.token = text(credentials.token)
+  if (textOf(credentials.token)) user.token = textOf(credentials.token)
   if (Number(credentials.expiresIn) > 0) {
     user.expires_in = Number(credentials.expiresIn)
     user.expiretime = nowInSeconds() + user.expires_in
   }
-  if (text(credentials.accountRefreshToken)) user.account_refresh_token = text(credentials.accountRefreshToken)
+  if (textOf(credentials.accountRefreshToken)) user.account_refresh_token = textOf(credentials.accountRefreshToken)
   if (Number(credentials.accountRefreshExpiresAt) > 0)
     user.account_refresh_expires_at = Number(credentials.accountRefreshExpiresAt)
   rememberAccountSession(user, session.statistics)
@@ -170,7 +170,7 @@ export function buildAccountSwitchLoginPayload(
   profile: unknown,
 ): Record<string, unknown> | null {
   const id = toAccountId(session?.id ?? session?.user.id)
-  const token = text(session?.user.token)
+  const token = textOf(session?.user.token)
   if (!session || !id || !token || !isRecord(profile) || !isRecord(profile.userinfo)) return null
   if (toAccountId(profile.userinfo.id) !== id) return null
   const { account_refresh_token, account_refresh_expires_at } = session.user
@@ -181,7 +181,7 @@ export function buildAccountSwitchLoginPayload(
       ...profile.userinfo,
       id,
       token,
-      account_refresh_token: text(account_refresh_token),
+      account_refresh_token: textOf(account_refresh_token),
       account_refresh_expires_at: Number(account_refresh_expires_at) || 0,
     },
     statistics: cloneStateValue(isRecord(profile.statistics) ? profile.statistics : (session.statistics ?? {})),
@@ -192,7 +192,9 @@ export function isAccountRefreshSessionUsable(
   user: Partial<UserState> | null | undefined,
   now = nowInSeconds(),
 ): boolean {
-  return /^asr1_[\da-f]{64}$/i.test(text(user?.account_refresh_token)) && Number(user?.account_refresh_expires_at) > now
+  return (
+    /^asr1_[\da-f]{64}$/i.test(textOf(user?.account_refresh_token)) && Number(user?.account_refresh_expires_at) > now
+  )
 }
 
 /** While this is set, another account is being signed in beside the remembered one. */
@@ -206,5 +208,5 @@ export const clearPendingAccountSwitch = () => storedSwitch.remove()
 /** Whether a token check vouches for the access token that it was sent with. */
 export function isAccountTokenCheckSuccessful(body: unknown): boolean {
   if (!isRecord(body) || !isOk(body.code)) return false
-  return !!text(isRecord(body.data) ? body.data.token : '') || !!text(body.token)
+  return !!textOf(isRecord(body.data) ? body.data.token : '') || !!textOf(body.token)
 }

@@ -1,7 +1,7 @@
 import { answersWith, isOk } from '@/app/apiError'
 import { callRaw, get, post } from '@/app/request'
+import { isRecord } from '@/lib/fields'
 import { storedClientId } from '@/stores/chat'
-import { isRecord } from '@/stores/records'
 import { isAccountTokenCheckSuccessful } from './accountSessions'
 import type { BindEmailAnswer, InviteRewards, InviteStatus } from './invite'
 import { normalizeBindingStatus } from './linkedAccounts'

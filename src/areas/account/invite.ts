@@ -1,5 +1,5 @@
 // Invite codes: who may still bind one, what it brings both sides, and the code that a link has brought along.
-import { isRecord } from '@/stores/records'
+import { isRecord } from '@/lib/fields'
 
 export const PENDING_INVITE_STORAGE_KEY = 'kobanest:pending_invite_code'
 export const PENDING_INVITE_TTL_MS = 30 * 86_400_000

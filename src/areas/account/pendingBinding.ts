@@ -1,7 +1,10 @@
 // An account that has signed in but still has to bind an e-mail address. It counts as signed out until it has; this
 // record remembers it across restarts, and where the user wanted to go.
+
+import { isRecord } from '@/lib/fields'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { stored } from '@/platform/storage'
-import { isRecord, type UserState } from '@/stores/records'
+import type { UserState } from '@/stores/records'
 import { storedUser } from '@/stores/stored'
 import { normalizeAuthReturnRoute } from './returnRoute'
 
@@ -57,7 +60,7 @@ export function getPendingEmailBinding(
   const belongsTo = (other: unknown) => !(Number(other) > 0) || Number(other) === id
   if (!belongsTo(user?.id) || !belongsTo(binding.userId)) return null
   const expiry = Number(current?.expiretime)
-  if (!allowExpired && expiry > 0 && expiry <= Math.floor(Date.now() / 1000)) return null
+  if (!allowExpired && expiry > 0 && expiry <= nowInSeconds()) return null
   if (!(Number(binding.createdAt) > 0)) return null
   return {
     userId: id,

@@ -1,8 +1,8 @@
 // Refresh sessions: a long-lived token that is exchanged for new credentials without a password, and changes each time.
 import { isOk } from '@/app/apiError'
 import { callRaw } from '@/app/request'
+import { isRecord, recordOf, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
-import { isRecord } from '@/stores/records'
 
 export interface AccountSwitchSessionResult {
   ok: boolean
@@ -33,24 +33,23 @@ const storedRequests = stored<'record', Record<string, ExchangeRequest>>(
   {},
 )
 
-const text = (value: unknown) => String(value ?? '').trim()
 const count = (value: unknown) => Math.max(0, Number(value) || 0)
 
 function normalizeAccountSwitchSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
-  const envelope = isRecord(body) ? body : {}
+  const envelope = recordOf(body)
   const payload = isRecord(envelope.data) ? envelope.data : envelope
   const { code } = envelope
-  const accountRefreshToken = text(payload.account_refresh_token)
+  const accountRefreshToken = textOf(payload.account_refresh_token)
   const ok = status > 0 && status < 400 && isOk(code ?? 1) && !!accountRefreshToken
   const unauthorized = status === 401 || Number(code) === 401
   return {
     ok,
     code: code === undefined || code === null ? Number(ok) : Number(code),
     statusCode: status,
-    message: text(envelope.msg) || text(envelope.message),
-    reason: text(payload.reason) || text(envelope.reason) || (status ? (unauthorized ? 'expired' : '') : 'network'),
+    message: textOf(envelope.msg) || textOf(envelope.message),
+    reason: textOf(payload.reason) || textOf(envelope.reason) || (status ? (unauthorized ? 'expired' : '') : 'network'),
     userId: count(payload.user_id),
-    token: text(payload.token),
+    token: textOf(payload.token),
     expiresIn: count(payload.expires_in),
     accountRefreshToken,
     accountRefreshExpiresIn: count(payload.account_refresh_expires_in),
@@ -85,7 +84,7 @@ let lastIssue: Promise<unknown> = Promise.resolve()
 
 /** Asks for a refresh session. Calls run one after another; a second one for the same token shares the answer. */
 export function issueAccountSwitchSession(accessToken: string): Promise<AccountSwitchSessionResult> {
-  const token = text(accessToken)
+  const token = textOf(accessToken)
   const running = issuing.get(token)
   if (running !== undefined) return running
   const issue = lastIssue.then(() => ask('issue', {}, token))
@@ -118,7 +117,7 @@ function requestIdFor(key: string): string {
 }
 
 export function exchangeAccountSwitchSession(refreshToken: string): Promise<AccountSwitchSessionResult> {
-  const refresh_token = text(refreshToken)
+  const refresh_token = textOf(refreshToken)
   const running = exchanging.get(refresh_token)
   if (running !== undefined) return running
   const exchange = tryExchange(refresh_token).finally(() => exchanging.delete(refresh_token))
@@ -146,6 +145,6 @@ async function tryExchange(refresh_token: string): Promise<AccountSwitchSessionR
 
 /** Nobody waits for it: a refresh session that is not revoked ends by itself. */
 export async function revokeAccountSwitchSession(refreshToken: string): Promise<void> {
-  const refresh_token = text(refreshToken)
+  const refresh_token = textOf(refreshToken)
   if (refresh_token) await callRaw('POST', '/kobanest/account_session/revoke', { refresh_token }, { timeout: TIMEOUT })
 }

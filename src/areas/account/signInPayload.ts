@@ -1,6 +1,6 @@
 // What the server answers to a sign-in, whichever way it was made.
 import { isOk } from '@/app/apiError'
-import { isRecord } from '@/stores/records'
+import { isRecord, recordOf } from '@/lib/fields'
 
 export interface SignInPayload extends Record<string, unknown> {
   /** With `id` and `token`. */
@@ -15,11 +15,11 @@ export type LoginType = 'google' | 'x' | 'apple' | 'password' | 'email'
 
 /** Older back-ends answer with the bare user record. */
 export function toSignInPayload(data: unknown): SignInPayload {
-  const source = isRecord(data) ? data : {}
+  const source = recordOf(data)
   return {
     ...(isRecord(source.userinfo) ? source : {}),
     userinfo: isRecord(source.userinfo) ? source.userinfo : source,
-    statistics: isRecord(source.statistics) ? source.statistics : {},
+    statistics: recordOf(source.statistics),
     need_complete: Array.isArray(source.need_complete) ? source.need_complete.map(String) : [],
   }
 }

@@ -4,8 +4,8 @@ import { toast } from '@/app/toast'
 import { useCountdown } from '@/composables/useCountdown'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
+import { isRecord } from '@/lib/fields'
 import type { Stored } from '@/platform/storage'
-import { isRecord } from '@/stores/records'
 import texts from './texts/fields'
 
 const t = useText(texts)

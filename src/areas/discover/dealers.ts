@@ -1,6 +1,6 @@
 // Who is shown as a certified car dealer, and which posts are their used cars.
 import { isAnonymousForumContent } from '@/areas/forum/authorRules'
-import { recordOf, textOf } from '@/areas/forum/fields'
+import { recordOf, textOf } from '@/lib/fields'
 
 export function isUsedCarPost(post: unknown): boolean {
   const { category, category_code, category_name, sub_category_code } = recordOf(post)

@@ -1,7 +1,7 @@
 // How the author of a post or comment is shown. Every list follows these rules, so who is anonymous in one place is
 // anonymous everywhere.
 import type { Lang } from '@/i18n/languages'
-import { type Fields, firstText, isOne, isRecord, numberOf, recordOf, textOf } from './fields'
+import { type Fields, firstText, isOne, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 
 const titleLanguages: readonly Lang[] = ['zh-CN', 'ja-JP', 'en-US', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP']
 

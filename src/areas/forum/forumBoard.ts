@@ -1,4 +1,4 @@
-import { type Fields, firstOf, firstText, isRecord, listOf, normalizeCounter, recordOf, textOf } from './fields'
+import { type Fields, firstOf, firstText, isRecord, listOf, normalizeCounter, recordOf, textOf } from '@/lib/fields'
 import type { Id } from './forumPost'
 
 export interface ForumModerator {

@@ -1,4 +1,4 @@
-import { type Fields, listOf, numberOf, recordOf, textOf } from './fields'
+import { type Fields, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 /** A picture or video of a post, as the server keeps it. */
 export interface ForumMediaItem {

@@ -1,7 +1,7 @@
 // Names of boards and regions. The server sends them in whatever spelling a board was once given; known ones show in
 // the user's language, others as they came. The texts follow a change of language wherever they are read in a template.
 import { useText } from '@/i18n/useText'
-import { type Fields, firstText, isRecord, textOf } from './fields'
+import { type Fields, firstText, isRecord, textOf } from '@/lib/fields'
 import texts from './texts/names'
 
 const t = useText(texts)

@@ -1,6 +1,7 @@
 // People of the forum: a found one, and what the head of a homepage says about its owner.
 import { extractBlockState } from '@/areas/user/blockRelations'
-import { type Fields, firstOf, firstText, numberOf, plainText, recordOf, textOf } from './fields'
+import { type Fields, firstOf, firstText, numberOf, recordOf, textOf } from '@/lib/fields'
+import { plainText } from '@/lib/plainText'
 import type { Id } from './forumPost'
 
 export interface ForumPerson {

@@ -1,19 +1,10 @@
 // A post as the lists show it. Several pages ask for posts, each with names and rules of its own, so there is one thin
 // reader for each; what they make is the same record, for one card. Names of boards and places stay as the server wrote them
 // and are put into the user's language where they are drawn.
+
+import { type Fields, firstOf, firstText, isOne, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
+import { cutText, plainText } from '@/lib/plainText'
 import { isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
-import {
-  cutText,
-  type Fields,
-  firstOf,
-  firstText,
-  isOne,
-  normalizeCounter,
-  numberOf,
-  plainText,
-  recordOf,
-  textOf,
-} from './fields'
 import { type ForumMediaItem, readMedia } from './forumMedia'
 import { type ForumTranslationState, untranslated } from './translations'
 

@@ -1,5 +1,5 @@
 // The board lists that were loaded before, so that a list or chip shows at once when it is opened again.
-import { type Fields, isRecord, listOf, numberOf } from './fields'
+import { type Fields, isRecord, listOf, numberOf } from '@/lib/fields'
 import { type ForumPost, readBoardPost } from './forumPost'
 
 export interface PostListCacheEntry {

@@ -1,5 +1,5 @@
 // One page of a list. The back-end has three ways to write it: a paginator, a list with a total, and bare rows.
-import { isRecord, listOf, numberOf, recordOf } from './fields'
+import { isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
 
 export interface PageAnswer {
   rows: unknown[]

@@ -1,5 +1,5 @@
 // What a post's card says: the translation while it shows, else the author's words.
-import { cutText, plainText } from './fields'
+import { cutText, plainText } from '@/lib/plainText'
 import type { ForumPost } from './forumPost'
 
 export const getPostDisplayText = ({ showTranslated, translatedText, title }: ForumPost): string =>

@@ -1,6 +1,7 @@
 // The link under which a post travels: its page on the web, which offers to open the same page in the app.
+
+import { recordOf, textOf } from '@/lib/fields'
 import type { SharePayload } from '@/lib/sharePayload'
-import { recordOf, textOf } from './fields'
 
 /** The web build's address up to "/#/". One that can't be used is replaced by the main site's. */
 export function shareBase(origin: string, mainOrigin: string): string {

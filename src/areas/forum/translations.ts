@@ -1,6 +1,7 @@
 // Translations lie on the records that they belong to, so a card only reads fields. A translation holds for one
 // language and one wording: when either changes it is dropped.
-import { cutText, type Fields, plainText, textOf } from './fields'
+import { type Fields, textOf } from '@/lib/fields'
+import { cutText, plainText } from '@/lib/plainText'
 
 export interface ForumTranslationState {
   /** Of a list's row: the title. Of a whole post or comment: the text. */

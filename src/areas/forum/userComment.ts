@@ -1,5 +1,5 @@
 // A comment as its author's homepage lists it, beside the post that it belongs to.
-import { firstOf, normalizeCounter, recordOf, textOf } from './fields'
+import { firstOf, normalizeCounter, recordOf, textOf } from '@/lib/fields'
 import { type ForumPost, type Id, readHomepagePost } from './forumPost'
 
 export interface UserComment {

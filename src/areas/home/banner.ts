@@ -1,6 +1,6 @@
 // The banner in the place of the featured posts, and the adverts of the day.
 import { resolveAdvertLink } from '@/app/advertLink'
-import { type Fields, firstText, listOf, recordOf, textOf } from '@/areas/forum/fields'
+import { type Fields, firstText, listOf, recordOf, textOf } from '@/lib/fields'
 import { postMediaUrl } from './pictures'
 
 export interface HomeBanner {

@@ -1,5 +1,6 @@
 // A recommended product or group deal of the home page.
-import { firstOf, firstText, numberOf, plainText, recordOf, textOf } from '@/areas/forum/fields'
+import { firstOf, firstText, numberOf, recordOf, textOf } from '@/lib/fields'
+import { plainText } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { extractFirstMediaUrl, extractMediaUrl } from './pictures'
 

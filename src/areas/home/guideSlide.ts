@@ -1,4 +1,4 @@
-import { recordOf, textOf } from '@/areas/forum/fields'
+import { recordOf, textOf } from '@/lib/fields'
 
 export interface GuideSlide {
   title: string

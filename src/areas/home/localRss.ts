@@ -1,5 +1,5 @@
 // Notices of towns and their associations: what the server sends of one, and when a pinned one has had its time.
-import { firstText, isOne, listOf, numberOf, recordOf, textOf } from '@/areas/forum/fields'
+import { firstText, isOne, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 /** A place as the server asks for it; without a city all of the prefecture, without that all of the region. */
 export interface LocalRssSelection {

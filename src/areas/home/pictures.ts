@@ -1,5 +1,5 @@
 // Finds the picture of a post, banner or product. The server has many names for it.
-import { firstText, isRecord, listOf, numberOf, recordOf, textOf } from '@/areas/forum/fields'
+import { firstText, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 export function extractMediaUrl(item: unknown): string {
   if (!isRecord(item)) return typeof item === 'string' ? item.trim() : ''

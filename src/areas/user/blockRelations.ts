@@ -1,5 +1,5 @@
 // Who has blocked whom. The server tells it under many names and at many depths.
-import { isRecord } from '@/stores/records'
+import { isRecord } from '@/lib/fields'
 
 const BLOCK_STATE_KEYS = [
   'isBlockedByMe',

@@ -1,5 +1,5 @@
 // What a sign-in provider answers, read from the address that opens the app, or from the phone's own Apple sign-in.
-import { isRecord } from '@/stores/records'
+import { isRecord, recordOf } from '@/lib/fields'
 import type { Provider } from '../linkedAccounts'
 
 export const PROVIDER_NAMES: Record<Provider, string> = { google: 'Google', x: 'X', apple: 'Apple' }
@@ -70,7 +70,7 @@ export const hasDeclined = ({ provider, error = '' }: ProviderAnswer): boolean =
 
 /** Phones of several makes and ages name the same things differently, or one level deeper. */
 export function readNativeAppleAnswer(result: Fields): ProviderAnswer {
-  const levels = [result, isRecord(result.authResult) ? result.authResult : {}]
+  const levels = [result, recordOf(result.authResult)]
   const find = (...names: string[]) => levels.flatMap((level) => names.map((name) => level[name])).find(Boolean)
   const user = find('user') || levels[1].fullName
   return {

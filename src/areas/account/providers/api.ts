@@ -2,8 +2,8 @@
 import { isOk } from '@/app/apiError'
 import { answerMessage, callRaw } from '@/app/request'
 import { useText } from '@/i18n/useText'
+import { isRecord, recordOf } from '@/lib/fields'
 import { storedClientId } from '@/stores/chat'
-import { isRecord } from '@/stores/records'
 import texts from '../texts/auth'
 import { type ProviderAnswer, signInFields } from './answer'
 
@@ -19,7 +19,7 @@ async function ask(
   has: (data: Fields) => unknown,
 ): Promise<SignInResult> {
   const answer = await callRaw(method, url, fields)
-  const body = isRecord(answer.body) ? answer.body : {}
+  const body = recordOf(answer.body)
   // Some answers come without an envelope.
   const data = isRecord(body.data) ? body.data : body
   if ((isOk(body.code) || body.code === undefined) && has(data)) return { ok: true, data }

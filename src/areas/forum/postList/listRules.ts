@@ -1,6 +1,7 @@
 // What the list of a board's posts asks for, by the address it was opened with and the chip that is chosen.
+
+import { textOf } from '@/lib/fields'
 import { buildQuery, decodeText } from '@/lib/query'
-import { textOf } from '../fields'
 import type { ForumBoard } from '../forumBoard'
 import { resolveForumListAreaId } from '../forumScope'
 

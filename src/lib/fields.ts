@@ -1,14 +1,16 @@
 // Readers for what the server sends: it has several names for one thing, and numbers and texts stand for each other.
-import { isRecord } from '@/stores/records'
 
-export { isRecord }
 export type Fields = Record<string, unknown>
+
+export const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const recordOf = (value: unknown): Fields => (isRecord(value) ? value : {})
 export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
-/** A trimmed text; nothing, 0 and false are no text. */
-export const textOf = (value: unknown): string => String(value || '').trim()
+/** A trimmed text. Nothing, 0 and what is neither text nor number are none. */
+export const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value || '').trim() : ''
 
 /** The first that holds a text. */
 export const firstText = (...values: unknown[]): string => values.map(textOf).find(Boolean) ?? ''
@@ -33,22 +35,4 @@ export function normalizeCounter(...candidates: unknown[]): number {
     if (Number.isFinite(count)) return Math.max(0, count)
   }
   return 0
-}
-
-/** Text without its tags, on one line. In one pass, as a search for pairs would take minutes over a text full of "<". */
-export function plainText(value: unknown, gap = ''): string {
-  const parts = String(value ?? '').split('>')
-  const rest = parts.pop() ?? ''
-  const kept = parts.map((part) => {
-    const start = part.indexOf('<')
-    return start < 0 ? `${part}>` : part.slice(0, start) + gap
-  })
-  return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
-}
-
-/** The beginning of a text, with no half character at its end. */
-export function cutText(text: string, length: number, end = '…'): string {
-  if (text.length <= length) return text
-  const cut = text.slice(0, length)
-  return (/[\uD800-\uDBFF]$/.test(cut) ? cut.slice(0, -1) : cut) + end
 }

@@ -1,0 +1,2 @@
+/** As the server counts time. */
+export const nowInSeconds = (): number => Math.floor(Date.now() / 1000)
