@@ -60,3 +60,13 @@ export function hideLoading(): void {
   clearTimeout(timer)
   shownLoading.value = undefined
 }
+
+/** Blocks the app until the work is done: `const answer = await whileLoading(t('sending'), send(values))`. */
+export async function whileLoading<T>(title: string, work: Promise<T>): Promise<T> {
+  showLoading(title)
+  try {
+    return await work
+  } finally {
+    hideLoading()
+  }
+}

@@ -3,7 +3,7 @@
 import { currentRegionId } from '@/areas/home/region'
 import { config } from '@/config'
 import { currentLang, withTexts } from '@/i18n/catalog'
-import { getAcceptLanguageHeader } from '@/i18n/languages'
+import { getAcceptLanguageHeader, getStoredOrSystemLangHeader } from '@/i18n/languages'
 import { normalizeVisibleText } from '@/i18n/phrases'
 import { useText } from '@/i18n/useText'
 import { isAbsoluteUrl } from '@/lib/query'
@@ -45,6 +45,9 @@ export interface CallOptions {
   timeout?: number
   signal?: AbortSignal
 }
+
+/** Boards, places and goods come with their names in this language, where the server has them. */
+export const inOwnLanguage = (): CallOptions => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
 
 type Fields = object | undefined
 type MessageKey = Parameters<typeof t>[0]

@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { hideLoading, showLoading } from '@/app/dialogs'
+import { whileLoading } from '@/app/dialogs'
 import { type Result, tellFailure } from '@/app/request'
 import { toast } from '@/app/toast'
 import { type FormRules, useForm } from '@/composables/useForm'
@@ -38,9 +38,7 @@ export function useSignInForm<Values extends object>({
   async function signIn(): Promise<void> {
     if (!hasAgreed()) return
     await form.submit(async (values) => {
-      showLoading(t('loggingIn'))
-      const answer = await call(values)
-      hideLoading()
+      const answer = await whileLoading(t('loggingIn'), call(values))
       const payload = normalizeOAuthUserInfoResponse(answer.ok && answer.body)
       if (payload) completeSignIn(payload, { loginType, returnTo: query.url, handOver: () => !!handOver?.(values) })
       else if (answer.ok) void toast(t('loginFailed'), { icon: 'error', large: true })

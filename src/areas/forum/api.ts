@@ -1,16 +1,12 @@
 import { shallowReactive } from 'vue'
-import { get, post, type Result, withData } from '@/app/request'
+import { get, inOwnLanguage, post, type Result, withData } from '@/app/request'
+import { withPage } from '@/app/withPage'
 import type { PageOf } from '@/composables/usePagedList'
-import { getStoredOrSystemLangHeader } from '@/i18n/languages'
 import { isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 import { type ForumPerson, type ForumProfile, readFoundPerson, readProfile } from './forumPerson'
 import { type ForumPost, type Id, readBoardPost, readHomepagePost, readSearchPost } from './forumPost'
-import { readPage } from './postPage'
 import { readUserComment, type UserComment } from './userComment'
-
-/** The server names boards in this language, where it can. */
-const inOwnLanguage = () => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
 
 export async function fetchBoards(): Promise<Result<ForumBoard[]>> {
   const answer = await get('/bbs/common/category', { pid: 0 }, inOwnLanguage())
@@ -47,24 +43,8 @@ export interface PostPage extends PageOf<ForumPost> {
 
 type Query = Record<string, unknown> & { page: number; limit: number }
 
-async function fetchPage<Row>(
-  url: string,
-  query: Query,
-  read: (item: unknown) => Row,
-  options?: { counted: boolean },
-): Promise<Result<PageOf<Row> & { total: number }>> {
-  return withData(await get(url, query), (data) => {
-    const { rows, total, more } = readPage(data, query.page, query.limit, options)
-    return { rows: rows.map(read), total, more }
-  })
-}
-
-const fetchPostPage = (
-  url: string,
-  query: Query,
-  read: (item: unknown) => ForumPost,
-  options?: { counted: boolean },
-): Promise<Result<PostPage>> => fetchPage(url, query, (row) => shallowReactive(read(row)), options)
+const fetchPostPage = async (url: string, query: Query, read: (row: unknown) => ForumPost): Promise<Result<PostPage>> =>
+  withPage(await get(url, query), query, (row) => shallowReactive(read(row)))
 
 /** Posts of boards, regions and the whole country. */
 export const fetchPosts = (query: Query) => fetchPostPage('/bbs/post/list', query, readBoardPost)
@@ -74,14 +54,16 @@ export const fetchHomepagePosts = (query: Query) => fetchPostPage('/bbs/post/lis
 export const fetchFavoritePosts = (query: Query) =>
   fetchPostPage('/favorite/my', { type: 'post', ...query }, readHomepagePost)
 
-export const searchPosts = (query: Query) =>
-  fetchPostPage('/bbs/search/posts', query, readSearchPost, { counted: true })
+export const searchPosts = async (query: Query): Promise<Result<PostPage>> =>
+  withPage(await get('/bbs/search/posts', query), { ...query, counted: true }, (row) =>
+    shallowReactive(readSearchPost(row)),
+  )
 
-export const searchUsers = (query: Query): Promise<Result<PageOf<ForumPerson>>> =>
-  fetchPage('/bbs/search/users', query, readFoundPerson, { counted: true })
+export const searchUsers = async (query: Query): Promise<Result<PageOf<ForumPerson>>> =>
+  withPage(await get('/bbs/search/users', query), { ...query, counted: true }, readFoundPerson)
 
-export const fetchUserComments = (query: Query): Promise<Result<PageOf<UserComment>>> =>
-  fetchPage('/bbs/user/comments', query, (row) => {
+export const fetchUserComments = async (query: Query): Promise<Result<PageOf<UserComment>>> =>
+  withPage(await get('/bbs/user/comments', query), query, (row) => {
     const comment = readUserComment(row)
     return { ...comment, post: shallowReactive(comment.post) }
   })

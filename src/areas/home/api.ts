@@ -1,10 +1,10 @@
 import { shallowReactive } from 'vue'
-import { get, post, type Result, withData } from '@/app/request'
+import { get, inOwnLanguage, post, type Result, withData } from '@/app/request'
+import { readPage } from '@/app/withPage'
 import { type ForumPost, readHomePost } from '@/areas/forum/forumPost'
-import { readPage } from '@/areas/forum/postPage'
 import type { PageOf } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
-import { getStoredOrSystemLangHeader, normalizeLangHeaderValue } from '@/i18n/languages'
+import { normalizeLangHeaderValue } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
@@ -25,7 +25,6 @@ export interface Area {
 }
 
 const idText = (value: unknown) => String(value ?? '').trim()
-const inOwnLanguage = () => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
 /** Some lists come bare, others inside a page. */
 const rowsOf = (data: unknown): unknown[] => listOf(Array.isArray(data) ? data : recordOf(data).data)
 
@@ -159,7 +158,7 @@ export async function fetchHomeFeed(page: number, regionId = ''): Promise<Result
   const query = { page, limit: FEED_PAGE, area_id: regionId, ...everything, order: 'home_desc' }
   const answer = await get('/bbs/post/list', { ...query, exclude_completed_listings: 1, include_media: 0 })
   return withData(answer, (data) => {
-    const { rows } = readPage(data, page, FEED_PAGE)
+    const { rows } = readPage(data, { page })
     const last = numberOf(recordOf(data).last_page)
     return { rows: readPosts(rows), more: rows.length > 0 && (last ? page < last : rows.length >= FEED_PAGE) }
   })

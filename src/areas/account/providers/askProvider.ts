@@ -1,6 +1,6 @@
 // Sends the user to a provider, for a sign-in as well as for linking. The answer comes back as launch arguments, or at
 // once where the phone has a sign-in of its own.
-import { hideLoading, showLoading } from '@/app/dialogs'
+import { whileLoading } from '@/app/dialogs'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { buildQuery } from '@/lib/query'
@@ -73,9 +73,7 @@ async function askApple(purpose: Purpose): Promise<Outcome> {
 
 /** The server makes the address, with a state of its own. */
 async function askX(purpose: Purpose): Promise<Outcome> {
-  showLoading(t('openingX'))
-  const result = await fetchXAuthorizeUrl(xRedirectUri())
-  hideLoading()
+  const result = await whileLoading(t('openingX'), fetchXAuthorizeUrl(xRedirectUri()))
   if (!result.ok) return failed(result.message)
   const { auth_url } = result.data
   if (!auth_url) return { is: 'signedIn', data: result.data }

@@ -1,7 +1,7 @@
 // Linking a Google, X or Apple account to the signed-in user, for the security page: it shows what is linked, this does it.
 import { shallowRef } from 'vue'
 import { isOk } from '@/app/apiError'
-import { hideLoading, showLoading } from '@/app/dialogs'
+import { whileLoading } from '@/app/dialogs'
 import { post, type Result } from '@/app/request'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
@@ -61,9 +61,10 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
     const { code, idToken, native } = answer
     if (!code && !idToken && !native) return say(t('authCodeMissing', labelled(answer.provider)))
-    showLoading(t('bindingLoading', labelled(answer.provider)))
-    const result = await post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read()))
-    hideLoading()
+    const result = await whileLoading(
+      t('bindingLoading', labelled(answer.provider)),
+      post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read())),
+    )
     if (succeeded(result)) {
       linked(answer.provider)
       void toast(messageOf(result) || t('bindSuccess', labelled(answer.provider)), { icon: 'success' })

@@ -1,6 +1,6 @@
 // Sign-in with Google, X or Apple, for the sign-in page: the way to the provider, and the answer that opens the page again.
 import { shallowRef } from 'vue'
-import { hideLoading, showLoading } from '@/app/dialogs'
+import { whileLoading } from '@/app/dialogs'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
 import { buildQuery } from '@/lib/query'
@@ -49,9 +49,7 @@ export function useProviderSignIn(returnTo: () => string) {
   }
 
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
-    showLoading(tAuth('loggingIn'))
-    const result = await exchangeProviderAnswer(answer, redirectUri)
-    hideLoading()
+    const result = await whileLoading(tAuth('loggingIn'), exchangeProviderAnswer(answer, redirectUri))
     if (result.ok) complete(answer.provider, result.data)
     else say(result.message)
   }
