@@ -76,7 +76,7 @@ test.describe('the very first launch', () => {
   })
 })
 
-const localNews = `/pages/article/local-rss?selection=${encodeURIComponent('{"region_id":19557,"pref_id":115}')}&label=東京都`
+const localNews = '/pages/article/local-rss?selection={"region_id":19557,"pref_id":115}&label=東京都'
 
 test('local news by place and category; a notice is translated, and opens its source inside the app', async ({
   page,
@@ -107,6 +107,11 @@ test('local news by place and category; a notice is translated, and opens its so
   expect((await opened).url()).toContain('/api/web/notice?id=')
   await page.goBack()
   await expect(notices.first()).toBeVisible()
+
+  // The town that the page was opened for is among those that the server offers.
+  await open(page, localNews.replace('115', '115,"city":"新宿区"').replace('東京都', 'Shinjuku'))
+  await expect(notices.first()).toContainText('新宿区')
+  await expect(top.getByTestId('place')).toHaveText('Shinjuku')
 })
 
 test.describe('a page that somebody has uploaded', () => {

@@ -72,7 +72,8 @@ export function useLocalRss(wanted: () => Wanted) {
   const translations = reactive(new Map<string, { text: string; shown: boolean }>())
   const translationKey = ({ title }: LocalRssItem) => `${currentLang.value}\n${title}`
   const translationOf = (item: LocalRssItem) => translations.get(translationKey(item))
-  const translating = ref('')
+  /** The notices that wait for theirs. */
+  const translating = reactive(new Set<string>())
 
   async function translate(item: LocalRssItem): Promise<void> {
     const known = translationOf(item)
@@ -80,11 +81,11 @@ export function useLocalRss(wanted: () => Wanted) {
       known.shown = !known.shown
       return
     }
-    if (translating.value) return
-    translating.value = item.id
+    if (translating.has(item.id)) return
+    translating.add(item.id)
     const own = translationKey(item)
     const found = await translateDynamicTexts([item.title], currentLang.value, { scene: 'local-news', force: true })
-    translating.value = ''
+    translating.delete(item.id)
     const text = found[item.title]
     if (text) translations.set(own, { text, shown: true })
     else void toast(t('failed'))

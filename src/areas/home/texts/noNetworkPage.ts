@@ -6,8 +6,8 @@ export default defineTexts('noNetworkPage', {
     'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जोडिएको छैन',
   },
   desc: {
-    'zh-CN': '请打开 3G、4G 或 Wi-Fi 后再刷新页面', 'en-US': 'Turn on mobile data or Wi-Fi, then reload', 'ja-JP': 'モバイル通信かWi-Fiをオンにしてください', 'vi-VN': 'Hãy bật dữ liệu di động hoặc Wi-Fi rồi tải lại',
-    'zh-TW': '請開啟行動數據或 Wi-Fi 後重新載入', 'ko-KR': '모바일 데이터나 Wi-Fi를 켜 주세요', 'ne-NP': 'मोबाइल डाटा वा Wi-Fi खोलेर फेरि लोड गर्नुहोस्',
+    'zh-CN': '请打开 3G、4G 或 Wi-Fi 后再刷新页面', 'en-US': 'Turn on mobile data or Wi‑Fi, then reload', 'ja-JP': 'モバイル通信かWi‑Fiをオンにしてください', 'vi-VN': 'Hãy bật dữ liệu di động hoặc Wi‑Fi rồi tải lại',
+    'zh-TW': '請開啟行動數據或 Wi‑Fi 後重新載入', 'ko-KR': '모바일 데이터나 Wi‑Fi를 켜 주세요', 'ne-NP': 'मोबाइल डाटा वा Wi‑Fi खोलेर फेरि लोड गर्नुहोस्',
   },
   refresh: {
     'zh-CN': '重新加载', 'en-US': 'Reload', 'ja-JP': '再読み込み', 'vi-VN': 'Tải lại',
