@@ -7,7 +7,7 @@ import type { RegionKey } from '@/areas/forum/forumNames'
 import { currentLang } from '@/i18n/catalog'
 import { buildQuery } from '@/lib/query'
 import { networkType, onNetworkChange } from '@/platform/device'
-import { closePages, pageBelow, relaunch, usePage } from '@/platform/pages'
+import { closePages, onPageHide, pageBelow, relaunch, usePage } from '@/platform/pages'
 import { fetchAreas } from '../api'
 import { currentRegion, type Region } from '../region'
 import { chosenRegionKey, matchRegions, type RegionTable } from './regions'
@@ -84,6 +84,9 @@ export function useRegionMap(keep: (region: Region) => void) {
     if (type !== 'none' || state.value !== 'loaded') retry()
   })
   watch(currentLang, retry)
+  onPageHide(() => {
+    wanted.value = undefined
+  })
   onScopeDispose(() => {
     clearTimeout(timer)
     question += 1
