@@ -1,0 +1,25 @@
+// What answers beside the app's own files: calls, the chat connection, uploaded pictures and web pages.
+import { upgradeWebSocket } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { getCookie } from 'hono/cookie'
+import { api } from './api'
+import { socketOf } from './socket'
+import { worldOf } from './world'
+
+export function createBackend(tables: Parameters<typeof api>[0]): Hono {
+  const app = new Hono()
+  app.use((context, next) => (context.req.path === '/ws' ? next() : compress()(context, next)))
+  app.get(
+    '/ws',
+    upgradeWebSocket((context) => socketOf(worldOf(getCookie(context, 'world')))),
+  )
+  app.route('/api', api(tables, process.env.VITE_REQUEST_SIGN_SEED ?? ''))
+  app.use(
+    '/uploads/*',
+    serveStatic({ root: 'dev-server/pictures', rewriteRequestPath: (path) => path.replace('/uploads', '') }),
+  )
+  app.use('/static/pages/*', serveStatic({ root: '.' }))
+  return app
+}
