@@ -146,7 +146,9 @@ test('a page settles when the server says nothing, and a list does without the b
   await expect(cards(page).first()).toContainText('Rajesh Thapa')
 })
 
-test('a list of a thousand posts scrolls smoothly on a phone a quarter as fast', async ({ page }) => {
+test('a list of a thousand posts scrolls smoothly on a phone a quarter as fast', { tag: '@speed' }, async ({
+  page,
+}) => {
   test.setTimeout(180_000)
   await page.goto(`/#${LIST}?scope=zenkoku`)
   await expect(cards(page)).toHaveCount(10)

@@ -80,9 +80,9 @@ test.describe('a whole visit', () => {
 })
 
 // As long as other programs leave this machine a moment of peace, one of the attempts shows what the app can do.
-test('on a mid-range phone over 4G the first card stands within two seconds, and nothing jumps', async ({
-  browser,
-}) => {
+test('on a mid-range phone over 4G the first card stands within two seconds, and nothing jumps', {
+  tag: '@speed',
+}, async ({ browser }) => {
   test.setTimeout(180_000)
   const times: number[] = []
   await expect(async () => {

@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test'
 import { ENTRY_ROUTE, routes } from '../../src/app/routes'
-import { expect, signIn, test, topPage } from './app'
+import { expect, open, signIn, test, topPage } from './app'
 
 /** What a page needs to have something to show; sample data of the stand-in back-end. */
 const QUERIES: Record<string, string> = {
@@ -11,8 +12,16 @@ const QUERIES: Record<string, string> = {
 }
 
 // A browser opens one page after the other, so the table is dealt out to a few tests.
-const HANDS = 6
-for (const visitor of ['guest', 'user'] as const)
+const HANDS = 4
+/** Guests start the app with the page, as a link does; users open it from another one. */
+const visitors = {
+  guest: (page: Page, address: string) => page.goto(`/?${encodeURIComponent(address)}#${address}`),
+  user: async (page: Page, address: string) => {
+    await open(page, address)
+    await page.evaluate(() => new Promise(requestAnimationFrame))
+  },
+}
+for (const [visitor, visit] of Object.entries(visitors))
   for (let hand = 0; hand < HANDS; hand += 1)
     test(`every route opens: ${visitor}, part ${hand + 1}`, async ({ page, problems }) => {
       test.slow()
@@ -23,10 +32,10 @@ for (const visitor of ['guest', 'user'] as const)
       if (visitor === 'user') await signIn(page)
       for (const { path } of routes.filter((_, i) => i % HANDS === hand)) {
         await test.step(path, async () => {
-          await page.goto(`/?${hand}${path}#${path}${path in QUERIES ? `?${QUERIES[path]}` : ''}`)
+          await visit(page, path in QUERIES ? `${path}?${QUERIES[path]}` : path)
           const top = topPage(page)
           await expect(top).toContainText(/\S/)
-          await expect.poll(() => waiting).toBe(0)
+          await expect.poll(() => waiting, { intervals: [30] }).toBe(0)
           // Some lead on at once, to sign in or to their newer form. The home page stands for "no such page".
           if (path !== ENTRY_ROUTE) expect.soft(await top.getAttribute('data-page')).not.toBe(ENTRY_ROUTE)
           expect.soft(problems.splice(0), path).toEqual([])
