@@ -41,11 +41,6 @@ export default defineTexts('mapPage', {
     'zh-CN': '暂不选择，先去首页', 'en-US': 'Skip and go to the home page', 'ja-JP': '選ばずにホームへ進む', 'vi-VN': 'Bỏ qua và vào trang chủ',
     'zh-TW': '先不選擇，前往首頁', 'ko-KR': '선택하지 않고 홈으로', 'ne-NP': 'नछानी होममा जानुहोस्',
   },
-  map: {
-    'zh-CN': '日本地图', 'en-US': 'Map of Japan', 'ja-JP': '日本地図', 'vi-VN': 'Bản đồ Nhật Bản',
-    'zh-TW': '日本地圖', 'ko-KR': '일본 지도', 'ne-NP': 'जापानको नक्सा',
-  },
-
   'city.sapporo': {
     'zh-CN': '札幌', 'en-US': 'Sapporo', 'ja-JP': '札幌', 'vi-VN': 'Sapporo',
     'zh-TW': '札幌', 'ko-KR': '삿포로', 'ne-NP': 'साप्पोरो',
