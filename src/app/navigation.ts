@@ -1,16 +1,22 @@
 import { buildQuery, decodeText } from '@/lib/query'
-import { closePages, openPage, relaunch, replacePage, topPageRefuses } from '@/platform/pages'
+import { closePages, openPage, relaunch, replacePage, topPage, topPageRefuses } from '@/platform/pages'
 import { ENTRY_ROUTE } from './routes'
 
 /** Goes back; where there are not enough pages below, opens the fallback in place of all. */
-export function goBack({ delta = 1, fallbackUrl = '' }: { delta?: number; fallbackUrl?: string } = {}): void {
+export function goBack({
+  delta = 1,
+  fallbackUrl = topPage()?.backTo ?? '',
+}: {
+  delta?: number
+  fallbackUrl?: string
+} = {}): void {
   const steps = Math.max(1, Math.floor(Number(delta)) || 1)
   if (!closePages(steps) && !relaunch(fallbackUrl)) relaunch(ENTRY_ROUTE)
 }
 
 /** The back button of a page: the page may want to keep the user first. */
-export function pressBack(fallbackUrl = ''): void {
-  if (!topPageRefuses()) goBack({ fallbackUrl })
+export function pressBack(): void {
+  if (!topPageRefuses()) goBack()
 }
 
 const MAIN_PAGES = ['/pages/index', '/pages/category', '/pages/cart', '/pages/user']

@@ -3,6 +3,7 @@ import { buildAuthEntryUrl } from '@/areas/account/returnRoute'
 import { addressOf, onPageShow, openPage, replacePage, topPage, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { goBack } from './navigation'
+import { ENTRY_ROUTE } from './routes'
 
 /** The way to the sign-in page, which leads back to the given route afterwards. */
 export function openSignIn(returnTo = ''): void {
@@ -19,7 +20,7 @@ export function useSignedInPage(): void {
     if (!user.isLogin && visit === topPage()) replacePage(buildAuthEntryUrl(addressOf(visit)))
   }
   // Whoever comes back from the sign-in page as a guest has changed their mind.
-  onPageShow((first) => (first || user.isLogin ? signInFirst() : goBack()))
+  onPageShow((first) => (first || user.isLogin ? signInFirst() : goBack({ fallbackUrl: ENTRY_ROUTE })))
   // Another tab may sign the user out.
   watch(() => user.isLogin, signInFirst)
 }

@@ -48,6 +48,8 @@ export interface Visit {
   failed: boolean
   /** Set by the page itself; empty means the title of its route. */
   title: string
+  /** Set by the page itself: where back leads when no page lies below, such as after a sign-in. */
+  backTo: string
   /** The element that scrolls the page. */
   scroller?: HTMLElement
   readonly hooks: HookSets
@@ -119,6 +121,7 @@ function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
     asked: false,
     failed: false,
     title: '',
+    backTo: '',
     hooks,
     drawn: false,
     shownBefore: false,
@@ -282,7 +285,7 @@ function onPopState({ state }: PopStateEvent): void {
   if (topPageRefuses()) {
     followStack()
     expectBackKey()
-  } else if (!closePages()) {
+  } else if (!closePages() && !relaunch(topPage()?.backTo ?? '')) {
     // Where nothing lies before the app, the user stays.
     followStack()
     history.back()

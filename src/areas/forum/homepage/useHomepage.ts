@@ -108,7 +108,7 @@ export function useHomepage(onStart: () => void) {
 
   /** Unless the reader has gone somewhere else meanwhile. */
   function leave(current: () => boolean): void {
-    if (current() && topPage() === visit) goBack({ fallbackUrl: '/pages/forum/v2/postList' })
+    if (current() && topPage() === visit) goBack()
   }
 
   /** A guest has no homepage before signing in. */
