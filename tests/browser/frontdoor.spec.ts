@@ -7,6 +7,15 @@ const regionHeader = (page: Page) =>
     .waitForRequest((request) => request.headers()['x-region-id'] !== undefined)
     .then((r) => r.headers()['x-region-id'])
 
+/** Taps a region of the map on its number. */
+async function tapRegion(page: Page, number: number): Promise<void> {
+  const plate = await topPage(page, '/pages/map')
+    .locator('.plate')
+    .nth(number - 1)
+    .boundingBox()
+  await page.mouse.click(plate?.x ?? 0, plate?.y ?? 0)
+}
+
 test.describe('the very first launch', () => {
   test.use({ storageState: { cookies: [], origins: [] } })
 
@@ -18,7 +27,7 @@ test.describe('the very first launch', () => {
     await page.goto('/')
     const map = topPage(page, '/pages/map')
     await expect(map.getByRole('heading')).toHaveText('常駐大区を選択')
-    await map.getByRole('button', { name: '南西エリア' }).first().press('Enter')
+    await tapRegion(page, 8)
     arrive()
     await expect(topPage(page, '/pages/index')).toBeVisible()
     await expect(page.locator('.visit')).toHaveCount(1)
@@ -31,8 +40,7 @@ test.describe('the very first launch', () => {
     const header = regionHeader(page)
     await map.getByTestId('language').click({ trial: true }) // it has slid in
     // Tokyo is too small for its number, which stands in the sea.
-    const tokyo = await map.locator('.plate').nth(2).boundingBox()
-    await page.mouse.click(tokyo?.x ?? 0, tokyo?.y ?? 0)
+    await tapRegion(page, 3)
     await expect(topPage(page, '/pages/index')).toBeVisible()
     await expect(page.locator('.visit')).toHaveCount(1)
     await open(page, '/pages/map')
