@@ -8,7 +8,12 @@ const LIST = '/pages/forum/v2/postList'
 const list = (page: Page) => topPage(page, LIST)
 const scroller = (page: Page) => list(page).locator('.page')
 const scrollTop = (page: Page) => scroller(page).evaluate((box) => Math.round(box.scrollTop))
-const scrollTo = (page: Page, top: number) => scroller(page).evaluate((box, top) => box.scrollTo(0, top), top)
+/** Until the page has heard of it, which takes a frame. */
+const scrollTo = (page: Page, top: number) =>
+  scroller(page).evaluate((box, top) => {
+    box.scrollTo(0, top)
+    return new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))
+  }, top)
 const chip = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true })
 const cards = (page: Page) => list(page).getByRole('article')
 
