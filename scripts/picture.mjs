@@ -28,7 +28,8 @@ for (const locale of languages.split(','))
     const page = await context.newPage()
     page.on(
       'console',
-      (message) => ['error', 'warning'].includes(message.type()) && console.log(locale, message.text()),
+      (message) =>
+        ['error', 'warning'].includes(message.type()) && console.log(locale, message.text(), message.location().url),
     )
     page.on('pageerror', (error) => console.log(locale, String(error)))
     if (options.includes('--user')) {

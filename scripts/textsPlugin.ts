@@ -35,7 +35,7 @@ export { default as fromChinese } from '/src/i18n/phrases/fromChinese.ts'
 
 const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort().join()
 
-export async function readCatalog(root: string): Promise<Catalog> {
+async function readCatalog(root: string, report?: (faults: string) => void): Promise<Catalog> {
   const cache = resolve(root, 'node_modules/.cache')
   const entry = resolve(cache, `texts-${process.pid}.ts`)
   mkdirSync(cache, { recursive: true })
@@ -46,10 +46,17 @@ export async function readCatalog(root: string): Promise<Catalog> {
     logLevel: 'error',
     resolve: { alias: { '@': resolve(root, 'src') } },
   })
-  return buildCatalog(module)
+  return buildCatalog(module, report)
 }
 
-export function buildCatalog({ files, chineseToJapanese, japaneseToChinese, fromChinese }: Sources): Catalog {
+function stop(faults: string): never {
+  throw new Error(faults)
+}
+
+export function buildCatalog(
+  { files, chineseToJapanese, japaneseToChinese, fromChinese }: Sources,
+  report: (faults: string) => void = stop,
+): Catalog {
   const problems: string[] = []
   const dictionary: Record<Derived, Record<string, string>> = { 'zh-TW': {}, 'ko-KR': {}, 'ne-NP': {} }
   const rows = Object.entries(files).flatMap(([file, { section, entries }]) =>
@@ -92,14 +99,14 @@ export function buildCatalog({ files, chineseToJapanese, japaneseToChinese, from
         problems.push(`${key} has no text in ${language}, nor is "${entry['zh-CN']}" translated elsewhere`)
       else if (placeholders(text) !== placeholders(entry['zh-CN']))
         problems.push(`${key} has other placeholders in ${language}`)
-      else texts[language][key] = text
+      texts[language][key] = text ?? entry['en-US']
     }
   }
   const phrasesInChinese = [...chineseToJapanese.map(([from]) => from), ...japaneseToChinese.map(([, to]) => to)]
   for (const phrase of new Set(phrasesInChinese))
     for (const language of derived)
       if (dictionary[language][phrase] === undefined) problems.push(`the phrase "${phrase}" has no text in ${language}`)
-  if (problems.length) throw new Error(`The text files have faults:\n  ${problems.join('\n  ')}`)
+  if (problems.length) report(`The text files have faults:\n  ${problems.join('\n  ')}`)
 
   const toChinese: Record<string, string> = {}
   for (const [chinese, japanese] of chineseToJapanese) if (japanese) toChinese[japanese] ??= chinese
@@ -142,9 +149,10 @@ function preloadTexts(files: Partial<Record<string, string[]>>): string {
 export function textsPlugin(): Plugin {
   let root = ''
   let allAtOnce = false
+  let report: ((faults: string) => void) | undefined
   let catalog: Promise<Catalog> | undefined
   const read = () => {
-    catalog ??= readCatalog(root)
+    catalog ??= readCatalog(root, report)
     return catalog
   }
   return {
@@ -153,6 +161,8 @@ export function textsPlugin(): Plugin {
     configResolved(config) {
       root = config.root
       allAtOnce = !!process.env.VITEST
+      // Who tries a page out may translate it later.
+      if (config.command === 'serve' && !allAtOnce) report = (faults) => config.logger.error(faults)
     },
     buildStart() {
       catalog = undefined

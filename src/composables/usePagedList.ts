@@ -9,6 +9,8 @@ export interface PageOf<Row> {
   total?: number
 }
 
+type Key = string | number | undefined
+
 export interface PagedRows<Row> {
   rows: Row[]
   state: 'idle' | 'loading' | 'failed' | 'complete'
@@ -18,6 +20,8 @@ export interface PagedRows<Row> {
   next: number
   /** Why the last page failed, in the server's words where it has some. */
   problem: string
+  /** Tells a row from the others. */
+  keyOf(row: Row): Key
   /** From the beginning; what is shown stays until the answer has come. */
   restart(): Promise<void>
   /** All pages that are shown, anew: the reader keeps their place. */
@@ -30,17 +34,18 @@ export interface PagedRows<Row> {
 
 /**
  * A list that arrives page by page. A late answer to an older question is dropped; a failed page can be tried again.
- * With `keyOf` no row shows twice: what is new pushes older rows on to the next page, where they come again.
+ * No row shows twice: what is new pushes older rows on to the next page, where they come again. Give `keyOf` where it
+ * takes more than the `id` to tell them apart.
  */
 export function usePagedList<Row>(
   fetchPage: (page: number) => Promise<Result<PageOf<Row>>>,
-  keyOf?: (row: Row) => unknown,
+  keyOf: (row: Row) => Key = (row) => (row as { id?: Key }).id,
 ): PagedRows<Row> {
   let question = 0
 
   function append(rows: readonly Row[], more: readonly Row[]): Row[] {
-    const known = new Set(keyOf && rows.map(keyOf))
-    return [...rows, ...more.filter((row) => !keyOf || !known.has(keyOf(row)))]
+    const known = new Set(rows.map(keyOf).filter(Boolean))
+    return [...rows, ...more.filter((row) => !known.has(keyOf(row)))]
   }
 
   async function load(from: number, to = from): Promise<void> {
@@ -68,6 +73,7 @@ export function usePagedList<Row>(
     total: 0,
     next: 1,
     problem: '',
+    keyOf,
     restart: () => load(1),
     refresh: () => load(1, list.next - 1),
     async loadMore() {

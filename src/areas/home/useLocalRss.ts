@@ -24,7 +24,7 @@ interface Wanted {
 export function useLocalRss(wanted: () => Wanted) {
   const category = ref<RssCategory | ''>('')
   const about = shallowRef<LocalRssAnswer>()
-  const list = usePagedList(loadPage, ({ id }) => id)
+  const list = usePagedList(loadPage)
   const key = computed(() => {
     const { selection, full } = wanted()
     return selection ? JSON.stringify([currentLang.value, selection, category.value, !!full]) : ''

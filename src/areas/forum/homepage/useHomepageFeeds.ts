@@ -15,7 +15,6 @@ export type HomepageTab = (typeof TABS)[number]
 const isPrivate = (tab: HomepageTab) => tab === 'likes' || tab === 'favorites'
 
 const LIMIT = 10
-const byId = ({ id }: { id: unknown }) => id
 
 export function useHomepageFeeds(home: () => Homepage) {
   const { query } = usePage()
@@ -25,14 +24,13 @@ export function useHomepageFeeds(home: () => Homepage) {
 
   const whose = () => ({ user_id: home().userId })
   const lists = {
-    posts: usePagedList(
-      (page) => fetchHomepagePosts({ ...whose(), include_pending_own: home().isSelf ? 1 : 0, page, limit: LIMIT }),
-      byId,
+    posts: usePagedList((page) =>
+      fetchHomepagePosts({ ...whose(), include_pending_own: home().isSelf ? 1 : 0, page, limit: LIMIT }),
     ),
-    likes: usePagedList((page) => fetchHomepagePosts({ is_my_like: 1, page, limit: LIMIT }), byId),
-    favorites: usePagedList((page) => fetchFavoritePosts({ page, limit: LIMIT }), byId),
+    likes: usePagedList((page) => fetchHomepagePosts({ is_my_like: 1, page, limit: LIMIT })),
+    favorites: usePagedList((page) => fetchFavoritePosts({ page, limit: LIMIT })),
   }
-  const comments = usePagedList((page) => fetchUserComments({ ...whose(), page, limit: LIMIT }), byId)
+  const comments = usePagedList((page) => fetchUserComments({ ...whose(), page, limit: LIMIT }))
 
   const posts = computed(() => (tab.value === 'comments' || tab.value === 'badges' ? undefined : lists[tab.value]))
   const current = () => (tab.value === 'comments' ? comments : posts.value)

@@ -36,19 +36,16 @@ export function usePostList() {
 
   let loadedAt = 0
   let scrollTop = 0
-  const list = usePagedList(
-    async (page) => {
-      const answer = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
-      if (answer.ok) {
-        loadedAt = Date.now()
-        return answer
-      }
-      const message = pickResponseMessage(answer.body) || t('postsLoadFailed')
-      if (list.rows.length) tellFailure(answer, message)
-      return { ...answer, message }
-    },
-    ({ id }) => id,
-  )
+  const list = usePagedList(async (page) => {
+    const answer = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
+    if (answer.ok) {
+      loadedAt = Date.now()
+      return answer
+    }
+    const message = pickResponseMessage(answer.body) || t('postsLoadFailed')
+    if (list.rows.length) tellFailure(answer, message)
+    return { ...answer, message }
+  })
   const { restart } = list
   // The reader starts over: then what stands around the rows may be out of date as well, or missing.
   list.restart = async () => void (await Promise.all([loadForumBoards(), loadPinnedPost(), restart()]))
