@@ -84,5 +84,5 @@ export const config = createConfig(
     requestSignSeed: env.VITE_REQUEST_SIGN_SEED,
   },
   location,
-  stored('kobanest:api_origin', 'text', '').read(),
+  stored('kobanest:api_origin', '').read(),
 )

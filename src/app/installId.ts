@@ -1,6 +1,6 @@
 import { stored } from '@/platform/storage'
 
-const storedId = stored('kobanest:resource-update:device-id', 'text', '')
+const storedId = stored('kobanest:resource-update:device-id', '')
 
 /** Names this installation to the server; made on first use. */
 export function getResourceDeviceId(): string {

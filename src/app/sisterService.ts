@@ -4,7 +4,7 @@ import { stored } from '@/platform/storage'
 import { openAdvert } from './openAdvert'
 
 /** Set by the stand-in back-end, which plays the sister service too. */
-const standIn = stored('kobanest:sister_pages', 'text', '')
+const standIn = stored('kobanest:sister_pages', '')
 
 /** The opener fills the empty fields in. */
 const ENTRY = '/pages/home/index.html?a=123&token={token}&uid={uid}&time={time}&lang={lang}'

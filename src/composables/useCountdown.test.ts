@@ -6,7 +6,7 @@ import { openPage, relaunch, startPages } from '@/platform/pages'
 import { stored } from '@/platform/storage'
 import { useCountdown } from './useCountdown'
 
-const storedEnd = stored('test:end', 'number', 0)
+const storedEnd = stored('test:end', 0)
 let countdown: ReturnType<typeof useCountdown>
 
 beforeEach(() => {

@@ -12,7 +12,7 @@ const MOST_KEPT = 300
 
 type Cache = Record<string, { text: string; updatedAt: number } | undefined>
 
-const storedCache = stored<'record', Cache | null>('kobanest:dynamic-text-i18n:v2', 'record', null, {
+const storedCache = stored<Cache | null>('kobanest:dynamic-text-i18n:v2', null, {
   rebuildable: true,
 })
 let cache: Cache | undefined

@@ -23,8 +23,8 @@ export const LANGUAGE_OPTIONS: readonly LanguageOption[] = [
 
 export const LANG_STORAGE_KEY = 'kobanest:lang'
 export const LANG_USER_SET_KEY = 'kobanest:lang:user-set'
-const storedLang = stored(LANG_STORAGE_KEY, 'text', '')
-const storedByUser = stored(LANG_USER_SET_KEY, 'number', 0)
+const storedLang = stored(LANG_STORAGE_KEY, '')
+const storedByUser = stored(LANG_USER_SET_KEY, 0)
 
 const rules: [RegExp, Lang][] = [
   [/^(cht$|zh-(tw|hk|mo|hant)(-|$))/, 'zh-TW'],

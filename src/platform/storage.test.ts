@@ -5,28 +5,28 @@ const put = (raw: string) => localStorage.setItem('x', raw)
 
 afterEach(() => {
   vi.restoreAllMocks()
-  stored('x', 'text', '').remove()
+  stored('x', '').remove()
 })
 
 it.each([
-  ['text', 'plain', '-', 'plain'],
-  ['text', '"quoted"', '-', 'quoted'],
-  ['text', '0123', '-', '0123'],
-  ['text', 'true', '-', 'true'],
-  ['text', '12345678901234567890', '-', '12345678901234567890'],
-  ['text', '{"code":1}', '-', '{"code":1}'],
-  ['text', 'null', '-', '-'],
-  ['number', '"12"', 5, 12],
-  ['number', '"much"', 5, 5],
-  ['flag', '1', false, true],
-  ['record', '"{\\"a\\":1}"', {}, { a: 1 }],
-  ['record', '{"a":', { b: 1 }, { b: 1 }],
-  ['record', '[1]', null, null],
-  ['list', '{"a":1}', [], []],
-] as const)('reads the %s %s (else %j) as %j', (kind, raw, fallback, value) => {
+  ['plain', '-', 'plain'],
+  ['"quoted"', '-', 'quoted'],
+  ['0123', '-', '0123'],
+  ['true', '-', 'true'],
+  ['12345678901234567890', '-', '12345678901234567890'],
+  ['{"code":1}', '-', '{"code":1}'],
+  ['null', '-', '-'],
+  ['"12"', 5, 12],
+  ['"much"', 5, 5],
+  ['1', false, true],
+  ['"{\\"a\\":1}"', {}, { a: 1 }],
+  ['{"a":', { b: 1 }, { b: 1 }],
+  ['[1]', null, null],
+  ['{"a":1}', [], []],
+] as const)('reads %s (else %j) as %j', (raw, fallback, value) => {
+  expect(stored<string | object | null>('x', fallback as string).read()).toEqual(fallback)
   put(raw)
-  expect(stored(kind, kind, fallback as never).read()).toEqual(fallback)
-  expect(stored('x', kind, fallback as never).read()).toEqual(value)
+  expect(stored<string | object | null>('x', fallback as string).read()).toEqual(value)
 })
 
 /** A store of so many characters, as a full phone has it. */
@@ -41,9 +41,9 @@ function limitStore(limit: number) {
 }
 
 it('drops what can be rebuilt, largest first, before it refuses a write', () => {
-  const small = stored('small', 'text', '', { rebuildable: true })
-  const large = stored('large', 'text', '', { rebuildable: true })
-  const draft = stored('x', 'text', '')
+  const small = stored('small', '', { rebuildable: true })
+  const large = stored('large', '', { rebuildable: true })
+  const draft = stored('x', '')
   limitStore(200)
   small.write('s'.repeat(20))
   large.write('l'.repeat(100))
@@ -52,7 +52,7 @@ it('drops what can be rebuilt, largest first, before it refuses a write', () => 
 })
 
 it('keeps a refused value while the app runs', () => {
-  const draft = stored('x', 'text', '')
+  const draft = stored('x', '')
   draft.write('old')
   limitStore(10)
   expect(draft.write('a new and longer text')).toBe(false)

@@ -1,13 +1,17 @@
-// The phone's key-value storage. Values are declared where they belong, with key, kind and default, and read as the
-// default when what lies there is broken. A small store fills up: then values that can be rebuilt make room.
+// The phone's key-value storage. Values are declared where they belong, with key and default, and read as the default
+// when what lies there is broken or of another kind. A small store fills up: then values that can be rebuilt make room.
 
 interface Kinds {
-  text: string
+  string: string
   number: number
-  flag: boolean
+  boolean: boolean
   record: object | null
   list: unknown[]
 }
+
+type Value = Kinds[keyof Kinds]
+/** `''` stands for any text, not for the empty one. */
+type KindOf<T> = T extends string ? string : T extends number ? number : T extends boolean ? boolean : T
 
 export interface Stored<T> {
   key: string
@@ -55,9 +59,9 @@ function parse(raw: string | null): unknown {
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value)
 
 const readers: { [K in keyof Kinds]: (value: unknown, raw: string | null) => Kinds[K] | undefined } = {
-  text: (value, raw) => (typeof value === 'string' ? value : value === null ? undefined : (raw ?? undefined)),
+  string: (value, raw) => (typeof value === 'string' ? value : value === null ? undefined : (raw ?? undefined)),
   number: (value) => (value !== '' && value !== null && Number.isFinite(Number(value)) ? Number(value) : undefined),
-  flag: (value) => (typeof value === 'boolean' ? value : value === 1 || value === 'true' ? true : undefined),
+  boolean: (value) => (typeof value === 'boolean' ? value : value === 1 || value === 'true' ? true : undefined),
   record: (value) => {
     const inner = typeof value === 'string' ? parse(value) : value
     return isRecord(inner) ? (inner as object | null) : undefined
@@ -90,17 +94,24 @@ function makeRoom(except: string): boolean {
   return !!largest?.size && writeRaw(largest.key, null)
 }
 
-export function stored<K extends keyof Kinds, T extends Kinds[K] = Kinds[K]>(
+function kindOf(value: Value): keyof Kinds {
+  if (Array.isArray(value)) return 'list'
+  const type = typeof value
+  return type === 'string' || type === 'number' || type === 'boolean' ? type : 'record'
+}
+
+/** `stored('kobanest:seen', false)`, `stored<Draft | null>('kobanest:draft', null)` */
+export function stored<T extends Value>(
   key: string,
-  kind: K,
-  fallback: NoInfer<T>,
+  fallback: T,
   options: { rebuildable?: boolean } = {},
-): Stored<T> {
+): Stored<KindOf<T>> {
+  const read = readers[kindOf(fallback)]
   return {
     key,
     read() {
       const raw = readRaw(key)
-      return (readers[kind](parse(raw), raw) as T | undefined) ?? structuredClone(fallback)
+      return (read(parse(raw), raw) ?? structuredClone(fallback)) as KindOf<T>
     },
     write(value) {
       if (options.rebuildable) {

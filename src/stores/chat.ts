@@ -25,7 +25,7 @@ declare module '@/platform/events' {
 const OPEN_TIMEOUT = 8000
 const LONGEST_WAIT = 30_000
 /** Names this device's connection to the server. */
-export const storedClientId = stored('kobanest:chat_client_id', 'text', '')
+export const storedClientId = stored('kobanest:chat_client_id', '')
 
 export const useChatStore = defineStore('chat', () => {
   const socketConnected = ref(false)

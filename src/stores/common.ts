@@ -24,7 +24,7 @@ export interface AdvertLists {
   otherAdverts: unknown[]
 }
 
-const storedH5Url = stored('kobanest:h5_url', 'text', '')
+const storedH5Url = stored('kobanest:h5_url', '')
 
 export const useCommonStore = defineStore('common', () => {
   const appStyle = shallowRef<Fields>({})

@@ -1,5 +1,5 @@
 import { stored } from '@/platform/storage'
 import type { StatisticsState, UserState } from './records'
 
-export const storedUser = stored<'record', Partial<UserState> | null>('kobanest:user', 'record', null)
-export const storedStatistics = stored<'record', Partial<StatisticsState> | null>('kobanest:statis', 'record', null)
+export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null)
+export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null)

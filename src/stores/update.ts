@@ -24,11 +24,7 @@ interface CheckOptions {
 const SHOW_EVERY = 3000
 const t = useText(texts)
 /** `path`: a package that an earlier version of the app left behind. */
-const storedChoice = stored<'record', { path?: string | null; ignore?: boolean } | null>(
-  'kobanest:update',
-  'record',
-  null,
-)
+const storedChoice = stored<{ path?: string | null; ignore?: boolean } | null>('kobanest:update', null)
 
 export const useUpdateStore = defineStore('update', () => {
   /** An update was offered, and the user has not gone to the store yet. */

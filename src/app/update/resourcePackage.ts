@@ -73,8 +73,7 @@ export interface InstalledResource {
   installedAt: number
 }
 
-const record = <T extends object>(name: string) =>
-  stored<'record', T | null>(`kobanest:resource-update:${name}`, 'record', null)
+const record = <T extends object>(name: string) => stored<T | null>(`kobanest:resource-update:${name}`, null)
 
 /** Downloaded, and waiting for the user's word. */
 export const storedStaged = record<StagedResource>('staged')

@@ -31,15 +31,11 @@ export interface SessionCredentials {
   expectedAccessToken?: string
 }
 
-const storedSessions = stored<'record', object | null>('kobanest:account_sessions_v1', 'record', null)
+const storedSessions = stored<object | null>('kobanest:account_sessions_v1', null)
 /** Earlier versions kept a bare list. */
-const storedList = stored('kobanest:account_sessions_v1', 'list', [])
-const storedAdminDevice = stored('kobanest:account_sessions_super_admin_device_v1', 'flag', false)
-const storedSwitch = stored<'record', { accountId?: unknown; createdAt?: number } | null>(
-  'kobanest:account_switch_pending',
-  'record',
-  null,
-)
+const storedList = stored<unknown[]>('kobanest:account_sessions_v1', [])
+const storedAdminDevice = stored('kobanest:account_sessions_super_admin_device_v1', false)
+const storedSwitch = stored<{ accountId?: unknown; createdAt?: number } | null>('kobanest:account_switch_pending', null)
 
 const savedFields = Object.keys(createUserInitialState()).filter((field) => field !== 'isLogin')
 

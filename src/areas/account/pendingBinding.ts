@@ -18,7 +18,7 @@ export interface PendingEmailBinding {
   createdAt: number
 }
 
-const storedBinding = stored<'record', Partial<PendingEmailBinding> | null>(PENDING_EMAIL_BINDING_KEY, 'record', null)
+const storedBinding = stored<Partial<PendingEmailBinding> | null>(PENDING_EMAIL_BINDING_KEY, null)
 
 export const readPendingEmailBinding = () => storedBinding.read()
 export const clearPendingEmailBinding = () => storedBinding.remove()

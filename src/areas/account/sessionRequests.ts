@@ -27,11 +27,7 @@ interface ExchangeRequest {
 
 const TIMEOUT = 15_000
 const REQUEST_ID_LIFE = 300_000
-const storedRequests = stored<'record', Record<string, ExchangeRequest>>(
-  'kobanest:account_exchange_pending_v1',
-  'record',
-  {},
-)
+const storedRequests = stored<Record<string, ExchangeRequest>>('kobanest:account_exchange_pending_v1', {})
 
 const count = (value: unknown) => Math.max(0, Number(value) || 0)
 

@@ -24,9 +24,9 @@ const usersOwn = [
   // Of earlier versions
   'token',
   'user',
-].map((key) => stored(key, 'text', ''))
+].map((key) => stored(key, ''))
 
-const storedPushClient = stored('kobanest:push_cid', 'text', '')
+const storedPushClient = stored('kobanest:push_cid', '')
 
 export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   const user = storedUser.read()

@@ -3,16 +3,15 @@ import { PENDING_INVITE_STORAGE_KEY, type PendingInvite, readPendingInvite } fro
 import type { LinkedAccountStatus } from './linkedAccounts'
 
 /** Of the signed-in user: it goes with every sign-in and sign-out. */
-export const storedLinkedAccounts = stored<'record', { status?: LinkedAccountStatus; cachedAt?: number } | null>(
+export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cachedAt?: number } | null>(
   'kobanest:third_bindings_status',
-  'record',
   null,
 )
 
 /** The code that an invitation link has brought along, until it is bound. */
-export const storedPendingInvite = stored<'record', PendingInvite | null>(PENDING_INVITE_STORAGE_KEY, 'record', null)
+export const storedPendingInvite = stored<PendingInvite | null>(PENDING_INVITE_STORAGE_KEY, null)
 /** Earlier versions kept the bare code. */
-const storedInviteCode = stored(PENDING_INVITE_STORAGE_KEY, 'text', '')
+const storedInviteCode = stored(PENDING_INVITE_STORAGE_KEY, '')
 
 /** The code, or an empty text; what is too old or broken goes. */
 export function readInviteCode(): string {

@@ -7,13 +7,9 @@ const matching = (pattern: RegExp) => (value: unknown) => pattern.exec(String(va
 export const normalizeGiftCode = matching(/^[\da-f]{32}$/)
 export const normalizeGiftKey = matching(/^[\w-]{1,64}$/)
 
-const storedReturn = stored<'record', { code?: unknown; expiresAt?: unknown } | null>(
-  'kobanest:points-gift-login-return',
-  'record',
-  null,
-)
+const storedReturn = stored<{ code?: unknown; expiresAt?: unknown } | null>('kobanest:points-gift-login-return', null)
 const storedKey = (code: string) =>
-  stored<'record', { key?: unknown; expiresAt?: unknown } | null>(`kobanest:points-gift:${code}`, 'record', null)
+  stored<{ key?: unknown; expiresAt?: unknown } | null>(`kobanest:points-gift:${code}`, null)
 
 const isFresh = (record: { expiresAt?: unknown } | null) =>
   Number.isFinite(record?.expiresAt) && Number(record?.expiresAt) > Date.now()

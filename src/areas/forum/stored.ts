@@ -9,14 +9,11 @@ export interface PendingLike {
   ts: number
 }
 
-export const storedPendingLike = stored<'record', PendingLike | null>('kobanest:post_like_pending', 'record', null)
+export const storedPendingLike = stored<PendingLike | null>('kobanest:post_like_pending', null)
 
 // These two are older than the colon in the other keys.
-export const storedPostLists = stored<'record', Record<string, unknown> | null>(
-  'kobanest_forum_post_list_cache_v2',
-  'record',
-  null,
-  { rebuildable: true },
-)
+export const storedPostLists = stored<Record<string, unknown> | null>('kobanest_forum_post_list_cache_v2', null, {
+  rebuildable: true,
+})
 /** When a post was changed in a way that lists show, in milliseconds; 0 when they are up to date. */
-export const storedPostListDirty = stored('kobanest_forum_post_list_dirty_v1', 'number', 0)
+export const storedPostListDirty = stored('kobanest_forum_post_list_dirty_v1', 0)

@@ -20,13 +20,13 @@ export interface HomeArea {
   city: string
 }
 
-const text = (key: string) => stored(key, 'text', '')
+const text = (key: string) => stored(key, '')
 
 const regionId = text('regionId')
 const regionName = text('kobanest:index_region')
 const regionNameLang = text('kobanest:index_region_lang')
-const pending = stored<'record', Partial<Region> | null>('kobanest:pending_region_sync', 'record', null)
-const firstLaunchDone = stored('kobanest:first_launch_map_done', 'number', 0)
+const pending = stored<Partial<Region> | null>('kobanest:pending_region_sync', null)
+const firstLaunchDone = stored('kobanest:first_launch_map_done', 0)
 const area = {
   regionId: text('kobanest:index_area_region_id'),
   parentId: text('kobanest:index_parent_area_id'),

@@ -5,8 +5,7 @@ import type { HomePlace } from './places'
 import type { WeatherRecord } from './weather'
 
 /** The place that the user has confirmed in a region; both empty for the whole region. */
-export const storedPlace = (regionId: string) =>
-  stored<'record', HomePlace | null>(`kobanest:place:${regionId}`, 'record', null)
+export const storedPlace = (regionId: string) => stored<HomePlace | null>(`kobanest:place:${regionId}`, null)
 
 export interface KeptWeather {
   /** Milliseconds */
@@ -17,14 +16,10 @@ export interface KeptWeather {
 const WEATHER = 'kobanest:weather:v2:'
 const DAY = 86_400_000
 
-export const storedWeather = (...key: string[]) =>
-  stored<'record', KeptWeather | null>(WEATHER + JSON.stringify(key), 'record', null)
+export const storedWeather = (...key: string[]) => stored<KeptWeather | null>(WEATHER + JSON.stringify(key), null)
 
 export const dropOldWeather = (now = Date.now()): void =>
-  dropStored(
-    WEATHER,
-    (key) => now - Number(stored<'record', KeptWeather | null>(key, 'record', null).read()?.time) < DAY,
-  )
+  dropStored(WEATHER, (key) => now - Number(stored<KeptWeather | null>(key, null).read()?.time) < DAY)
 
 export interface HeroTexts {
   title: string
@@ -37,18 +32,14 @@ const HERO = 'kobanest:home:banner-hero-translation:'
 const heroKey = ({ id, updatetime }: { id: unknown; updatetime: unknown }) => `${HERO}${id}:${updatetime ?? ''}:`
 
 export const storedHeroTexts = (post: { id: unknown; updatetime: unknown }, lang: string) =>
-  stored<'record', Partial<HeroTexts> | null>(heroKey(post) + lang, 'record', null)
+  stored<Partial<HeroTexts> | null>(heroKey(post) + lang, null)
 
 export function dropHeroTextsExcept(posts: readonly { id: unknown; updatetime: unknown }[]): void {
   const kept = posts.map(heroKey)
   dropStored(HERO, (key) => kept.some((one) => key.startsWith(one)))
 }
 
-const shownAnnouncements = stored<'record', Record<string, number> | null>(
-  'kobanest:announcement_shown_ids',
-  'record',
-  null,
-)
+const shownAnnouncements = stored<Record<string, number> | null>('kobanest:announcement_shown_ids', null)
 
 /** True once a day for each announcement. */
 export function announcementIsDue(id: unknown, now = Date.now()): boolean {

@@ -13,7 +13,7 @@ export interface Arrival {
 }
 
 /** A phone opens the app with the same address again after it had to end it. */
-const lastTaken = stored('kobanest:last_scheme_args', 'text', '')
+const lastTaken = stored('kobanest:last_scheme_args', '')
 
 let waiting: Arrival | undefined
 

@@ -16,7 +16,7 @@ export interface OAuthAttemptState {
   userId?: number
 }
 
-const storedAttempt = stored<'record', OAuthAttemptState | null>('kobanest:oauth_attempt_state', 'record', null)
+const storedAttempt = stored<OAuthAttemptState | null>('kobanest:oauth_attempt_state', null)
 
 export function rememberAttempt(attempt: Omit<OAuthAttemptState, 'createdAt'>): void {
   storedAttempt.write({ ...attempt, createdAt: Date.now() })

@@ -4,13 +4,13 @@ import { systemInfo } from '@/platform/device'
 import { type Stored, stored } from '@/platform/storage'
 import { useCommonStore } from '@/stores/common'
 
-const storedGoogleClient = stored('kobanest:google_client_id', 'text', '')
-const storedAppleClient = stored('kobanest:apple_client_id', 'text', '')
+const storedGoogleClient = stored('kobanest:google_client_id', '')
+const storedAppleClient = stored('kobanest:apple_client_id', '')
 /** These two are kept for what runs beside the app; nothing here reads them. */
-const storedAppleRedirect = stored('kobanest:apple_redirect_uri', 'text', '')
-const storedWebBase = stored('kobanest:h5_base_url', 'text', '')
+const storedAppleRedirect = stored('kobanest:apple_redirect_uri', '')
+const storedWebBase = stored('kobanest:h5_base_url', '')
 /** Set by the stand-in back-end, which plays the providers too. */
-const standInPages = stored('kobanest:provider_pages', 'text', '')
+const standInPages = stored('kobanest:provider_pages', '')
 
 const X_APP_REDIRECT = 'lanternbrookia://twitter-auth/callback'
 
