@@ -88,6 +88,18 @@ test('a homepage of somebody else: tabs, follow, block', async ({ page }) => {
   await expect(follow).toBeVisible()
 })
 
+test('posts of a user who gets blocked leave the list below', async ({ page }) => {
+  await signIn(page)
+  await open(page, '/pages/forum/v2/postList?category_id=2')
+  const list = topPage(page, '/pages/forum/v2/postList')
+  const author = list.getByRole('button', { name: /はるか/ })
+  await author.first().click()
+  await topPage(page).getByRole('button', { name: 'ユーザーをブロック' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'ユーザーをブロック' }).click()
+  await expect(list.getByRole('article').first()).toBeVisible()
+  await expect(author).toHaveCount(0)
+})
+
 test('one’s own homepage: four lists; when the session ends, a guest looks at it', async ({ page }) => {
   await signIn(page)
   await misbehave(page, { path: '/bbs/post/list', ...refused })
