@@ -6,8 +6,12 @@ const focusable = 'button:not(:disabled), [href], input, textarea, select, [tabi
 /** Open sheets and dialogs in the order of their opening. Keys belong to the last one that can be reached. */
 const open: Ref<HTMLElement | undefined>[] = []
 
-/** Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. */
-export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): void {
+/**
+ * Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. Answers what a tap beside
+ * the dialog does: it closes as well, unless it is the second one of a double tap, see `k-held`.
+ */
+export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): () => void {
+  const openedAt = Date.now()
   let before: Element | null = null
 
   function onKey(event: KeyboardEvent): void {
@@ -35,4 +39,8 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
     open.splice(open.indexOf(element), 1)
     if (before instanceof HTMLElement) before.focus({ preventScroll: true })
   })
+
+  return () => {
+    if (Date.now() - openedAt >= 300) close()
+  }
 }

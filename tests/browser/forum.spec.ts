@@ -77,6 +77,7 @@ test('chips keep their place; the list ends; back from a post returns to it', as
   await expect(cards(page)).toHaveCount(all)
   await expect.poll(() => scrollTop(page)).toBe(place)
 
+  await chip(page, '人気').click({ trial: true }) // the post has slid away
   await scrollTo(page, 120)
   await chip(page, '人気').click()
   await expect(cards(page).nth(4)).not.toContainText(title)

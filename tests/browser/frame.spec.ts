@@ -66,7 +66,14 @@ test('the tab bar moves between the main pages, back leaves the way one came, a 
   }
 })
 
-test('a double tap on back closes one page', async ({ page }) => {
+test('a double tap opens one page, and on back closes one', async ({ page }) => {
+  await signIn(page)
+  await page.goto('/#/pages/forum/v2/home')
+  await topPage(page).getByRole('button', { name: '生活シェア' }).dblclick({ delay: 50 })
+  await expect(topPage(page, '/pages/forum/v2/postList').getByRole('article').first()).toBeVisible()
+  await page.goBack()
+  await expect(topPage(page, '/pages/forum/v2/home')).toBeVisible()
+
   await page.goto('/#/pages/index')
   await open(page, '/pages/user/setting/about')
   await open(page, '/pages/user/help')

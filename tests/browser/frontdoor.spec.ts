@@ -9,7 +9,9 @@ const regionHeader = (page: Page) =>
 
 /** Taps a region of the map on its number. */
 async function tapRegion(page: Page, number: number): Promise<void> {
-  const plate = await topPage(page, '/pages/map')
+  const map = topPage(page, '/pages/map')
+  await map.getByTestId('language').click({ trial: true }) // it has slid in and takes taps
+  const plate = await map
     .locator('.plate')
     .nth(number - 1)
     .boundingBox()
@@ -38,7 +40,6 @@ test.describe('the very first launch', () => {
     await expect(map.getByTestId('southWest')).toHaveAttribute('aria-current', 'true')
     // The open home page takes up another choice.
     const header = regionHeader(page)
-    await map.getByTestId('language').click({ trial: true }) // it has slid in
     // Tokyo is too small for its number, which stands in the sea.
     await tapRegion(page, 3)
     await expect(topPage(page, '/pages/index')).toBeVisible()

@@ -183,6 +183,7 @@ test.describe('when the server is down', () => {
     await expect(retry).toBeVisible()
     await expect(home(page).getByText('まだ投稿がありません')).toBeHidden()
     await expect(home(page)).toContainText('--')
+    await retry.click({ trial: true }) // what has just opened takes no taps
     await dev(page, '/dev/behave')
     await retry.click()
     await expect(cards(page)).toHaveCount(15)
