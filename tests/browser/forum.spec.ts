@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { slowToPhone } from './phone'
 import { dev, misbehave } from './standIn'
 
 const HOME = '/pages/forum/v2/home'
@@ -169,7 +170,7 @@ test('a list of a thousand posts scrolls smoothly on a phone a quarter as fast',
     .toBeGreaterThan(1000)
 
   const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  await slowToPhone(page, devTools)
   /** Flings through twenty screens and answers the share of frames that came late. */
   const lateFrames = async (yDistance: number) => {
     const frames = page.evaluate(

@@ -2,6 +2,7 @@ import { availableParallelism, loadavg } from 'node:os'
 import type { Page } from '@playwright/test'
 import { signRequest } from '../../src/lib/signature'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { slowToPhone } from './phone'
 import { dev, misbehave } from './standIn'
 
 const home = (page: Page) => topPage(page, '/pages/index')
@@ -117,7 +118,7 @@ test('on a mid-range phone over 4G the first card stands within two seconds, and
     await phone.send('Network.enable')
     const speed = { downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 }
     await phone.send('Network.emulateNetworkConditions', { offline: false, latency: 150, ...speed })
-    await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    await slowToPhone(page, phone)
     await page.goto('/', { waitUntil: 'commit' })
     await page.waitForTimeout(4000)
     const { card, shift } = await page.evaluate(
