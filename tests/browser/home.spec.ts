@@ -173,6 +173,18 @@ test('the local feed asks for the region; without one the map comes first', asyn
   await expect(cards(page).first()).toContainText(/県/)
 })
 
+test('a region chosen in the forum takes the home page along, name and all', async ({ page }) => {
+  await remember(page, inTokyo)
+  await page.goto('/')
+  await expect(home(page).getByTestId('weather')).toContainText('体感')
+  await open(page, '/debug')
+  await topPage(page).getByTestId('region').getByRole('button', { name: 'Choose' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '北日本' }).click()
+  await page.goBack()
+  await expect(home(page).getByTestId('region')).toHaveText('北日本エリア')
+  await expect(home(page).getByTestId('weather')).toContainText('北日本エリア')
+})
+
 test.describe('when the server is down', () => {
   test.use({ tolerated: /Failed to load resource/ })
 

@@ -37,6 +37,13 @@ test('a region that the server gave no id changes the name only', () => {
   expect(takePendingRegion()).toBeUndefined()
 })
 
+test('an area stays behind when another region is chosen', () => {
+  keepRegion({ id: '19555', name: '北日本エリア' })
+  expect(currentArea()).toEqual(none)
+  keepRegion({ id: '19557' })
+  expect(currentArea()).toEqual(tokyo)
+})
+
 test('what is no region id counts as none', () => {
   for (const id of ['0', '-3', '12a', ' ']) {
     localStorage.setItem('regionId', id)

@@ -75,9 +75,15 @@ export function takePendingRegion(): Region | undefined {
   return id ? { id, name: String(found?.name ?? '').trim() } : undefined
 }
 
+export const NO_AREA: HomeArea = { regionId: '', parentId: '', id: '', name: '', city: '' }
+
+/** An area that was chosen in another region counts no more. */
 export function currentArea(): HomeArea {
+  const region = currentRegionId()
+  const regionId = area.regionId.read()
+  if (region && region !== regionId) return NO_AREA
   return {
-    regionId: area.regionId.read(),
+    regionId,
     parentId: area.parentId.read(),
     id: area.id.read(),
     name: area.name.read(),
@@ -92,7 +98,7 @@ export function keepArea(members: Partial<HomeArea>): void {
     else area[name].remove()
 }
 
-export const forgetArea = (): void => keepArea({ regionId: '', parentId: '', id: '', name: '', city: '' })
+export const forgetArea = (): void => keepArea(NO_AREA)
 
 /** When a user leaves this device for good. The region itself stays, so that the next one sees a full home page. */
 export function forgetUsersArea(): void {

@@ -14,13 +14,12 @@ import {
   type HomeArea,
   keepArea,
   keepRegion,
+  NO_AREA,
   type Region,
   regionNameLanguage,
 } from '../region'
 import { storedPlace, storedWeather } from '../stored'
 import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '../weather'
-
-const NOWHERE: HomeArea = { regionId: '', parentId: '', id: '', name: '', city: '' }
 
 export interface ShownWeather {
   record: WeatherRecord
@@ -32,7 +31,7 @@ export interface ShownWeather {
 
 export function useHomePlace() {
   const region = shallowRef<Region>(currentRegion())
-  const area = shallowRef(NOWHERE)
+  const area = shallowRef(NO_AREA)
   /** What the user has confirmed in the region's picker, now or on an earlier visit. */
   const place = shallowRef<HomePlace | null>(null)
   const weather = shallowRef<ShownWeather>({ record: normalizeWeatherData({}), time: 0, state: 'waiting' })
@@ -71,19 +70,19 @@ export function useHomePlace() {
   function restore(): void {
     region.value = currentRegion()
     const { id } = region.value
-    void afterDrawing().then(nameRegion)
     const kept = currentArea()
     place.value = id ? storedPlace(id).read() : null
-    if (kept.id && (!id || kept.regionId === id)) return show(kept)
+    if (kept.id) return show(kept)
     forgetArea()
     if (id) choose(place.value ?? WHOLE_REGION)
-    else show(NOWHERE)
+    else show(NO_AREA)
   }
 
   function choose(next: HomePlace): void {
     place.value = next
     storedPlace(region.value.id).write(next)
-    const chosen = areaOfPlace(next, region.value)
+    const named = areaOfPlace(next, region.value)
+    const chosen = { ...named, name: localizeAreaName(named.name) }
     keepArea(chosen)
     show(chosen)
   }
@@ -109,8 +108,9 @@ export function useHomePlace() {
       weather.value = { record, time: Date.now(), state: 'fresh' }
       kept.write({ time: Date.now(), weather: record })
     }
-    const name = asked.city ? record.city_name || record.area_name : record.area_name || record.city_name
-    if (!name || !asked.id) return
+    const { city_name, area_name } = record
+    const name = localizeAreaName(asked.city ? city_name || area_name : area_name || city_name)
+    if (!name) return
     area.value = { ...asked, name }
     keepArea({ name })
   }
@@ -118,7 +118,7 @@ export function useHomePlace() {
   /** The server's first answer names a place and its weather, for those who have chosen none. */
   function suggest(name: string, record: WeatherRecord): void {
     if (area.value.id) return
-    area.value = { ...NOWHERE, name: name || '東京' }
+    area.value = { ...NO_AREA, name: name || '東京' }
     if (record.temp) weather.value = { record, time: Date.now(), state: 'fresh' }
   }
 
@@ -157,6 +157,7 @@ export function useHomePlace() {
     choose,
     suggest,
     loadWeather,
+    nameRegion,
     refreshOldWeather,
   }
 }
