@@ -8,7 +8,7 @@ const failure = { ok: false, why: 'unreachable', told: true, message: '' } as co
 
 describe('a list that arrives page by page', () => {
   it('tries a failed page again, shows no row twice, and counts what is there', async () => {
-    const answers: Result<PageOf<number>>[] = [page([3, 2]), failure, page([2, 1], false)]
+    const answers: Result<PageOf<number>>[] = [page([3, 2, 3]), failure, page([2, 1], false)]
     const asked: number[] = []
     const list = usePagedList(
       async (number) => {

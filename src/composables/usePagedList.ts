@@ -44,8 +44,16 @@ export function usePagedList<Row>(
   let question = 0
 
   function append(rows: readonly Row[], more: readonly Row[]): Row[] {
-    const known = new Set(rows.map(keyOf).filter(Boolean))
-    return [...rows, ...more.filter((row) => !known.has(keyOf(row)))]
+    const known = new Set(rows.map(keyOf))
+    return [
+      ...rows,
+      ...more.filter((row) => {
+        const key = keyOf(row)
+        const twice = !!key && known.has(key)
+        known.add(key)
+        return !twice
+      }),
+    ]
   }
 
   async function load(from: number, to = from): Promise<void> {

@@ -6,7 +6,7 @@ import type { PageOf } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
 import { type LocalRssItem, type LocalRssPlace, type LocalRssSelection, localRssItem, placesOf } from './localRss'
@@ -33,8 +33,9 @@ export async function fetchAreas(parentId: string | number): Promise<Result<Area
   return withData(await get('/bbs/common/area', { pid: parentId }, inOwnLanguage()), (data) => {
     const { list, rows } = recordOf(data)
     return listOf([data, list, rows].find(Array.isArray))
-      .filter(isRecord)
-      .map(({ id, name, title, label, pid, childlist }) => ({
+      .filter(Boolean)
+      .map((row) => (isRecord(row) ? row : { id: row, name: row }))
+      .map(({ id, name, title, label, pid, childlist }: Fields) => ({
         id: idText(id),
         name: firstText(name, title, label),
         parentId: idText(pid).replace(/^0$/, ''),
@@ -94,7 +95,8 @@ export interface HomeSummary {
 }
 
 const MOST_BANNERS = 10
-const count = (...values: unknown[]) => Math.max(0, numberOf(values.find((value) => value ?? false)))
+/** 0 is a figure, too. */
+const count = (...values: unknown[]) => Math.max(0, numberOf(values.find((value) => (value ?? '') !== '')))
 
 export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSummary>> {
   const tokyo = { latitude: 35.6762, longitude: 139.6503 }

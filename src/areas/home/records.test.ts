@@ -34,7 +34,9 @@ test('a picture is found under any of its names', () => {
   expect(extractFirstMediaUrl([{}, { type: 2, url: 'a.mp4', cover_url: 'a.jpg' }])).toBe('a.jpg')
   expect(postMediaUrl({ media: [], images: ['b.png'], image: 'c.png' })).toBe('b.png')
   expect(postMediaUrl({ media: [], thumbnail: 'c.png' })).toBe('c.png')
-  expect(postMediaUrl({ content: '<p>Hi</p><img alt="x" src="/d.png" onerror="alert(1)">' })).toBe('/d.png')
+  expect(postMediaUrl({ content: '<p>Hi</p><img alt="x" src="/d.png?w=1&amp;h=2" onerror="x">' })).toBe(
+    '/d.png?w=1&h=2',
+  )
   expect(postMediaUrl({ content: 'no picture' })).toBe('')
 })
 

@@ -73,5 +73,5 @@ export function useHeroPosts() {
   )
 
   watch(currentLang, translate)
-  return { posts, slides, answered, load }
+  return { posts, slides, answered, load, translate }
 }

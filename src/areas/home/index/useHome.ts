@@ -1,6 +1,7 @@
 // What the home page loads, and when: everything at first and after a change of region, later only what has changed or
 // is still missing.
 import { onScopeDispose, ref, shallowRef, watch } from 'vue'
+import { loadForumBoards } from '@/areas/forum/forumFrame'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { decodeText } from '@/lib/query'
@@ -54,14 +55,16 @@ export function useHome() {
     void summary.load()
     place.restore()
     goods.clear()
-    void afterDrawing().then(goods.restart)
+    void afterDrawing().then(() => Promise.all([goods.restart(), place.nameRegion()]))
   }
 
   function fillGaps(): void {
     if (feed.list.state === 'failed') void feed.list.loadMore()
-    if (!hero.posts.value.length) void hero.load()
+    void (hero.posts.value.length ? hero.translate() : hero.load())
     if (!summary.figures.value) void summary.load()
     if (adverts.value === null) void loadAdverts()
+    if (goods.state === 'failed') void goods.refresh()
+    void place.nameRegion()
     place.refreshOldWeather()
   }
 
@@ -87,6 +90,8 @@ export function useHome() {
   dropOldWeather()
   openRegion()
   void loadAdverts()
+  // The forum's lists then stand at once.
+  void afterDrawing().then(loadForumBoards)
 
   onPageShow((first) => {
     active.value = true
