@@ -40,6 +40,22 @@ describe('a list that arrives page by page', () => {
     expect(list.rows).toHaveLength(6)
   })
 
+  it('looks again for news that it could not get', async () => {
+    const answers: Result<PageOf<number>>[] = [page([2]), page([1]), failure, page([3]), page([2]), page([1], false)]
+    const list = usePagedList(
+      async () => answers.shift() ?? failure,
+      (row) => row,
+    )
+    await list.restart()
+    await list.loadMore()
+    await list.refresh()
+    expect(list).toMatchObject({ rows: [2, 1], state: 'failed' })
+    await list.loadMore()
+    expect(list).toMatchObject({ rows: [3, 2], state: 'idle' })
+    await list.loadMore()
+    expect(list).toMatchObject({ rows: [3, 2, 1], state: 'complete' })
+  })
+
   it('drops what was on its way when it is cleared', async () => {
     const list = usePagedList(async () => page([1]))
     const late = list.restart()

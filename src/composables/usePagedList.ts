@@ -26,7 +26,7 @@ export interface PagedRows<Row> {
   restart(): Promise<void>
   /** All pages that are shown, anew: the reader keeps their place. */
   refresh(): Promise<void>
-  /** The next page, or the failed one again. */
+  /** The next page; after a failure, what has failed. */
   loadMore(): Promise<void>
   /** Forgets everything, for another question. */
   clear(): void
@@ -42,6 +42,8 @@ export function usePagedList<Row>(
   keyOf: (row: Row) => Key = (row) => (row as { id?: Key }).id,
 ): PagedRows<Row> {
   let question = 0
+  /** Where the last question began. */
+  let asked = 1
 
   function append(rows: readonly Row[], more: readonly Row[]): Row[] {
     const known = new Set(rows.map(keyOf))
@@ -58,6 +60,7 @@ export function usePagedList<Row>(
 
   async function load(from: number, to = from): Promise<void> {
     const mine = ++question
+    asked = from
     list.state = 'loading'
     let rows = from === 1 ? [] : list.rows
     for (let page = from; ; page += 1) {
@@ -85,7 +88,8 @@ export function usePagedList<Row>(
     restart: () => load(1),
     refresh: () => load(1, list.next - 1),
     async loadMore() {
-      if (list.state !== 'loading' && list.state !== 'complete') await load(list.next)
+      if (list.state === 'failed' && asked === 1) await list.refresh()
+      else if (list.state !== 'loading' && list.state !== 'complete') await load(list.next)
     },
     clear() {
       question += 1
