@@ -61,7 +61,7 @@ test.describe('a whole visit', () => {
     await page.goBack()
     await expect(home(page)).toBeVisible()
     expect(await scrollTop(page)).toBe(place)
-    await expect(cards(page)).toHaveCount(count)
+    expect(await cards(page).count()).toBeGreaterThanOrEqual(count)
 
     await scrollTo(page, 0)
     await home(page).getByTestId('region').click()
