@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { effectScope } from 'vue'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { currentArea, keepRegion } from '../region'
-import { useHomePlace } from './useHomePlace'
+import { type HomePlaceState, useHomePlace } from './useHomePlace'
 
 test("a place is kept in the reader's language, a city with its prefecture", async () => {
   const calls = fakeNetwork(({ path, body }) =>
@@ -11,7 +12,9 @@ test("a place is kept in the reader's language, a city with its prefecture", asy
   )
   const weather = () => calls.filter(({ path }) => path === '/bbs/common/weather').map(({ body }) => body)
   keepRegion({ id: '19555', name: '北日本エリア', lang: 'en-US' })
-  const place = useHomePlace()
+  const scope = effectScope()
+  onTestFinished(() => scope.stop())
+  const place = scope.run(useHomePlace) as HomePlaceState
   place.restore()
   const region = { regionId: '19555', parentId: '19555', id: '19555', name: 'North Japan', city: '' }
   expect(currentArea()).toEqual(region)
