@@ -5,6 +5,8 @@ const settings: Config = {
   // Styles and forms could imitate or cover parts of the app.
   FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea'],
   ADD_ATTR: ['target'],
+  // A name of its own would take the place of one of the app's on `window`.
+  SANITIZE_NAMED_PROPS: true,
 }
 
 export async function cleanHtml(html: unknown): Promise<string> {

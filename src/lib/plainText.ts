@@ -15,3 +15,10 @@ export function cutText(text: string, length: number, end = '…'): string {
   const cut = text.slice(0, length)
   return (/[\uD800-\uDBFF]$/.test(cut) ? cut.slice(0, -1) : cut) + end
 }
+
+/** The text up to the last letter that is none of these. A pattern would try the whole row of them from each on. */
+export function trimEndOf(text: string, letters: string): string {
+  let end = text.length
+  while (end > 0 && letters.includes(text[end - 1])) end -= 1
+  return text.slice(0, end)
+}

@@ -137,7 +137,7 @@ export function resolveForumPostLocation(post: Fields): string {
   const area = firstText(post.area_name, post.areaName, nameOf(post.area), ...scope)
   if (!city) return normalizeForumPostLocation(tag, area)
   if (!tag) return area && area !== city ? `${area} · ${city}` : city
-  if (tag.includes(city) || tag.split(/\s+·\s+/).filter((part) => part.trim()).length >= 3) return tag
+  if (tag.includes(city) || tag.split(/\s·\s/).filter((part) => part.trim()).length >= 3) return tag
   const base =
     regions.has(tag) && area
       ? `${normalizeForumRegionName(tag)}・${area}`

@@ -1,6 +1,7 @@
 // Finds the web addresses that people paste into their texts, with or without "https://". One pass over the text: a
 // search that tries every beginning anew would take minutes over a long word.
 
+import { trimEndOf } from '@/lib/plainText'
 import { parseUrl } from '@/lib/query'
 
 export type ForumLinkSegment = { type: 'text'; text: string } | { type: 'link'; text: string; url: string }
@@ -40,8 +41,8 @@ function normalize(text: string): string {
   const full = /^https?:\/\//i.test(link) ? link : `https://${link}`
   const url = parseUrl(full)
   if (!url) return ''
-  const written = /^https?:\/\/(?:[^/?#@]*@)?([^/?#:]*)/i.exec(full)?.[1].replace(/\.+$/, '') ?? ''
-  const passes = /^https?:$/.test(url.protocol) && hostPasses(url.hostname.toLowerCase().replace(/\.+$/, ''), written)
+  const written = trimEndOf(/^https?:\/\/(?:[^/?#@]*@)?([^/?#:]*)/i.exec(full)?.[1] ?? '', '.')
+  const passes = /^https?:$/.test(url.protocol) && hostPasses(trimEndOf(url.hostname.toLowerCase(), '.'), written)
   return passes ? url.href : ''
 }
 

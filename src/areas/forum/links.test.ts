@@ -64,6 +64,9 @@ test('long texts take milliseconds', () => {
     splitForumLinkSegments(word.repeat(50_000))
     parsePostContent(word.repeat(50_000))
   }
+  const dots = `https://${'.'.repeat(50_000)}x`
+  splitForumLinkSegments(dots)
+  parsePostContent(dots)
   expect(performance.now() - start).toBeLessThan(2000)
 })
 
@@ -125,6 +128,6 @@ test('what is shared of a post', () => {
 
 test('HTML from outside keeps its looks and loses its powers', async () => {
   const html =
-    '<p onclick="x()">Hi <b>there</b><script>x()</script><a href="javascript:x()">y</a></p><form><input></form>'
-  expect(await cleanHtml(html)).toBe('<p>Hi <b>there</b><a>y</a></p>')
+    '<p onclick="x()">Hi <b>there</b><script>x()</script><a href="javascript:x()" id="shell">y</a></p><form><input></form>'
+  expect(await cleanHtml(html)).toBe('<p>Hi <b>there</b><a id="user-content-shell">y</a></p>')
 })

@@ -1,10 +1,12 @@
 // The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
 
+import { trimEndOf } from '@/lib/plainText'
+
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => entities[letter])
 
 const link = /https?:\/\/(?:(?!\*\*)[^\s<>"'，。、；！？])+/g
-const trailing = /[)）.,，。;；:!?？]+$/
+const TRAILING = ')）.,，。;；:!?？'
 
 export function parsePostContent(text: unknown): string {
   const anchors: string[] = []
@@ -13,7 +15,7 @@ export function parsePostContent(text: unknown): string {
     String(text ?? '')
       .replace(/[\uE000\uE001]/g, '')
       .replace(link, (found) => {
-        const url = found.replace(trailing, '')
+        const url = trimEndOf(found, TRAILING)
         const address = escapeHtml(url)
         anchors.push(`<a href="${address}" class="post-link">${address}</a>`)
         return `\uE000${anchors.length - 1}\uE001${found.slice(url.length)}`

@@ -19,7 +19,7 @@ test('a notice is dated by the Japanese calendar', () => {
     date: '2025-01-01',
     source: '港区',
   })
-  expect(localRssItem({ publish_time: 'x' }).date).toBe('')
+  for (const time of ['x', 1e300]) expect(localRssItem({ publish_time: time }).date).toBe('')
 })
 
 test('places without a region or a name are none', () => {

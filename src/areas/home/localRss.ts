@@ -44,7 +44,7 @@ export function localRssItem(value: unknown): LocalRssItem {
     title: textOf(item.title),
     pinned: item.pinned === true || isOne(item.pinned),
     pinUntil: numberOf(item.pin_until),
-    date: published > 0 ? new Date((published + 9 * 3600) * 1000).toISOString().slice(0, 10) : '',
+    date: published > 0 && published < 1e11 ? new Date((published + 9 * 3600) * 1000).toISOString().slice(0, 10) : '',
     category: textOf(item.category),
     source: firstText(item.source_label, item.source_name),
     url: textOf(item.source_url),

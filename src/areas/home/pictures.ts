@@ -11,7 +11,7 @@ export const extractFirstMediaUrl = (list: unknown): string => listOf(list).map(
 
 /** In a text with markup; an element made from it would load what it names. */
 const firstPictureIn = (html: unknown) =>
-  (/<img\b[^>]*?\ssrc=["']?([^"'\s>]+)/i.exec(textOf(html))?.[1] ?? '').replaceAll('&amp;', '&')
+  (/<img\b[^<>]*?\ssrc=["']?([^"'\s>]+)/i.exec(textOf(html))?.[1] ?? '').replaceAll('&amp;', '&')
 
 export function postMediaUrl(item: unknown): string {
   const row = recordOf(item)
