@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { addressOf, openPage, startPages, topPage, visits } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { type FakeAnswer, fakeNetwork } from '../../tests/fakeNetwork'
-import { openAdvert } from './openAdvert'
+import { linkForUser, openAdvert } from './openAdvert'
 import { openFromOutside } from './openFromOutside'
 import { hideToast, shownToast } from './toast'
 
@@ -40,7 +40,10 @@ test('our own web page gets credentials of the signed-in user', async () => {
   openPage('/pages/article/advert?auth_entry=1')
   expect(await openAdvert(campaign, { replace: true })).toBe(true)
   expect(shown()).toHaveLength(2)
-  expect(topPage()?.query.url).toBe('https://x.kobanest.example/?token=abc&uid=7&time=99&times=99&lang=en')
+  const page = topPage()
+  expect(page && linkForUser(page)).toBe('https://x.kobanest.example/?token=abc&uid=7&time=99&times=99&lang=en')
+  expect(location.hash).toContain('article/advert')
+  expect(location.hash).not.toContain('abc')
   expect(calls.map(({ path, body }) => [path, body])).toEqual([
     ['/kobanest/advert_auth/entry', { time: expect.stringMatching(/^\d{10}$/) }],
   ])
@@ -80,6 +83,8 @@ test.each([
   ['/pages/product/goods?id=7', '/pages/product/goods?id=7'],
   [campaign.url, '/pages/article/advert?url=https%3A%2F%2Fx.kobanest.example%2F%3Ftoken%3D%7Btoken%7D'],
   ['/pages/article/advert?auth_entry=1&url=https%3A%2F%2Fa.test', '/pages/article/advert?url=https%3A%2F%2Fa.test'],
+  ['%2Fpages%2Farticle%2Fadvert%3Fauth_entry%3D1%26url%3Dx', '/pages/article/advert?url=x'],
+  ['%252Fpages%252Farticle%252Fadvert%253Fauth_entry%253D1', '/pages/index'],
   ['javascript:alert(1)', '/pages/index'],
   ['/pages/gone', '/pages/index'],
 ])('%s from outside opens without credentials', (target, page) => {

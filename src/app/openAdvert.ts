@@ -4,7 +4,8 @@ import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
 import { recordOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
-import { topPage } from '@/platform/pages'
+import { splitAddress } from '@/lib/query'
+import { topPage, type Visit } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import {
   type AdvertCredentials,
@@ -41,8 +42,19 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   // Whoever has gone on meanwhile, or tapped twice, must not be led away.
   if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
-  return !!route && openRoute(route, { replace })
+  if (!asks) return !!route && openRoute(route, { replace })
+  const opened = openRoute(buildAdvertAuthReturnRoute(item), { replace })
+  const page = topPage()
+  if (opened && page) linksForUser.set(page, splitAddress(route).query.url)
+  return opened
 }
+
+/**
+ * Links with credentials in them go to their pages by hand: a page's own address stays in the browser's history, and
+ * leads back to the page after a sign-in, perhaps of somebody else. A page that is loaded anew asks for new ones.
+ */
+const linksForUser = new WeakMap<Visit, string>()
+export const linkForUser = (page: Visit): string | undefined => linksForUser.get(page)
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {

@@ -1,4 +1,4 @@
-import { buildQuery, splitAddress } from '@/lib/query'
+import { buildQuery, decodeText, encodeText, splitAddress } from '@/lib/query'
 import { isHttpAdvertLink, webPageRoute } from './advertLink'
 import { openRoute } from './navigation'
 
@@ -9,8 +9,11 @@ import { openRoute } from './navigation'
 export function openFromOutside(target: string): boolean {
   const address = target.trim()
   if (isHttpAdvertLink(address)) return openRoute(webPageRoute(address))
-  const { path, query } = splitAddress(address)
+  // Some are encoded as a whole, up to their first plain "?".
+  const [head, ...tail] = address.split('?')
+  const { path, query } = splitAddress([decodeText(head), ...tail].join('?'))
   // Asks the in-app web page to take the signed-in user along.
   const { auth_entry: _, ...rest } = query
-  return openRoute(Object.keys(rest).length ? `${path}?${buildQuery(rest)}` : path)
+  const route = encodeText(path)
+  return openRoute(Object.keys(rest).length ? `${route}?${buildQuery(rest)}` : route)
 }

@@ -21,6 +21,7 @@ test('other pages keep their own origin, but never share ours', () => {
   for (const address of [
     'https://app.nest.example/uploads/a.html',
     '/static/pages/../../uploads/a.html',
+    '/static/pages/..%2F..%2Fuploads/a.html',
     '/#/pages/user',
   ])
     expect(frame(address)?.sandbox).not.toContain('allow-same-origin')
@@ -29,6 +30,8 @@ test('other pages keep their own origin, but never share ours', () => {
 
 test('an address with credentials is not handed to a browser', () => {
   expect(frame('https://sister.nest.example/in?token=t1&uid=7')?.foreignHost).toBeUndefined()
+  // Another site names itself, whatever its address carries.
+  expect(frame('https://evil.example/in?token=1')?.foreignHost).toBe('evil.example')
 })
 
 test.each([

@@ -23,13 +23,15 @@ export function webFrameOf(
   const text = address.trim()
   const url = parseUrl(text, text.startsWith('/') ? appOrigin : undefined)
   if (!url || !/^https?:$/.test(url.protocol)) return undefined
-  const ours = isAdvertAuthTargetAllowed(url.href, hosts) && url.pathname.startsWith('/static/pages/')
+  const ownHost = isAdvertAuthTargetAllowed(url.href, hosts)
+  // A server may read an escaped slash as one, and so find a file of another folder.
+  const ours = ownHost && url.pathname.startsWith('/static/pages/') && !/%(2f|5c)/i.test(url.pathname)
   if (ours) return { url: url.href }
   return {
     url: url.href,
     // Together with scripts, an origin shared with the app would open every door.
     sandbox: url.origin === appOrigin ? ALLOWED : `${ALLOWED} allow-same-origin`,
     // An address with the user's credentials stays here.
-    foreignHost: hasAdvertTokenPlaceholder(url.href) ? undefined : url.hostname,
+    foreignHost: ownHost && hasAdvertTokenPlaceholder(url.href) ? undefined : url.hostname,
   }
 }
