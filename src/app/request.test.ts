@@ -160,7 +160,13 @@ describe('uploads', () => {
   it('show the token to our own hosts only', async () => {
     signIn({ id: 1, token: 'mine' })
     const calls = fakeNetwork(() => ({ code: 1 }))
-    for (const url of ['/common/upload', 'http://back-end.test/up', 'https://bucket.example/up', '//bucket.example/up'])
+    for (const url of [
+      '/common/upload',
+      'http://back-end.test/up',
+      'https://bucket.example/up',
+      '//bucket.example/up',
+      'https://',
+    ])
       await upload(url, file)
     expect(calls.map(({ headers }) => headers.token)).toEqual(['mine', 'mine', undefined, undefined])
   })

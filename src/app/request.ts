@@ -6,7 +6,7 @@ import { currentLang, withTexts } from '@/i18n/catalog'
 import { getAcceptLanguageHeader, getStoredOrSystemLangHeader } from '@/i18n/languages'
 import { normalizeVisibleText } from '@/i18n/phrases'
 import { useText } from '@/i18n/useText'
-import { isAbsoluteUrl } from '@/lib/query'
+import { isAbsoluteUrl, parseUrl } from '@/lib/query'
 import { signRequest } from '@/lib/signature'
 import { systemInfo } from '@/platform/device'
 import { type HttpAnswer, type HttpRequest, type NoAnswer, sendRequest } from '@/platform/network'
@@ -220,7 +220,7 @@ export async function upload<T = unknown>(
 ): Promise<Result<T>> {
   const token = currentToken()
   const absolute = isAbsoluteUrl(url)
-  const trusted = !absolute || ownOrigins().includes(new URL(url, location.href).origin)
+  const trusted = !absolute || ownOrigins().includes(parseUrl(url, location.href)?.origin ?? '')
   const answer = await send({
     method: 'POST',
     url: absolute ? url : config.appurl + url,

@@ -3,7 +3,7 @@ import { md5 } from '@noble/hashes/legacy.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { encodeText } from './query'
 
-const digest = (text: string) => bytesToHex(md5(utf8ToBytes(text)))
+export const digest = (text: string) => bytesToHex(md5(utf8ToBytes(text)))
 
 /** Absent fields are left out, null is empty, lists and records are their JSON text. */
 export function serializeFields(record: object): string {

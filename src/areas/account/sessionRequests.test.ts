@@ -29,7 +29,8 @@ test('refresh sessions are issued one after another, once for each access token'
   expect(calls.map(({ headers }) => headers.token)).toEqual(['b', 'a'])
 })
 
-test('two exchanges of one refresh token share one call', async () => {
+test('two exchanges of one refresh token share one call, whatever is left in storage', async () => {
+  localStorage.setItem('kobanest:account_exchange_pending_v1', '{"old":null}')
   const calls = fakeNetwork(() => good)
   const token = refreshToken()
   const answers = await Promise.all([exchangeAccountSwitchSession(token), exchangeAccountSwitchSession(token)])

@@ -92,10 +92,11 @@ export function issueAccountSwitchSession(accessToken: string): Promise<AccountS
 
 const exchanging = new Map<string, Promise<AccountSwitchSessionResult>>()
 
-const isValid = ({ requestId, createdAt }: Partial<ExchangeRequest> = {}) =>
-  /^asx_[\w-]{16,80}$/.test(String(requestId)) &&
-  Date.now() >= Number(createdAt) &&
-  Date.now() - Number(createdAt) <= REQUEST_ID_LIFE
+function isValid(stored: unknown): boolean {
+  const { requestId, createdAt } = recordOf(stored)
+  const age = Date.now() - Number(createdAt)
+  return /^asx_[\w-]{16,80}$/.test(String(requestId)) && age >= 0 && age <= REQUEST_ID_LIFE
+}
 
 /**
  * An exchange that was answered while the connection broke has used the refresh token up. With the same request id the

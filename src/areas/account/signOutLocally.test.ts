@@ -24,6 +24,7 @@ function signIn(account_refresh_token = refreshToken): void {
     'index_area_id',
     'push_cid',
     'pending_email_binding',
+    'post_like_pending',
   ])
     localStorage.setItem(`kobanest:${key}`, '1')
 }

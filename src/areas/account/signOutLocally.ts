@@ -21,6 +21,8 @@ const usersOwn = [
   'kobanest:statis',
   // A provider's account being linked
   'kobanest:oauth_attempt_state',
+  // A like that no list has shown yet
+  'kobanest:post_like_pending',
   // Of earlier versions
   'token',
   'user',

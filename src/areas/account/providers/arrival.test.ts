@@ -17,6 +17,7 @@ beforeEach(() => {
 test('an answer is good once, for the attempt that asked for it', () => {
   expect(arrive(answer('s1'))?.attempt).toMatchObject({ state: 's1', redirectUri: 'r' })
   expect(arrive(answer('s1'))).toBeUndefined()
+  expect(JSON.stringify(localStorage)).not.toContain('code=')
 })
 
 test.each([

@@ -1,4 +1,5 @@
 // A provider's answer on its way from the address that opened the app to the page that waits for it.
+import { digest } from '@/lib/signature'
 import { forgetLaunchArguments, launchArguments } from '@/platform/launch'
 import { relaunch } from '@/platform/pages'
 import { stored } from '@/platform/storage'
@@ -12,7 +13,7 @@ export interface Arrival {
   attempt?: OAuthAttemptState
 }
 
-/** A phone opens the app with the same address again after it had to end it. */
+/** A phone opens the app with the same address again after it had to end it. Only its digest is kept: it may sign in. */
 const lastTaken = stored('kobanest:last_scheme_args', '')
 
 let waiting: Arrival | undefined
@@ -22,8 +23,9 @@ function receive(text: string): { arrival: Arrival; page: string } | undefined {
   if (!answer) return undefined
   forgetLaunchArguments(text)
   const attempt = takeAttempt()
-  if (!attempt && text === lastTaken.read()) return undefined
-  lastTaken.write(text)
+  const mark = digest(text)
+  if (!attempt && mark === lastTaken.read()) return undefined
+  lastTaken.write(mark)
   const { provider, state } = answer
   const asked = attempt?.provider === provider
   return {
