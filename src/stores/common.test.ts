@@ -17,7 +17,9 @@ beforeEach(() => {
   up = true
   calls = fakeNetwork(({ path }) => {
     if (!up) return undefined
-    const data = path.endsWith('/init') ? settings : { syspopup: 'Closed on Monday', data: { pageAdverts: [1] } }
+    const data = path.endsWith('/init')
+      ? settings
+      : { syspopup: 'Closed on Monday', data: { pageAdverts: [1], firstAdverts: 'none' } }
     return { code: 1, data } as FakeAnswer
   })
 })
@@ -35,7 +37,7 @@ it('restores the session first, then loads settings and adverts once', async () 
   expect(common).toMatchObject({
     appConfig: { domain: 'x' },
     appStyle: {},
-    adData: { pageAdverts: [1], otherAdverts: [] },
+    adData: { pageAdverts: [1], firstAdverts: [], otherAdverts: [] },
   })
   expect(common.modulesData).toMatchObject({ homeModules: { item: [{ style: { width: '20rpx' } }] } })
   expect(openDialog()?.request).toMatchObject({ text: 'Closed on Monday' })

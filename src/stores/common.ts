@@ -13,6 +13,7 @@ import { closeSplashScreen } from '@/platform/device'
 import { stored } from '@/platform/storage'
 import { useChatStore } from './chat'
 import { convertHomeModules } from './homeModules'
+import { assignKnownKeys } from './records'
 import { refreshAccountSession, restoreSession } from './session'
 import { useUserStore } from './user'
 
@@ -85,7 +86,7 @@ export const useCommonStore = defineStore('common', () => {
     const answer = await get<Fields>('/kobanest/common/adverts', { version: appVersion() })
     if (!answer.ok || !isRecord(answer.data)) return
     const { data, syspopup } = answer.data
-    adData.value = { ...adData.value, ...recordOf(data) }
+    adData.value = { ...recordOf(data), ...assignKnownKeys({ ...adData.value }, data) }
     if (typeof syspopup === 'string' && syspopup) void tell({ text: syspopup })
     else setTimeout(closeSplashScreen, 100)
   }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { readBoardPost } from './forumPost'
 import { getPostsCacheKey, isCacheFresh, packEntry, resolveForumPostListShowAction, unpackEntry } from './postListCache'
 import { storedPostListDirty } from './stored'
@@ -39,10 +39,15 @@ test('what a list does when it shows again', () => {
 
 test('every open list hears of a change once, whoever takes the stored mark', () => {
   const [first, second] = [useForumChanges(), useForumChanges()]
-  keepPostList('a', entry)
+  const asked = { ...entry, updatedAt: Date.now() }
+  keepPostList('a', asked)
   expect(readPostList('a')?.page).toBe(2)
+  vi.setSystemTime(Date.now() + 1)
   markForumPostListDirty()
+  // An answer on its way meanwhile may be another reader's.
+  keepPostList('a', asked)
   expect(readPostList('a')).toBeUndefined()
+  vi.useRealTimers()
   expect([first(), first(), second(), second()]).toEqual([true, false, true, false])
   // Another tab of the browser.
   storedPostListDirty.write(1)

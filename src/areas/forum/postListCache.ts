@@ -8,7 +8,7 @@ export interface PostListCacheEntry {
   page: number
   finished: boolean
   scrollTop: number
-  /** Milliseconds */
+  /** When its newest page was asked for, in milliseconds. */
   updatedAt: number
 }
 

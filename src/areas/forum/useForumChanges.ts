@@ -3,13 +3,16 @@ import { storedPostListDirty, storedPostLists } from './stored'
 
 let changes = 0
 let ownMark = 0
+let changedAt = 0
 
 export const forumChangeCount = () => changes
+/** Milliseconds; what was asked for earlier is out of date, or meant for another reader. */
+export const forumChangedAt = () => changedAt
 
 /** After any change that a list would show: a post published, edited, deleted, pinned; another user signed in. */
 export function markForumPostListDirty(): void {
   changes += 1
-  ownMark = Date.now()
+  changedAt = ownMark = Date.now()
   storedPostLists.remove()
   storedPostListDirty.write(ownMark)
 }
@@ -26,6 +29,7 @@ export function useForumChanges(): () => boolean {
     // Left by another tab, or by an earlier run of the app.
     if (mark && mark !== ownMark) {
       changes += 1
+      changedAt = Date.now()
       storedPostLists.remove()
     }
     const changed = seen !== changes

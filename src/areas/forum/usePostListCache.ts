@@ -4,7 +4,7 @@ import { shallowReactive } from 'vue'
 import { onAppHide } from '@/platform/appState'
 import { type PostListCacheEntry, packEntry, unpackEntry } from './postListCache'
 import { storedPostLists } from './stored'
-import { forumChangeCount } from './useForumChanges'
+import { forumChangeCount, forumChangedAt } from './useForumChanges'
 import { followPostReactions } from './usePostReactions'
 
 const entries = new Map<string, PostListCacheEntry>()
@@ -37,6 +37,7 @@ export const readPostList = (key: string): PostListCacheEntry | undefined => all
 
 /** The rows stay the list's own, so that later likes and translations are kept along. */
 export function keepPostList(key: string, entry: PostListCacheEntry): void {
+  if (entry.updatedAt < forumChangedAt()) return
   allEntries().set(key, entry)
   unsaved = true
 }

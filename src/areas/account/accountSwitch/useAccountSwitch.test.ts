@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { effectScope } from 'vue'
 import { shownToast } from '@/app/toast'
 import { startPages, topPage } from '@/platform/pages'
@@ -134,6 +134,17 @@ test('adding an account leaves the current one saved and remembers the way back'
   expect(getPendingAccountSwitch()).toBe(7)
   expect(findAccountSession(7)).not.toBeNull()
   expect(topPage()).toMatchObject({ path: '/pages/user/auth/auth', query: { account_mode: 'add' } })
+})
+
+test('on a full phone the current account stays, and the user reads why', () => {
+  const { accounts } = open({})
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full')
+  })
+  accounts.add()
+  full.mockRestore()
+  expect(shownToast.value?.message).toContain('out of space')
+  expect(useUserStore().signedIn()).toBe(true)
 })
 
 test('a guest can neither switch nor add', async () => {

@@ -68,9 +68,16 @@ export function useAccountSwitch() {
   const read = () => {
     saved.value = readAccountSessions()
   }
-  const rememberCurrent = () => {
-    if (user.id && user.token) rememberAccountSession(user.$state, statistics.$state)
+  /** False on a full phone: the current account could not be switched back to. */
+  function rememberCurrent(): boolean {
+    try {
+      if (user.id && user.token) rememberAccountSession(user.$state, statistics.$state)
+      return true
+    } catch {
+      return false
+    }
   }
+  const tellFull = () => void toast(t('phoneFull'), { duration: 2600 })
 
   async function start(): Promise<void> {
     rememberCurrent()
@@ -82,7 +89,7 @@ export function useAccountSwitch() {
 
   async function switchTo({ id }: AccountSession): Promise<void> {
     if (switching || id === user.id) return
-    rememberCurrent()
+    if (!rememberCurrent()) return tellFull()
     const target = findAccountSession(id)
     if (!target || !findAccountSession(user.id)) return
     switching = true
@@ -125,7 +132,7 @@ export function useAccountSwitch() {
   /** The sign-in page leads back to the current account when the user changes their mind. */
   function add(): void {
     if (switching) return
-    rememberCurrent()
+    if (!rememberCurrent()) return tellFull()
     if (!setPendingAccountSwitch(user.id)) return
     signOutLocally({ saved: 'keep' })
     relaunch('/pages/user/auth/auth?account_mode=add')

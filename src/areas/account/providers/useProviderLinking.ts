@@ -60,11 +60,13 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
 
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
     const { code, idToken, native } = answer
+    const { id } = user
     if (!code && !idToken && !native) return say(t('authCodeMissing', labelled(answer.provider)))
     const result = await whileLoading(
       t('bindingLoading', labelled(answer.provider)),
       post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read())),
     )
+    if (id !== user.id) return
     if (succeeded(result)) {
       linked(answer.provider)
       void toast(messageOf(result) || t('bindSuccess', labelled(answer.provider)), { icon: 'success' })

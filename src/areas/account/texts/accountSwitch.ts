@@ -44,6 +44,10 @@ export default defineTexts('accountSwitchPage', {
     'zh-CN': '切换失败，请检查网络后重试', 'en-US': 'Could not switch. Check your connection and try again', 'ja-JP': '切り替えられませんでした。通信環境を確認して、もう一度お試しください', 'vi-VN': 'Không chuyển được. Hãy kiểm tra mạng rồi thử lại',
     'zh-TW': '切換失敗，請檢查網路後再試一次', 'ko-KR': '전환하지 못했습니다. 네트워크를 확인하고 다시 시도해 주세요', 'ne-NP': 'खाता बदल्न सकिएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
+  phoneFull: {
+    'zh-CN': '手机存储空间不足，暂时无法切换。请清理空间后重试', 'en-US': 'Your phone is out of space. Free some up and try again', 'ja-JP': '端末の空き容量が足りません。空きを増やして、もう一度お試しください', 'vi-VN': 'Điện thoại đã hết dung lượng. Hãy giải phóng bớt rồi thử lại',
+    'zh-TW': '手機儲存空間不足，暫時無法切換。請清出空間後再試一次', 'ko-KR': '휴대폰 저장 공간이 부족합니다. 공간을 확보한 뒤 다시 시도해 주세요', 'ne-NP': 'फोनमा ठाउँ पुगेन। केही ठाउँ खाली गरेर फेरि प्रयास गर्नुहोस्',
+  },
   removeConfirmTitle: {
     'zh-CN': '移除该账号？', 'en-US': 'Remove this account?', 'ja-JP': 'このアカウントを一覧から外しますか？', 'vi-VN': 'Gỡ tài khoản này?',
     'zh-TW': '移除此帳號？', 'ko-KR': '이 계정을 목록에서 제거할까요?', 'ne-NP': 'यो खाता हटाउने?',

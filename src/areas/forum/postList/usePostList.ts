@@ -37,9 +37,10 @@ export function usePostList() {
   let loadedAt = 0
   let scrollTop = 0
   const list = usePagedList(async (page) => {
+    const askedAt = Date.now()
     const answer = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
     if (answer.ok) {
-      loadedAt = Date.now()
+      loadedAt = askedAt
       return answer
     }
     const message = pickResponseMessage(answer.body) || t('postsLoadFailed')
