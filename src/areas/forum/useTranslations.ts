@@ -1,6 +1,6 @@
 // Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
 // show and after a change of language; a new one when the user asks for it.
-import { type Ref, ref, watch } from 'vue'
+import { ref, watch } from 'vue'
 import { post } from '@/app/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
@@ -73,8 +73,8 @@ export async function hydrateTranslations(
 }
 
 export interface Translations {
-  /** The record that is being translated; one at a time. */
-  busyId: Readonly<Ref<Id>>
+  /** What the record's `TranslateButton` shows. */
+  stateOf: (record: Translatable) => { busy: boolean; translated: boolean }
   /** Shows the translation or the author's own words. True when that changed. */
   toggle: (record: Translatable) => Promise<boolean>
   /** The name of a row's board in the reader's language. */
@@ -83,6 +83,7 @@ export interface Translations {
 
 /** `const translations = useTranslations(() => list.rows)`, and `<PostCard :translations="translations" …>`. */
 export function useTranslations(records: () => readonly Translatable[], mode: TranslationMode = 'list'): Translations {
+  /** The record that is being translated; one at a time. */
   const busyId = ref<Id>('')
   const arrived = new WeakSet<Translatable>()
   const translatedName = useDynamicTexts(
@@ -137,5 +138,12 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
     }
     return true
   }
-  return { busyId, toggle, boardName: (name) => translatedName(normalizeForumBoardName(name)) }
+  return {
+    stateOf: ({ id, showTranslated, translatedText, translatedExcerpt }) => ({
+      busy: !!id && busyId.value === id,
+      translated: !!showTranslated && !!(translatedText || translatedExcerpt),
+    }),
+    toggle,
+    boardName: (name) => translatedName(normalizeForumBoardName(name)),
+  }
 }
