@@ -12,6 +12,6 @@ export async function loadPage(path: string): Promise<Component> {
   if (path === ENTRY_ROUTE) return withTexts(Promise.resolve(HomePage))
   const file = files[`/src${path}.vue`]
   if (file) return (await withTexts(file())).default
-  if (path === '/debug' && config.debug) return (await withTexts(import('@/components/debug/DebugPage.vue'))).default
-  return (await withTexts(import('@/components/NotYetPage.vue'))).default
+  if (path === '/debug' && config.debug) return (await withTexts(import('@/areas/debug/DebugPage.vue'))).default
+  return (await withTexts(import('@/components/frame/NotYetPage.vue'))).default
 }

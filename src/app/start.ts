@@ -2,7 +2,7 @@
 // its order. An area enters its step here, and loads its code when the step runs.
 import { watch } from 'vue'
 import { resolveAuthEntryNavigation } from '@/areas/account/entryGuard'
-import { markForumPostListDirty } from '@/areas/forum/useForumChanges'
+import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { config } from '@/config'
 import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'

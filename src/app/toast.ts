@@ -21,7 +21,7 @@ export interface ShownToast {
   mask: boolean
 }
 
-/** What `ToastHost` draws. */
+/** What `QuelToast` draws. */
 export const shownToast = shallowRef<ShownToast>()
 
 let timer: ReturnType<typeof setTimeout> | undefined

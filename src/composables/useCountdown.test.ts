@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { defineComponent, nextTick } from 'vue'
-import PageStack from '@/components/PageStack.vue'
+import PageStack from '@/components/frame/PageStack.vue'
 import { openPage, relaunch, startPages } from '@/platform/pages'
 import { stored } from '@/platform/storage'
 import { useCountdown } from './useCountdown'

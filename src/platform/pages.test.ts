@@ -1,7 +1,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { type Component, h } from 'vue'
-import PageStack from '@/components/PageStack.vue'
+import PageStack from '@/components/frame/PageStack.vue'
 import { showApp } from '../../tests/showApp'
 import {
   closePages,

@@ -1,5 +1,5 @@
 // Who is shown as a certified car dealer, and which posts are their used cars.
-import { isAnonymousForumContent } from '@/areas/forum/authorRules'
+import { isAnonymousForumContent } from '@/areas/forum/posts/authorRules'
 import { recordOf, textOf } from '@/lib/fields'
 
 export function isUsedCarPost(post: unknown): boolean {

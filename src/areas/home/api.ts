@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { get, inOwnLanguage, post, type Result, withData } from '@/app/request'
 import { readPage } from '@/app/withPage'
-import { type ForumPost, readHomePost } from '@/areas/forum/forumPost'
+import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
 import type { PageOf } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'
@@ -9,7 +9,13 @@ import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { type Fields, firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
-import { type LocalRssItem, type LocalRssPlace, type LocalRssSelection, localRssItem, placesOf } from './localRss'
+import {
+  type LocalRssItem,
+  type LocalRssPlace,
+  type LocalRssSelection,
+  localRssItem,
+  placesOf,
+} from './localNews/localRss'
 import type { PlaceOption } from './places'
 import type { HomeArea, Region } from './region'
 import { normalizeWeatherData, type WeatherRecord } from './weather'

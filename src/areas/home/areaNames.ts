@@ -1,4 +1,4 @@
-import { normalizeForumRegionName } from '@/areas/forum/forumNames'
+import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { useText } from '@/i18n/useText'
 import texts from './texts/places'
 

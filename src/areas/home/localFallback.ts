@@ -1,6 +1,6 @@
 // For developers whose back-end has a forum but no home page yet: a post takes the place of the banner. Release builds
 // leave this file out.
-import { fetchPosts } from '@/areas/forum/api'
+import { fetchPosts } from '@/areas/forum/posts/api'
 import { isLocalHost } from '@/config'
 import { type HomeBanner, normalizeHomeBannerItem } from './banner'
 

@@ -1,5 +1,5 @@
 import { post, type Result, withData } from '@/app/request'
-import { markForumPostListDirty } from '@/areas/forum/useForumChanges'
+import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { extractBlockState } from './blockRelations'
 
 /** Answers whether the other user is blocked now. Lists show no posts of blocked users. */

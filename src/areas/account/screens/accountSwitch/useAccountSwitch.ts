@@ -1,0 +1,146 @@
+// Signs another saved account in without a password. Until its profile has come nothing changes for the current user,
+// and when anything fails they are the current user still.
+import { computed, onScopeDispose, shallowRef } from 'vue'
+import { hideLoading, showLoading } from '@/app/dialogs'
+import { toast } from '@/app/toast'
+import {
+  type AccountSession,
+  buildAccountSwitchLoginPayload,
+  findAccountSession,
+  forgetAccountSession,
+  isAccountRefreshSessionUsable,
+  readAccountSessions,
+  rememberAccountSession,
+  setPendingAccountSwitch,
+  updateAccountSessionCredentials,
+} from '@/areas/account/accountSessions'
+import { fetchAccountProfile, isAccessTokenValid } from '@/areas/account/api'
+import {
+  exchangeAccountSwitchSession,
+  issueAccountSwitchSession,
+  revokeAccountSwitchSession,
+} from '@/areas/account/sessionRequests'
+import { signOutLocally } from '@/areas/account/signOutLocally'
+import texts from '@/areas/account/texts/accountSwitch'
+import { useText } from '@/i18n/useText'
+import { isRecord } from '@/lib/fields'
+import { emitAppEvent } from '@/platform/events'
+import { relaunch } from '@/platform/pages'
+import { refreshAccountSession } from '@/stores/session'
+import { useStatisticsStore } from '@/stores/statistics'
+import { useUserStore } from '@/stores/user'
+
+const t = useText(texts)
+
+const reasonOf = (failure: unknown) => String((isRecord(failure) && failure.reason) || failure)
+
+/** Fresh credentials for a saved account, saved with it. Fails with a reason. */
+async function renew({ id, user }: AccountSession): Promise<AccountSession> {
+  const expectedAccessToken = String(user.token)
+  const mismatch = { reason: 'profile_mismatch' }
+  if (isAccountRefreshSessionUsable(user)) {
+    const exchanged = await exchangeAccountSwitchSession(String(user.account_refresh_token))
+    if (exchanged.userId !== id || !exchanged.token) throw mismatch
+    const renewed = updateAccountSessionCredentials(id, { ...exchanged, expectedAccessToken })
+    if (!renewed) throw mismatch
+    return renewed
+  }
+  const valid = await isAccessTokenValid(expectedAccessToken)
+  if (!valid) throw { reason: valid === false ? 'expired' : 'network' }
+  const issued = await issueAccountSwitchSession(expectedAccessToken)
+  const renewed = updateAccountSessionCredentials(id, { ...issued, token: '', expectedAccessToken })
+  if (!renewed) throw mismatch
+  return renewed
+}
+
+export function useAccountSwitch() {
+  const user = useUserStore()
+  const statistics = useStatisticsStore()
+  const saved = shallowRef<AccountSession[]>([])
+  /** The current one first, then as last used. */
+  const accounts = computed(() => [
+    ...saved.value.filter(({ id }) => id === user.id),
+    ...saved.value.filter(({ id }) => id !== user.id),
+  ])
+  let switching = false
+  let left = false
+  onScopeDispose(() => {
+    left = true
+    if (switching) hideLoading()
+  })
+
+  const read = () => {
+    saved.value = readAccountSessions()
+  }
+  /** False on a full phone: the current account could not be switched back to. */
+  function rememberCurrent(): boolean {
+    try {
+      if (user.id && user.token) rememberAccountSession(user.$state, statistics.$state)
+      return true
+    } catch {
+      return false
+    }
+  }
+  const tellFull = () => void toast(t('phoneFull'), { duration: 2600 })
+
+  async function start(): Promise<void> {
+    rememberCurrent()
+    read()
+    // An account without a refresh session could not be switched back to.
+    await refreshAccountSession()
+    read()
+  }
+
+  async function switchTo({ id }: AccountSession): Promise<void> {
+    if (switching || id === user.id) return
+    if (!rememberCurrent()) return tellFull()
+    const target = findAccountSession(id)
+    if (!target || !findAccountSession(user.id)) return
+    switching = true
+    showLoading(t('switching'))
+    const failure = await signIn(target).then(() => '', reasonOf)
+    switching = false
+    const ended = failure === 'expired' || failure === 'refresh_expired'
+    if (ended) forgetAccountSession(id)
+    if (left) return
+    hideLoading()
+    read()
+    if (failure) return void toast(t(ended ? 'expired' : 'networkFailed'), { duration: 2600 })
+    void toast(t('switchSuccess'))
+    relaunch('/pages/user')
+  }
+
+  async function signIn(target: AccountSession): Promise<void> {
+    const renewed = await renew(target)
+    const payload = buildAccountSwitchLoginPayload(renewed, await fetchAccountProfile(String(renewed.user.token)))
+    if (!payload) throw { reason: 'profile_mismatch' }
+    if (left) return
+    const before = findAccountSession(user.id)
+    signOutLocally({ saved: 'keep' })
+    try {
+      await user.login(payload)
+    } catch (error) {
+      signOutLocally({ saved: 'keep' })
+      if (before) await user.login({ userinfo: before.user, statistics: before.statistics ?? {} })
+      throw error
+    }
+    emitAppEvent('signed-in', undefined)
+  }
+
+  function remove({ id, user }: AccountSession): void {
+    void revokeAccountSwitchSession(String(user.account_refresh_token ?? ''))
+    forgetAccountSession(id)
+    read()
+  }
+
+  /** The sign-in page leads back to the current account when the user changes their mind. */
+  function add(): void {
+    if (switching) return
+    if (!rememberCurrent()) return tellFull()
+    if (!setPendingAccountSwitch(user.id)) return
+    signOutLocally({ saved: 'keep' })
+    relaunch('/pages/user/auth/auth?account_mode=add')
+  }
+
+  return { accounts, start, read, switchTo, remove, add }
+}

@@ -1,0 +1,70 @@
+import type { Id } from '@/areas/forum/posts/forumPost'
+import { type Fields, firstOf, firstText, isRecord, listOf, normalizeCounter, recordOf, textOf } from '@/lib/fields'
+
+export interface ForumModerator {
+  id: Id
+  /** Empty for "moderator" in the reader's language. */
+  name: string
+  avatar: string
+}
+
+/** A board as the server names it; forumNames.ts puts name and introduction into the user's language. */
+export interface ForumBoard {
+  id: Id
+  name: string
+  intro: string
+  /** "national", "regional" or "both"; anything else is listed nowhere. */
+  scope: string
+  /** Empty where the server leaves it to the page. */
+  color: string
+  emoji: string
+  code: string
+  title: string
+  totalCount: number
+  moderators: ForumModerator[]
+}
+
+export interface ForumRegion {
+  areaId: Id
+  name: string
+  color: string
+  totalCount: number
+}
+
+/** Without a count, the posts shown as a preview are counted. */
+const countPosts = ({ total_count, post_count, posts_count, recent, posts, post_list, postList }: Fields): number =>
+  normalizeCounter(
+    firstOf(total_count, post_count, posts_count) ?? listOf(recent ?? posts ?? post_list ?? postList).slice(0, 3),
+  )
+
+/** Old back-ends list some boards by name alone. */
+export function readBoard(item: unknown, position = 0): ForumBoard {
+  const board = isRecord(item) ? item : { id: item, name: item }
+  const moderators = listOf(board.moderators ?? board.moderator).filter(isRecord)
+  return {
+    id: (firstOf(board.id, board.category_id, board.cid) as Id | undefined) ?? position,
+    name: firstText(board.name, board.title, board.category_name, board.label),
+    intro: firstText(board.intro, board.description),
+    scope: textOf(board.scope).toLowerCase() || 'both',
+    color: textOf(board.color),
+    emoji: textOf(board.emoji),
+    code: textOf(board.code),
+    title: textOf(board.title),
+    totalCount: countPosts(board),
+    moderators: moderators.map((person) => ({
+      id: (person.id as Id | undefined) ?? '',
+      name: firstText(person.name, person.nickname, person.username),
+      avatar: textOf(person.avatar),
+    })),
+  }
+}
+
+export function readRegion(item: unknown): ForumRegion {
+  const region = recordOf(item)
+  return {
+    areaId: (firstOf(region.area_id, region.id) as Id | undefined) ?? '',
+    name: firstText(region.area_name, region.name, region.label),
+    color: 'color' in region ? textOf(region.color) || '#60a5fa' : '#f97316',
+    totalCount: countPosts(region),
+  }
+}

@@ -1,0 +1,28 @@
+// What stands around every list of posts: the boards, and the announcement pinned above them. They are the same on all
+// pages and are kept while the app runs, so that a page which is opened again stands at once.
+import { shallowRef } from 'vue'
+import { fetchPinnedPost } from '@/areas/forum/posts/api'
+import type { ForumPost } from '@/areas/forum/posts/forumPost'
+import { type ForumHomePreview, fetchBoards } from './api'
+import type { ForumBoard } from './forumBoard'
+
+/** Undefined until the server has named them. */
+export const forumBoards = shallowRef<readonly ForumBoard[]>()
+export const pinnedPost = shallowRef<ForumPost>()
+/** The boards and regions with their sizes, as the forum home shows them. */
+export const homePreview = shallowRef<ForumHomePreview>()
+
+export async function loadForumBoards(): Promise<void> {
+  const answer = await fetchBoards()
+  if (answer.ok) forumBoards.value = answer.data
+}
+
+let question = 0
+
+export async function loadPinnedPost(): Promise<void> {
+  const mine = ++question
+  const answer = await fetchPinnedPost()
+  if (mine !== question) return
+  if (answer.ok) pinnedPost.value = answer.data
+  else if (answer.why !== 'withheld') pinnedPost.value = undefined
+}

@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest'
+import { readBoardPost } from '@/areas/forum/posts/forumPost'
+import { currentLang } from '@/i18n/catalog'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
+import { hydrateTranslations } from './useTranslations'
+
+const held = (ids: string[]) => ({
+  code: 1,
+  data: { translations: Object.fromEntries(ids.map((id) => [id, { title: `Title ${id}`, content: 'Text' }])) },
+})
+
+beforeEach(() => {
+  currentLang.value = 'en-US'
+})
+
+test('held translations come in batches and reach every copy of a post', async () => {
+  const calls = fakeNetwork(({ body }) => held(body.ids as string[]))
+  const posts = Array.from({ length: 120 }, (_, i) => readBoardPost({ id: i + 1, title: '題', content: '本文' }))
+  const copy = readBoardPost({ id: 7, title: '題', content: '本文' })
+  await hydrateTranslations([...posts, copy, readBoardPost({ id: 0 }), readBoardPost({ id: 'draft' })])
+  expect(calls.map(({ body }) => (body.ids as string[]).length)).toEqual([50, 50, 20])
+  expect(copy).toMatchObject({ showTranslated: true, translatedText: 'Title 7', translatedExcerpt: 'Text' })
+})
+
+test('an answer for another language or an edited text is dropped', async () => {
+  const [post, edited] = [1, 2].map((id) => readBoardPost({ id, title: '題' }))
+  fakeNetwork(({ body }) => {
+    if (edited) edited.title = '新しい題'
+    return held(body.ids as string[])
+  })
+  await hydrateTranslations([post, edited])
+  expect([post.translatedText, edited.translatedText]).toEqual(['Title 1', ''])
+  fakeNetwork(({ body }) => {
+    currentLang.value = 'ja-JP'
+    return held(body.ids as string[])
+  })
+  currentLang.value = 'vi-VN'
+  await hydrateTranslations([post])
+  expect(post).toMatchObject({ showTranslated: false, translatedText: '' })
+})
+
+test('who hid a translation keeps reading the author, and a post without a title shows its text', async () => {
+  fakeNetwork(({ body }) => ({
+    code: 1,
+    data: { translations: { [String((body.ids as string[])[0])]: { text: 'x'.repeat(120) } } },
+  }))
+  const post = readBoardPost({ id: 3, content: '' })
+  post.cachedTranslationHidden = true
+  await hydrateTranslations([post])
+  expect(post.cachedTranslationHidden).toBe(false)
+  post.cachedTranslationHidden = true
+  post.showTranslated = false
+  await hydrateTranslations([post])
+  expect(post).toMatchObject({ showTranslated: false, translatedText: `${'x'.repeat(110)}…` })
+})

@@ -1,0 +1,149 @@
+// Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
+// show and after a change of language; a new one when the user asks for it.
+import { ref, watch } from 'vue'
+import { post } from '@/app/request'
+import texts from '@/app/texts/translation'
+import { toast } from '@/app/toast'
+import { forumBoardKey, normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
+import type { Id } from '@/areas/forum/posts/forumPost'
+import { useDynamicTexts } from '@/composables/useDynamicTexts'
+import { currentLang } from '@/i18n/catalog'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { useText } from '@/i18n/useText'
+import { type Fields, recordOf } from '@/lib/fields'
+import { onPageShow } from '@/platform/pages'
+import {
+  applyQuestionTitles,
+  applyTranslation,
+  hideTranslation,
+  isTranslated,
+  resetTranslation,
+  showTranslation,
+  type Translatable,
+  type TranslationMode,
+  titledQuestions,
+  translationSourceKey,
+  untranslated,
+} from './translations'
+
+const t = useText(texts)
+const BATCH = 50
+const typeOf = (mode: TranslationMode) => (mode === 'comment' ? 'comment' : 'post')
+
+/** Whether an answer still fits: the reader may have changed the language, or the author the text. */
+const stillFits = (record: Translatable, lang: string, source: string) =>
+  currentLang.value === lang && translationSourceKey(record) === source
+
+async function askForTitles(record: Translatable, lang: string, cacheOnly = false): Promise<string[]> {
+  const titles = titledQuestions(record).map(({ title }) => title)
+  if (!titles.length) return []
+  const answer = await post('/common/translation', { texts: titles, lang, ...(cacheOnly && { cache_only: true }) })
+  return answer.ok ? extractTranslationsInOrder(answer.data) : []
+}
+
+/** Fills in what the server holds. Says nothing when there is nothing. */
+export async function hydrateTranslations(
+  records: readonly Translatable[],
+  mode: TranslationMode = 'list',
+): Promise<void> {
+  const lang = currentLang.value
+  const asked = records
+    .filter(({ id }) => Number(id) > 0)
+    .map((record) => ({ record, source: resetTranslation(record, lang) }))
+  const ids = [...new Set(asked.map(({ record }) => String(record.id)))]
+  const batches = Array.from({ length: Math.ceil(ids.length / BATCH) }, (_, i) => ids.slice(i * BATCH, (i + 1) * BATCH))
+
+  await Promise.all(
+    batches.map(async (batch) => {
+      const answer = await post<Fields>('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
+      const held = answer.ok ? recordOf(recordOf(answer.data).translations) : {}
+      for (const { record, source } of asked) {
+        const translation = batch.includes(String(record.id)) && held[String(record.id)]
+        if (translation && stillFits(record, lang, source)) applyTranslation(record, recordOf(translation), mode)
+      }
+    }),
+  )
+  if (mode !== 'detail' || currentLang.value !== lang) return
+  await Promise.all(
+    asked.map(async ({ record, source }) => {
+      const titles = await askForTitles(record, lang, true)
+      if (stillFits(record, lang, source)) applyQuestionTitles(record, titles)
+    }),
+  )
+}
+
+export interface Translations {
+  /** What the record's `TranslateButton` shows. */
+  stateOf: (record: Translatable) => { busy: boolean; translated: boolean }
+  /** Shows the translation or the author's own words. True when that changed. */
+  toggle: (record: Translatable) => Promise<boolean>
+  /** The name of a row's board in the reader's language. */
+  boardName: (name: string) => string
+}
+
+/** `const translations = useTranslations(() => list.rows)`, and `<PostCard :translations="translations" …>`. */
+export function useTranslations(records: () => readonly Translatable[], mode: TranslationMode = 'list'): Translations {
+  /** The record that is being translated; one at a time. */
+  const busyId = ref<Id>('')
+  const arrived = new WeakSet<Translatable>()
+  const translatedName = useDynamicTexts(
+    () => records().flatMap(({ categoryName }) => (categoryName && !forumBoardKey(categoryName) ? [categoryName] : [])),
+    'forum-category',
+  )
+
+  watch(
+    records,
+    (now, before = []) => {
+      const fresh = now.filter((record) => !arrived.has(record))
+      // A list that was loaded anew goes on in the words that its reader has seen.
+      const known = new Map(fresh.length ? before.map((record) => [record.id, record]) : [])
+      for (const record of fresh) {
+        const seen = known.get(record.id)
+        if (seen) Object.assign(record, untranslated({ ...seen }))
+        arrived.add(record)
+      }
+      void hydrateTranslations(fresh, mode)
+    },
+    { immediate: true },
+  )
+  watch(currentLang, () => void hydrateTranslations(records(), mode))
+  onPageShow((first) => {
+    if (!first) void hydrateTranslations(records(), mode)
+  })
+
+  async function translate(record: Translatable, lang: string, source: string): Promise<boolean> {
+    const answer = await post('/bbs/common/translation', { type: typeOf(mode), id: record.id, lang })
+    if (!stillFits(record, lang, source)) return false
+    record.cachedTranslationHidden = false
+    const found = answer.ok && applyTranslation(record, recordOf(answer.data), mode)
+    const titles = mode === 'detail' ? await askForTitles(record, lang) : []
+    if (!stillFits(record, lang, source)) return false
+    const foundTitles = applyQuestionTitles(record, titles)
+    if (!found && !foundTitles) void toast(t('failed'))
+    return found || foundTitles
+  }
+
+  async function toggle(record: Translatable): Promise<boolean> {
+    if (!Number(record.id)) return false
+    const lang = currentLang.value
+    const source = resetTranslation(record, lang)
+    if (record.showTranslated) hideTranslation(record)
+    else if (isTranslated(record, mode)) showTranslation(record)
+    else {
+      if (busyId.value) return false
+      busyId.value = record.id
+      const changed = await translate(record, lang, source)
+      busyId.value = ''
+      return changed
+    }
+    return true
+  }
+  return {
+    stateOf: ({ id, showTranslated, translatedText, translatedExcerpt }) => ({
+      busy: !!id && busyId.value === id,
+      translated: !!showTranslated && !!(translatedText || translatedExcerpt),
+    }),
+    toggle,
+    boardName: (name) => translatedName(normalizeForumBoardName(name)),
+  }
+}

@@ -1,0 +1,77 @@
+// The posts that were picked for the top of the page, in the reader's language where the server has it.
+import { computed, shallowRef, watch } from 'vue'
+import type { ForumPost } from '@/areas/forum/posts/forumPost'
+import { fetchHeroPosts, fetchHeroTranslations } from '@/areas/home/api'
+import { takeFirstAnswer } from '@/areas/home/firstAnswers'
+import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
+import { currentRegionId } from '@/areas/home/region'
+import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
+import { currentLang } from '@/i18n/catalog'
+
+const MOST = 12
+
+export function useHeroPosts() {
+  const posts = shallowRef<ForumPost[]>([])
+  const answered = shallowRef(false)
+  /** In the order of the posts. */
+  const translations = shallowRef<HeroTexts[]>([])
+  let question = 0
+  let shownRegion = ''
+
+  async function load(): Promise<void> {
+    const mine = ++question
+    const regionId = currentRegionId()
+    const answers = await Promise.all([
+      ...(regionId ? [takeFirstAnswer('localHero') ?? fetchHeroPosts(regionId)] : []),
+      takeFirstAnswer('hero') ?? fetchHeroPosts(),
+    ])
+    if (mine !== question) return
+    answered.value = true
+    if (regionId === shownRegion && !answers.some(({ ok }) => ok)) return
+    shownRegion = regionId
+    const seen = new Set<string>()
+    posts.value = answers
+      .flatMap((answer) => (answer.ok ? answer.data : []))
+      .filter(({ id }) => !seen.has(String(id)) && seen.add(String(id)))
+      .slice(0, MOST)
+    if (posts.value.length) dropHeroTextsExcept(posts.value)
+    void translate()
+  }
+
+  /** What the server has translated already comes in one call, and is kept until the post changes. */
+  async function translate(): Promise<void> {
+    const lang = currentLang.value
+    const shown = posts.value
+    const kept = shown.map((post) => ({ title: '', excerpt: '', ...storedHeroTexts(post, lang).read() }))
+    const missing = shown.flatMap((post, i) =>
+      (['title', 'excerpt'] as const)
+        .map((part) => ({ i, part, text: post[part].trim() }))
+        .filter(({ part, text }) => text && !kept[i][part] && detectBannerHeroTextLang(text) !== lang),
+    )
+    translations.value = kept
+    if (!missing.length) return
+    const texts = missing.map(({ text }) => text)
+    const answer = await fetchHeroTranslations(texts, lang)
+    if (!answer.ok || shown !== posts.value || lang !== currentLang.value) return
+    for (const [n, { i, part }] of missing.entries()) kept[i][part] = answer.data[n] ?? ''
+    translations.value = [...kept]
+    for (const i of new Set(missing.map(({ i }) => i)))
+      if (kept[i].title || kept[i].excerpt) storedHeroTexts(shown[i], lang).write(kept[i])
+  }
+
+  /** A translation that the reader has asked for on the post's card goes first. */
+  const slides = computed(() =>
+    posts.value.map((post, i) => {
+      const own = translations.value[i]
+      const shown = post.showTranslated && post.cachedTranslationLang === currentLang.value
+      return {
+        post,
+        title: (shown && post.translatedText) || own?.title || post.title,
+        excerpt: (shown && post.translatedExcerpt) || own?.excerpt || post.excerpt,
+      }
+    }),
+  )
+
+  watch(currentLang, translate)
+  return { posts, slides, answered, load, translate }
+}

@@ -1,0 +1,33 @@
+// The stream of posts at the foot of the home page: the whole country's, or that of the user's region.
+import { ref } from 'vue'
+import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
+import { fetchHomeFeed } from '@/areas/home/api'
+import { takeFirstAnswer } from '@/areas/home/firstAnswers'
+import { currentRegionId } from '@/areas/home/region'
+import { usePagedList } from '@/composables/usePagedList'
+
+export type FeedScope = 'all' | 'region'
+
+export function useHomeFeed() {
+  const scope = ref<FeedScope>('all')
+  const list = usePagedList(
+    (page) => takeFirstAnswer('feed') ?? fetchHomeFeed(page, scope.value === 'region' ? currentRegionId() : ''),
+    ({ id }) => String(id),
+  )
+  const takeChanges = useForumChanges()
+
+  function open(next: FeedScope): void {
+    scope.value = next
+    list.clear()
+    void list.restart()
+  }
+
+  /** The reader keeps their place. */
+  function followChanges(): void {
+    if (takeChanges()) void list.refresh()
+  }
+
+  return { scope, list, open, followChanges }
+}
+
+export type HomeFeedState = ReturnType<typeof useHomeFeed>

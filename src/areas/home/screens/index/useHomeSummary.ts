@@ -1,0 +1,50 @@
+// Figures and banner of the home page, and the announcement that it makes.
+import { shallowRef } from 'vue'
+import { toast } from '@/app/toast'
+import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '@/areas/home/api'
+import type { HomeBanner } from '@/areas/home/banner'
+import { takeFirstAnswer } from '@/areas/home/firstAnswers'
+import { currentRegionId } from '@/areas/home/region'
+import { announcementIsDue } from '@/areas/home/stored'
+import texts from '@/areas/home/texts/home'
+import { useText } from '@/i18n/useText'
+import { useCommonStore } from '@/stores/common'
+
+const t = useText(texts)
+
+export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
+  /** Nothing until the first answer. */
+  const figures = shallowRef<Pick<HomeSummary, 'today' | 'total'>>()
+  const banner = shallowRef<HomeBanner>()
+  let question = 0
+
+  async function load(): Promise<void> {
+    const mine = ++question
+    const regionId = currentRegionId()
+    const answer = await (takeFirstAnswer('summary') ?? fetchHomeSummary(regionId))
+    if (mine !== question) return
+    if (!answer.ok) {
+      const fallback =
+        import.meta.env.DEV && (await (await import('@/areas/home/localFallback')).localBanner(location.hostname))
+      if (fallback) banner.value = fallback
+      else if (answer.why === 'unreachable') void toast(t('loadFailed'), { duration: 2500 })
+      return
+    }
+    const { today, total, banners, webBase } = answer.data
+    figures.value = { today, total }
+    banner.value = banners[0]
+    if (webBase) useCommonStore().setH5Url(webBase)
+    onAnswer(answer.data)
+    void announce()
+    const own = await fetchAdminBanners(regionId)
+    if (mine === question && own.ok && own.data.length) banner.value = own.data[0]
+  }
+
+  async function announce(): Promise<void> {
+    const answer = await fetchAnnouncements()
+    const urgent = answer.ok && answer.data.find((one) => one.urgent)
+    if (urgent && announcementIsDue(urgent.id)) void toast(urgent.title || t('announcement'), { duration: 3000 })
+  }
+
+  return { figures, banner, load }
+}

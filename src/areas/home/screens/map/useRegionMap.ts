@@ -1,0 +1,98 @@
+// The region map's work: it waits for a network, loads the server's areas in the user's language, and leads the user's
+// choice to the home page.
+import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
+import { loadPage } from '@/app/loadPage'
+import { ENTRY_ROUTE } from '@/app/routes'
+import type { RegionKey } from '@/areas/forum/boards/forumNames'
+import { fetchAreas } from '@/areas/home/api'
+import { currentRegion, type Region } from '@/areas/home/region'
+import { currentLang } from '@/i18n/catalog'
+import { buildQuery } from '@/lib/query'
+import { networkType, onNetworkChange } from '@/platform/device'
+import { closePages, onPageHide, pageBelow, relaunch, usePage } from '@/platform/pages'
+import { chosenRegionKey, matchRegions, type RegionTable } from './regions'
+
+const CHECKS = 5
+const CHECK_EVERY = 800
+
+/** `keep` stores the choice. */
+export function useRegionMap(keep: (region: Region) => void) {
+  const visit = usePage()
+  const state = ref<'checking' | 'loading' | 'loaded' | 'offline' | 'failed'>('checking')
+  /** What the server said when it sent no areas. */
+  const reason = ref('')
+  const regions = shallowRef<RegionTable>({})
+  /** Tapped before its region was there: the user needn't tap again. */
+  const wanted = ref<RegionKey>()
+  const current = computed(() => wanted.value ?? chosenRegionKey(regions.value, currentRegion()))
+  let question = 0
+  let checks = 0
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  /** The phone may need a moment to find its network. */
+  function check(): void {
+    clearTimeout(timer)
+    if (networkType() !== 'none') return void load()
+    state.value = checks < CHECKS ? 'checking' : 'offline'
+    if (checks++ < CHECKS) timer = setTimeout(check, CHECK_EVERY)
+  }
+
+  async function load(): Promise<void> {
+    const mine = ++question
+    checks = 0
+    state.value = 'loading'
+    const answer = await fetchAreas(0)
+    // Wherever the user taps now, the home page comes next.
+    loadPage(ENTRY_ROUTE).catch(() => {})
+    if (mine !== question) return
+    if (!answer.ok && networkType() === 'none') return check()
+    const found = answer.ok ? matchRegions(answer.data) : {}
+    reason.value = answer.ok ? '' : answer.message
+    if (Object.keys(found).length) regions.value = found
+    state.value = Object.keys(found).length ? 'loaded' : 'failed'
+    const key = wanted.value
+    wanted.value = undefined
+    if (key) choose(key)
+  }
+
+  /** From the beginning; what is under way counts no more. */
+  function retry(): void {
+    question += 1
+    checks = 0
+    reason.value = ''
+    check()
+  }
+
+  /** A home page that lies open below takes the choice up by itself. */
+  function openHome(region?: Region): void {
+    if (pageBelow(visit)?.path === ENTRY_ROUTE) return void closePages()
+    const query = buildQuery({ id: region?.id || undefined, name: region?.name || undefined })
+    relaunch(query ? `${ENTRY_ROUTE}?${query}` : ENTRY_ROUTE)
+  }
+
+  /** False for a region that the server doesn't have. */
+  function choose(key: RegionKey): boolean {
+    const region = regions.value[key]
+    if (region) {
+      keep(region)
+      openHome(region)
+    } else if (state.value !== 'loaded') wanted.value = key
+    return !!region || !!wanted.value
+  }
+
+  const stop = onNetworkChange((type) => {
+    if (type !== 'none' || state.value !== 'loaded') retry()
+  })
+  watch(currentLang, retry)
+  onPageHide(() => {
+    wanted.value = undefined
+  })
+  onScopeDispose(() => {
+    clearTimeout(timer)
+    question += 1
+    stop()
+  })
+  check()
+
+  return { state, reason, regions, current, retry, choose, openHome }
+}
