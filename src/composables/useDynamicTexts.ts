@@ -1,6 +1,6 @@
 import { shallowRef, watch } from 'vue'
+import { getCachedDynamicTranslation, translateDynamicTexts } from '@/app/dynamicTexts'
 import { currentLang } from '@/i18n/catalog'
-import { getCachedDynamicTranslation, translateDynamicTexts } from '@/i18n/dynamicTexts'
 
 /**
  * Names that people typed in, in the reader's language; as they were written until the translation is there.

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
-import type { Result } from '@/app/request'
-import { type PageOf, usePagedList } from './usePagedList'
+import type { Result } from '@/app/http/request'
+import type { PageOf } from '@/app/http/withPage'
+import { usePagedList } from './usePagedList'
 
 const page = (rows: number[], more = true, total = 0) =>
   ({ ok: true, data: { rows, more, total }, msg: '', body: {} }) satisfies Result<PageOf<number>>

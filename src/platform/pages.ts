@@ -129,7 +129,7 @@ function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
   return { visit, port }
 }
 
-export async function loadPage(visit: Visit): Promise<void> {
+export async function loadVisit(visit: Visit): Promise<void> {
   visit.asked = true
   visit.failed = false
   try {
@@ -140,10 +140,15 @@ export async function loadPage(visit: Visit): Promise<void> {
   }
 }
 
+/** Fetches the file of a page that is likely to open next. */
+export function preloadPage(path: string): void {
+  settings?.load(path).catch(() => {})
+}
+
 function setStack(next: readonly Visit[]): void {
   visits.value = next
   const top = topPage()
-  if (top && !top.asked) void loadPage(top)
+  if (top && !top.asked) void loadVisit(top)
   followStack()
   updateShowing()
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { hideToast } from '@/app/toast'
 import { openDialog } from '@/platform/dialogs'
+import { restoreSession } from '@/session/session'
 import { type FakeAnswer, type FakeCall, fakeNetwork } from '../../tests/fakeNetwork'
 import { useCommonStore } from './common'
 
@@ -27,7 +28,7 @@ const asked = () => calls.map(({ path }) => path.split('/').pop())
 
 it('restores the session first, then loads settings and adverts once', async () => {
   const common = useCommonStore()
-  const start = common.init()
+  const start = common.init(restoreSession)
   await common.loadSettings()
   expect(asked()).toEqual(['check'])
   await start
@@ -47,7 +48,7 @@ it('restores the session first, then loads settings and adverts once', async () 
 it('asks for them again after a start without a connection', async () => {
   const common = useCommonStore()
   up = false
-  await common.init()
+  await common.init(restoreSession)
   await common.loadSettings()
   up = true
   await common.loadSettings()

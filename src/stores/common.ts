@@ -3,7 +3,7 @@ import { defineStore } from 'pinia'
 import { computed, ref, shallowRef } from 'vue'
 import { appVersion } from '@/app/appVersion'
 import { tell } from '@/app/dialogs'
-import { get } from '@/app/request'
+import { get } from '@/app/http/request'
 import { config } from '@/config'
 import { currentLang, loadTexts } from '@/i18n/catalog'
 import { getStoredOrSystemLang, type Lang, normalizeSupportedLang, setStoredUserLang } from '@/i18n/languages'
@@ -11,11 +11,8 @@ import { loadPhrases } from '@/i18n/phrases'
 import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import { closeSplashScreen } from '@/platform/device'
 import { stored } from '@/platform/storage'
-import { useChatStore } from './chat'
 import { convertHomeModules } from './homeModules'
 import { assignKnownKeys } from './records'
-import { refreshAccountSession, restoreSession } from './session'
-import { useUserStore } from './user'
 
 export interface AdvertLists {
   openAdverts: Fields
@@ -78,7 +75,6 @@ export const useCommonStore = defineStore('common', () => {
     appConfig.value = recordOf(answer.data.appConfig)
     appStyle.value = recordOf(answer.data.appStyle)
     modulesData.value = convertHomeModules(recordOf(answer.data.modulesData))
-    if (useUserStore().isLogin) void useChatStore().connectSocket()
     return true
   }
 
@@ -96,8 +92,8 @@ export const useCommonStore = defineStore('common', () => {
   // Nothing else is asked for before the saved session has been restored.
   let busy = true
 
-  /** Once per launch: the saved session first, then what depends on nobody. */
-  async function init(): Promise<void> {
+  /** Once per launch: the saved session first, then what depends on nobody, unless the server is out of reach. */
+  async function init(restoreSession: () => Promise<boolean>): Promise<void> {
     h5Url.value = storedH5Url.read()
     const answered = await restoreSession()
     busy = false
@@ -125,6 +121,5 @@ export const useCommonStore = defineStore('common', () => {
     setH5Url,
     init,
     loadSettings,
-    refreshAccountSession,
   }
 })

@@ -1,16 +1,8 @@
 import { defineStore } from 'pinia'
-import { clearPendingAccountSwitch, rememberAccountSession } from '@/areas/account/accountSessions'
-import {
-  clearPendingEmailBinding,
-  getPendingEmailBinding,
-  rememberPendingEmailBinding,
-} from '@/areas/account/pendingBinding'
-import { issueAccountSwitchSession } from '@/areas/account/sessionRequests'
-import { storedLinkedAccounts } from '@/areas/account/stored'
 import { nowInSeconds } from '@/lib/nowInSeconds'
-import { useChatStore } from './chat'
+import { rememberAccountSession } from './accounts/accountSessions'
+import { getPendingEmailBinding } from './accounts/pendingBinding'
 import { assignKnownKeys, createUserInitialState, type UserState } from './records'
-import { useStatisticsStore } from './statistics'
 import { storedUser } from './stored'
 import { normalizeUserPayload } from './userPayload'
 
@@ -71,49 +63,6 @@ export const useUserStore = defineStore('user', {
       this.account_refresh_expires_at = Number(credentials.accountRefreshExpiresAt) || 0
       this.save()
       this.remember()
-    },
-
-    /**
-     * Signs the user of a sign-in result in on this device. False when another sign-in or a sign-out overtook it,
-     * "binding" when the account still needs an e-mail address.
-     */
-    async login(payload: Record<string, unknown>): Promise<boolean | 'binding'> {
-      const binding = Array.isArray(payload.need_complete) && payload.need_complete.includes('email')
-      if (binding) rememberPendingEmailBinding(payload)
-      else clearPendingEmailBinding()
-      storedLinkedAccounts.remove()
-      const statistics = useStatisticsStore()
-      if (this.id && Number(normalizeUserPayload(payload).id) !== this.id) {
-        // Nothing of the former user may show up with the new one.
-        useChatStore().close()
-        this.reset()
-        statistics.reset()
-      }
-      // Only a refresh session that comes with this sign-in belongs to it.
-      this.account_refresh_token = ''
-      this.account_refresh_expires_at = 0
-      this.setUserInfo(payload)
-      this.isLogin = !binding
-      this.save()
-      const { id, token } = this
-
-      if (token && !(this.account_refresh_token && this.account_refresh_expires_at > nowInSeconds())) {
-        try {
-          const issued = await issueAccountSwitchSession(token)
-          this.setAccountSwitchCredential({ ...issued, expectedUserId: id, expectedAccessToken: token })
-        } catch (error) {
-          // The common store's next refresh issues one.
-          console.warn('[account-switch] refresh session issue failed', error)
-        }
-      }
-      if (this.id !== id || this.token !== token) return false
-      if (binding) return 'binding'
-
-      statistics.replace(payload.statistics)
-      this.remember(statistics.$state)
-      clearPendingAccountSwitch()
-      void useChatStore().connectSocket()
-      return true
     },
   },
 })

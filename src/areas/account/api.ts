@@ -1,10 +1,10 @@
-import { answersWith, isOk } from '@/app/apiError'
-import { callRaw, get, post } from '@/app/request'
+import { answersWith, isOk } from '@/app/http/apiError'
+import { callRaw, get, post } from '@/app/http/request'
 import { isRecord } from '@/lib/fields'
+import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
+import { normalizeBindingStatus } from '@/stores/accounts/linkedAccounts'
 import { storedClientId } from '@/stores/chat'
-import { isAccountTokenCheckSuccessful } from './accountSessions'
 import type { BindEmailAnswer, InviteRewards, InviteStatus } from './invite'
-import { normalizeBindingStatus } from './linkedAccounts'
 
 /** Tells the server that the user leaves. Nobody waits: on this device the session ends whatever it answers. */
 export function endServerSession(): void {

@@ -1,5 +1,5 @@
 import { computed, reactive, ref } from 'vue'
-import { type Result, tellFailure } from '@/app/request'
+import { type Result, tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import { useCountdown } from '@/composables/useCountdown'
 import { config } from '@/config'

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
+import { storedLinkedAccounts } from '@/stores/stored'
 import { type FakeAnswer, fakeNetwork } from '../../../tests/fakeNetwork'
-import { storedLinkedAccounts } from './stored'
 import { useLinkedAccounts } from './useLinkedAccounts'
 
 const x = { x: true, google: false, apple: false }

@@ -1,8 +1,8 @@
 import { reactive } from 'vue'
+import { type LinkedAccountStatus, noLinkedAccounts, type Provider } from '@/stores/accounts/linkedAccounts'
+import { storedLinkedAccounts } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fetchLinkedAccounts } from './api'
-import { type LinkedAccountStatus, noLinkedAccounts, type Provider } from './linkedAccounts'
-import { storedLinkedAccounts } from './stored'
 
 const FRESH = 60_000
 

@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { whileLoading } from '@/app/dialogs'
-import { type Result, tellFailure } from '@/app/request'
+import { type Result, tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import { type FormRules, useForm } from '@/composables/useForm'
 import { useText } from '@/i18n/useText'

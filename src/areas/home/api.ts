@@ -1,12 +1,13 @@
 import { shallowReactive } from 'vue'
-import { get, inOwnLanguage, post, type Result, withData } from '@/app/request'
-import { readPage } from '@/app/withPage'
+import { get, inOwnLanguage, post, type Result, withData } from '@/app/http/request'
+import type { PageOf } from '@/app/http/withPage'
+import { readPage } from '@/app/http/withPage'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
-import type { PageOf } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { type Fields, firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import type { HomeArea, Region } from '@/stores/region'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
 import {
@@ -17,7 +18,6 @@ import {
   placesOf,
 } from './localNews/localRss'
 import type { PlaceOption } from './places'
-import type { HomeArea, Region } from './region'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
 
 /** A region, a prefecture or an area inside one. */

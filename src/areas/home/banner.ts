@@ -1,5 +1,5 @@
 // The banner in the place of the featured posts, and the adverts of the day.
-import { resolveAdvertLink } from '@/app/advertLink'
+import { resolveAdvertLink } from '@/app/links/advertLink'
 import { type Fields, firstText, listOf, recordOf, textOf } from '@/lib/fields'
 import { postMediaUrl } from './pictures'
 

@@ -1,8 +1,8 @@
 // The home page's first questions go out before the app has drawn anything: drawing takes a phone about as long as the
 // server takes to answer.
 import { topPage } from '@/platform/pages'
+import { currentRegionId } from '@/stores/region'
 import { fetchHeroPosts, fetchHomeFeed, fetchHomeSummary } from './api'
-import { currentRegionId } from './region'
 
 const ask = (region: string) => ({
   feed: fetchHomeFeed(1),

@@ -1,5 +1,5 @@
 // The places of the home page's area picker, and the area that a choice makes.
-import type { HomeArea, Region } from './region'
+import type { HomeArea, Region } from '@/stores/region'
 
 /** A prefecture, or an area or city inside one. */
 export interface PlaceOption {

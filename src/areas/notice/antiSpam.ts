@@ -1,6 +1,6 @@
 // The server refuses comments, posts and messages that come too fast, and says how long to wait. What it said is kept
 // per user and input while the app runs; `AntiSpamHint` counts it down under the input.
-import { type ApiEnvelope, isAntiSpamResponse } from '@/app/apiError'
+import { type ApiEnvelope, isAntiSpamResponse } from '@/app/http/apiError'
 import { useText } from '@/i18n/useText'
 import { emitAppEvent } from '@/platform/events'
 import texts from './texts/antiSpam'

@@ -1,4 +1,4 @@
-import { post, type Result, withData } from '@/app/request'
+import { post, type Result, withData } from '@/app/http/request'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { extractBlockState } from './blockRelations'
 

@@ -1,6 +1,6 @@
 // What a sign-in provider answers, read from the address that opens the app, or from the phone's own Apple sign-in.
 import { isRecord, recordOf } from '@/lib/fields'
-import type { Provider } from '../linkedAccounts'
+import type { Provider } from '@/stores/accounts/linkedAccounts'
 
 export const PROVIDER_NAMES: Record<Provider, string> = { google: 'Google', x: 'X', apple: 'Apple' }
 

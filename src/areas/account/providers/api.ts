@@ -1,10 +1,10 @@
 // Calls that sign somebody in. Nobody is signed in yet, so whatever they are answered must not touch a session.
-import { isOk } from '@/app/apiError'
-import { answerMessage, callRaw } from '@/app/request'
+import { isOk } from '@/app/http/apiError'
+import { answerMessage, callRaw } from '@/app/http/request'
+import texts from '@/areas/account/texts/auth'
 import { useText } from '@/i18n/useText'
 import { isRecord, recordOf } from '@/lib/fields'
 import { storedClientId } from '@/stores/chat'
-import texts from '../texts/auth'
 import { type ProviderAnswer, signInFields } from './answer'
 
 type Fields = Record<string, unknown>

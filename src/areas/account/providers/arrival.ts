@@ -1,9 +1,10 @@
 // A provider's answer on its way from the address that opened the app to the page that waits for it.
+
+import { AUTH_ENTRY } from '@/app/links/returnRoute'
 import { digest } from '@/lib/signature'
 import { forgetLaunchArguments, launchArguments } from '@/platform/launch'
 import { relaunch } from '@/platform/pages'
 import { stored } from '@/platform/storage'
-import { AUTH_ENTRY } from '../returnRoute'
 import { type ProviderAnswer, readProviderAnswer } from './answer'
 import { type OAuthAttemptState, takeAttempt } from './attempt'
 

@@ -1,13 +1,13 @@
 // Sends the user to a provider, for a sign-in as well as for linking. The answer comes back as launch arguments, or at
 // once where the phone has a sign-in of its own.
 import { whileLoading } from '@/app/dialogs'
+import texts from '@/areas/account/texts/providers'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { buildQuery } from '@/lib/query'
 import { openExternally } from '@/platform/device'
 import { callNative, hasNative } from '@/platform/native'
-import type { Provider } from '../linkedAccounts'
-import texts from '../texts/providers'
+import type { Provider } from '@/stores/accounts/linkedAccounts'
 import { type ProviderAnswer, readNativeAppleAnswer } from './answer'
 import { fetchXAuthorizeUrl } from './api'
 import { createState, type OAuthAttemptState, rememberAttempt } from './attempt'

@@ -1,6 +1,6 @@
 // The one sign-in or linking that is under way at a provider.
 import { stored } from '@/platform/storage'
-import type { Provider } from '../linkedAccounts'
+import type { Provider } from '@/stores/accounts/linkedAccounts'
 
 /** A new attempt takes its place, and the first answer uses it up, whatever it says. */
 export interface OAuthAttemptState {

@@ -1,4 +1,4 @@
-import { get, inOwnLanguage, type Result, withData } from '@/app/request'
+import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
 import { listOf, recordOf } from '@/lib/fields'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 

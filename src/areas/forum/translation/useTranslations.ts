@@ -1,7 +1,7 @@
 // Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
 // show and after a change of language; a new one when the user asks for it.
 import { ref, watch } from 'vue'
-import { post } from '@/app/request'
+import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { forumBoardKey, normalizeForumBoardName } from '@/areas/forum/boards/forumNames'

@@ -1,11 +1,11 @@
 // Local news of a place: the few newest for the home page's card, or all of them page by page.
 import { computed, onScopeDispose, reactive, ref, shallowRef, watch } from 'vue'
+import { translateDynamicTexts } from '@/app/dynamicTexts'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { fetchLocalRss, type LocalRssAnswer } from '@/areas/home/api'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
-import { translateDynamicTexts } from '@/i18n/dynamicTexts'
 import { useText } from '@/i18n/useText'
 import { type LocalRssItem, type LocalRssSelection, nextPinEnd, type RssCategory } from './localRss'
 
@@ -24,14 +24,14 @@ interface Wanted {
 export function useLocalRss(wanted: () => Wanted) {
   const category = ref<RssCategory | ''>('')
   const about = shallowRef<LocalRssAnswer>()
-  const list = usePagedList(loadPage)
+  const list = usePagedList(fetchPage)
   const key = computed(() => {
     const { selection, full } = wanted()
     return selection ? JSON.stringify([currentLang.value, selection, category.value, !!full]) : ''
   })
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  async function loadPage(page: number) {
+  async function fetchPage(page: number) {
     const { selection, full } = wanted()
     const asked = key.value
     const answer = await fetchLocalRss(selection ?? { region_id: '', pref_id: '', city: '' }, {

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { effectScope } from 'vue'
 import { shownToast } from '@/app/toast'
+import { startPages, topPage } from '@/platform/pages'
 import {
   findAccountSession,
   getPendingAccountSwitch,
   readAccountSessions,
   rememberAccountSession,
-} from '@/areas/account/accountSessions'
-import { startPages, topPage } from '@/platform/pages'
+} from '@/stores/accounts/accountSessions'
 import { useUserStore } from '@/stores/user'
 import { type FakeAnswer, type FakeCall, fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { useAccountSwitch } from './useAccountSwitch'
@@ -117,11 +117,10 @@ test('a page that is left while the profile is on its way changes nothing', asyn
 test('a sign-in that the phone can not store brings the former account back', async () => {
   const { accounts, other } = open({ exchange: exchanged, userInfoV2: profile })
   const user = useUserStore()
-  const { login } = user
-  user.login = async (payload) => {
-    const { id } = payload.userinfo as { id: number }
-    if (id === 8) throw new Error('full')
-    return login(payload)
+  const { save } = user
+  user.save = () => {
+    if (user.id === 8) throw new Error('full')
+    save()
   }
   await accounts.switchTo(other)
   expect(user.$state).toMatchObject({ id: 7, token: 't7', pushs: false, isLogin: true })

@@ -1,8 +1,23 @@
 // Signs another saved account in without a password. Until its profile has come nothing changes for the current user,
 // and when anything fails they are the current user still.
+
 import { computed, onScopeDispose, shallowRef } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
 import { toast } from '@/app/toast'
+import { fetchAccountProfile, isAccessTokenValid } from '@/areas/account/api'
+import texts from '@/areas/account/texts/accountSwitch'
+import { useText } from '@/i18n/useText'
+import { isRecord } from '@/lib/fields'
+import { emitAppEvent } from '@/platform/events'
+import { relaunch } from '@/platform/pages'
+import { login } from '@/session/login'
+import { refreshAccountSession } from '@/session/session'
+import {
+  exchangeAccountSwitchSession,
+  issueAccountSwitchSession,
+  revokeAccountSwitchSession,
+} from '@/session/sessionRequests'
+import { signOutLocally } from '@/session/signOutLocally'
 import {
   type AccountSession,
   buildAccountSwitchLoginPayload,
@@ -13,20 +28,7 @@ import {
   rememberAccountSession,
   setPendingAccountSwitch,
   updateAccountSessionCredentials,
-} from '@/areas/account/accountSessions'
-import { fetchAccountProfile, isAccessTokenValid } from '@/areas/account/api'
-import {
-  exchangeAccountSwitchSession,
-  issueAccountSwitchSession,
-  revokeAccountSwitchSession,
-} from '@/areas/account/sessionRequests'
-import { signOutLocally } from '@/areas/account/signOutLocally'
-import texts from '@/areas/account/texts/accountSwitch'
-import { useText } from '@/i18n/useText'
-import { isRecord } from '@/lib/fields'
-import { emitAppEvent } from '@/platform/events'
-import { relaunch } from '@/platform/pages'
-import { refreshAccountSession } from '@/stores/session'
+} from '@/stores/accounts/accountSessions'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 
@@ -118,10 +120,10 @@ export function useAccountSwitch() {
     const before = findAccountSession(user.id)
     signOutLocally({ saved: 'keep' })
     try {
-      await user.login(payload)
+      await login(payload)
     } catch (error) {
       signOutLocally({ saved: 'keep' })
-      if (before) await user.login({ userinfo: before.user, statistics: before.statistics ?? {} })
+      if (before) await login({ userinfo: before.user, statistics: before.statistics ?? {} })
       throw error
     }
     emitAppEvent('signed-in', undefined)

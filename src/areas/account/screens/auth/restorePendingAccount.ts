@@ -1,5 +1,9 @@
 // Whoever began to add an account and changes their mind gets the previous account back.
 
+import { emitAppEvent } from '@/platform/events'
+import { relaunch } from '@/platform/pages'
+import { login } from '@/session/login'
+import { exchangeAccountSwitchSession } from '@/session/sessionRequests'
 import {
   type AccountSession,
   applyAccountSessionToStorage,
@@ -8,10 +12,7 @@ import {
   getPendingAccountSwitch,
   isAccountRefreshSessionUsable,
   updateAccountSessionCredentials,
-} from '@/areas/account/accountSessions'
-import { exchangeAccountSwitchSession } from '@/areas/account/sessionRequests'
-import { emitAppEvent } from '@/platform/events'
-import { relaunch } from '@/platform/pages'
+} from '@/stores/accounts/accountSessions'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 
@@ -25,7 +26,7 @@ export async function restorePendingAccount(): Promise<boolean> {
   }
   useUserStore().reset()
   useStatisticsStore().reset()
-  await useUserStore().login({ userinfo: session.user, statistics: session.statistics ?? {} })
+  await login({ userinfo: session.user, statistics: session.statistics ?? {} })
   clearPendingAccountSwitch()
   emitAppEvent('signed-in', undefined)
   return relaunch('/pages/user/setting/accountSwitch')

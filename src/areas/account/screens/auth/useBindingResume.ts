@@ -1,8 +1,8 @@
-import { isAccountRefreshSessionUsable } from '@/areas/account/accountSessions'
-import { isGenericAuthEntry } from '@/areas/account/entryGuard'
-import { getPendingEmailBinding } from '@/areas/account/pendingBinding'
 import { addressOf, onPageShow, replacePage, topPage, usePage } from '@/platform/pages'
-import { refreshAccountSession } from '@/stores/session'
+import { isGenericAuthEntry } from '@/session/entryGuard'
+import { refreshAccountSession } from '@/session/session'
+import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
+import { getPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useUserStore } from '@/stores/user'
 
 /**

@@ -1,12 +1,12 @@
 import { ref } from 'vue'
+import { AUTH_ENTRY } from '@/app/links/returnRoute'
 import { toast } from '@/app/toast'
-import { isAccountRefreshSessionUsable } from '@/areas/account/accountSessions'
-import { getPendingEmailBinding } from '@/areas/account/pendingBinding'
-import { AUTH_ENTRY } from '@/areas/account/returnRoute'
 import texts from '@/areas/account/texts/authLinkEmail'
 import { useText } from '@/i18n/useText'
 import { onPageShow, relaunch, topPage, usePage } from '@/platform/pages'
-import { refreshAccountSession } from '@/stores/session'
+import { refreshAccountSession } from '@/session/session'
+import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
+import { getPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useUserStore } from '@/stores/user'
 
 const t = useText(texts)

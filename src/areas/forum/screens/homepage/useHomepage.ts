@@ -1,8 +1,8 @@
 // The owner of a homepage, how the reader stands to them, and what both can do about it.
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { ask } from '@/app/dialogs'
+import { tellFailure } from '@/app/http/request'
 import { goBack } from '@/app/navigation'
-import { tellFailure } from '@/app/request'
 import { toast } from '@/app/toast'
 import { fetchForumRecord, fetchProfile, toggleFollow } from '@/areas/forum/people/api'
 import { emptyProfile, fillProfile, readStanding } from '@/areas/forum/people/forumPerson'

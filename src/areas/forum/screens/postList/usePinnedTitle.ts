@@ -1,5 +1,5 @@
 import { type ComputedRef, computed, ref, watch } from 'vue'
-import { post } from '@/app/request'
+import { post } from '@/app/http/request'
 import { pinnedPost } from '@/areas/forum/boards/forumFrame'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'

@@ -1,4 +1,4 @@
-import { auth } from '@/app/signIn'
+import { auth } from '@/session/signIn'
 
 /** From the home page posts are for members; a guest signs in first and is led there. */
 export function openPost(id: number | string): void {

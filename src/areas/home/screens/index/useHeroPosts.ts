@@ -4,9 +4,9 @@ import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { fetchHeroPosts, fetchHeroTranslations } from '@/areas/home/api'
 import { takeFirstAnswer } from '@/areas/home/firstAnswers'
 import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
-import { currentRegionId } from '@/areas/home/region'
 import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
 import { currentLang } from '@/i18n/catalog'
+import { currentRegionId } from '@/stores/region'
 
 const MOST = 12
 

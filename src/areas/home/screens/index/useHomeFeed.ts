@@ -3,8 +3,8 @@ import { ref } from 'vue'
 import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
 import { fetchHomeFeed } from '@/areas/home/api'
 import { takeFirstAnswer } from '@/areas/home/firstAnswers'
-import { currentRegionId } from '@/areas/home/region'
 import { usePagedList } from '@/composables/usePagedList'
+import { currentRegionId } from '@/stores/region'
 
 export type FeedScope = 'all' | 'region'
 

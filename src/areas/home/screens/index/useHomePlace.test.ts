@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope } from 'vue'
-import { currentArea, keepRegion } from '@/areas/home/region'
+import { currentArea, keepRegion } from '@/stores/region'
 import { fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { type HomePlaceState, useHomePlace } from './useHomePlace'
 

@@ -5,6 +5,10 @@ import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'
 import { localizeAreaName } from '@/areas/home/areaNames'
 import { areaOfPlace, type HomePlace, WHOLE_REGION } from '@/areas/home/places'
+import { storedPlace, storedWeather } from '@/areas/home/stored'
+import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
+import { currentLang } from '@/i18n/catalog'
+import { afterDrawing } from '@/platform/device'
 import {
   currentArea,
   currentRegion,
@@ -15,11 +19,7 @@ import {
   NO_AREA,
   type Region,
   regionNameLanguage,
-} from '@/areas/home/region'
-import { storedPlace, storedWeather } from '@/areas/home/stored'
-import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
-import { currentLang } from '@/i18n/catalog'
-import { afterDrawing } from '@/platform/device'
+} from '@/stores/region'
 
 export interface ShownWeather {
   record: WeatherRecord

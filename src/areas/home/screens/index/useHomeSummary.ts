@@ -4,11 +4,11 @@ import { toast } from '@/app/toast'
 import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '@/areas/home/api'
 import type { HomeBanner } from '@/areas/home/banner'
 import { takeFirstAnswer } from '@/areas/home/firstAnswers'
-import { currentRegionId } from '@/areas/home/region'
 import { announcementIsDue } from '@/areas/home/stored'
 import texts from '@/areas/home/texts/home'
 import { useText } from '@/i18n/useText'
 import { useCommonStore } from '@/stores/common'
+import { currentRegionId } from '@/stores/region'
 
 const t = useText(texts)
 

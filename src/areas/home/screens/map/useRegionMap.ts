@@ -1,15 +1,14 @@
 // The region map's work: it waits for a network, loads the server's areas in the user's language, and leads the user's
 // choice to the home page.
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
-import { loadPage } from '@/app/loadPage'
 import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 import { fetchAreas } from '@/areas/home/api'
-import { currentRegion, type Region } from '@/areas/home/region'
 import { currentLang } from '@/i18n/catalog'
 import { buildQuery } from '@/lib/query'
 import { networkType, onNetworkChange } from '@/platform/device'
-import { closePages, onPageHide, pageBelow, relaunch, usePage } from '@/platform/pages'
+import { closePages, onPageHide, pageBelow, preloadPage, relaunch, usePage } from '@/platform/pages'
+import { currentRegion, type Region } from '@/stores/region'
 import { chosenRegionKey, matchRegions, type RegionTable } from './regions'
 
 const CHECKS = 5
@@ -43,7 +42,7 @@ export function useRegionMap(keep: (region: Region) => void) {
     state.value = 'loading'
     const answer = await fetchAreas(0)
     // Wherever the user taps now, the home page comes next.
-    loadPage(ENTRY_ROUTE).catch(() => {})
+    preloadPage(ENTRY_ROUTE)
     if (mine !== question) return
     if (!answer.ok && networkType() === 'none') return check()
     const found = answer.ok ? matchRegions(answer.data) : {}

@@ -1,0 +1,73 @@
+// Opens adverts, tools and campaign entries: one way in for all of them.
+
+import { post } from '@/app/http/request'
+import {
+  type AdvertCredentials,
+  type AdvertItem,
+  buildAdvertAuthReturnRoute,
+  buildAdvertRoute,
+  hasAdvertTokenPlaceholder,
+  isAdvertAuthTargetAllowed,
+  requiresAdvertLogin,
+  resolveAdvertLangParam,
+  resolveAdvertLink,
+} from '@/app/links/advertLink'
+import { buildAuthEntryUrl } from '@/app/links/returnRoute'
+import { openRoute } from '@/app/navigation'
+import texts from '@/app/texts/request'
+import { toast } from '@/app/toast'
+import { currentLang } from '@/i18n/catalog'
+import { useText } from '@/i18n/useText'
+import { recordOf } from '@/lib/fields'
+import { nowInSeconds } from '@/lib/nowInSeconds'
+import { splitAddress } from '@/lib/query'
+import { topPage, type Visit } from '@/platform/pages'
+import { useUserStore } from '@/stores/user'
+
+const t = useText(texts)
+
+/**
+ * True when a page was opened. A guest is led to the sign-in page first where the entry needs a user, which counts as
+ * not opened. `replace` puts the page in place of the current one.
+ */
+export async function openAdvert(item: AdvertItem, { replace = false } = {}): Promise<boolean> {
+  const signedIn = useUserStore().signedIn()
+  if (requiresAdvertLogin(item) && !signedIn) {
+    openRoute(buildAuthEntryUrl(buildAdvertAuthReturnRoute(item)), { replace })
+    return false
+  }
+  const link = resolveAdvertLink(item)
+  const asks = signedIn && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
+  const from = topPage()
+  const credentials = asks ? await requestCredentials() : {}
+  // Whoever has gone on meanwhile, or tapped twice, must not be led away.
+  if (!credentials || topPage() !== from) return false
+  const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
+  if (!asks) return !!route && openRoute(route, { replace })
+  const opened = openRoute(buildAdvertAuthReturnRoute(item), { replace })
+  const page = topPage()
+  if (opened && page) linksForUser.set(page, splitAddress(route).query.url)
+  return opened
+}
+
+/**
+ * Links with credentials in them go to their pages by hand: a page's own address stays in the browser's history, and
+ * leads back to the page after a sign-in, perhaps of somebody else. A page that is loaded anew asks for new ones.
+ */
+const linksForUser = new WeakMap<Visit, string>()
+export const linkForUser = (page: Visit): string | undefined => linksForUser.get(page)
+
+/** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
+async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
+  const answer = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
+  const fields = recordOf(answer.ok && answer.data)
+  const pick = (...names: string[]) => names.map((name) => String(fields[name] ?? '').trim()).find(Boolean) ?? ''
+  const credentials = {
+    userId: pick('uid', 'user_id', 'userId'),
+    encryptedToken: pick('token', 'encrypted_token', 'encryptedToken'),
+    time: pick('time', 'times'),
+  }
+  if (credentials.userId && credentials.encryptedToken && /^\d+$/.test(credentials.time)) return credentials
+  if (answer.ok || !answer.told) void toast(t('requestFailed'))
+  return undefined
+}

@@ -1,0 +1,56 @@
+// What happens when the server no longer accepts a session: one try to renew it, else one message and one sign-in page.
+
+import type { RefusedSession } from '@/app/http/request'
+import texts from '@/app/texts/request'
+import { toast } from '@/app/toast'
+import { useText } from '@/i18n/useText'
+import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
+import { storedUser } from '@/stores/stored'
+import { refreshAccountSession } from './session'
+import { openSignIn, signInIsOpen } from './signIn'
+import { signOutLocally } from './signOutLocally'
+
+const t = useText(texts)
+let recovering: Promise<void> | undefined
+
+function signInAgain(): void {
+  if (!signInIsOpen()) openSignIn()
+}
+
+/** Starts a renewal, or joins the one under way. Undefined when there is nothing to renew with. */
+export function requestAuthRecovery(): Promise<void> | undefined {
+  const user = storedUser.read()
+  if (!user?.id || !isAccountRefreshSessionUsable(user)) return
+  recovering ??= recover().finally(() => {
+    recovering = undefined
+  })
+  return recovering
+}
+
+async function recover(): Promise<void> {
+  const { id, token } = storedUser.read() ?? {}
+  const outcome = await refreshAccountSession({ force: true })
+  if (outcome === 'retry') return void toast(t('networkRetry'), { icon: 'error' })
+  const now = storedUser.read()
+  // Somebody may have signed in as another user meanwhile.
+  if (outcome !== 'expired' || now?.id !== id || now?.token !== token) return
+  signOutLocally({ saved: 'forget' })
+  void toast(t('unauthorized'), { icon: 'error' })
+  signInAgain()
+}
+
+/** An answer of 401 to a call that this user sent with this token. */
+export async function sessionRefused(token: string, userId?: number): Promise<RefusedSession> {
+  if (token === String(storedUser.read()?.token ?? '')) {
+    const recovery = requestAuthRecovery()
+    if (!recovery) {
+      signOutLocally()
+      signInAgain()
+      return 'ended'
+    }
+    await recovery
+  }
+  // Another call may have found out earlier, or somebody else have signed in since.
+  const now = storedUser.read()
+  return now?.token && now.token !== token && now.id === userId ? 'renewed' : 'settled'
+}

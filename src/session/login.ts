@@ -1,0 +1,53 @@
+import { nowInSeconds } from '@/lib/nowInSeconds'
+import { clearPendingAccountSwitch } from '@/stores/accounts/accountSessions'
+import { clearPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
+import { useChatStore } from '@/stores/chat'
+import { useStatisticsStore } from '@/stores/statistics'
+import { storedLinkedAccounts } from '@/stores/stored'
+import { useUserStore } from '@/stores/user'
+import { normalizeUserPayload } from '@/stores/userPayload'
+import { issueAccountSwitchSession } from './sessionRequests'
+
+/**
+ * Signs the user of a sign-in result in on this device. False when another sign-in or a sign-out overtook it,
+ * "binding" when the account still needs an e-mail address.
+ */
+export async function login(payload: Record<string, unknown>): Promise<boolean | 'binding'> {
+  const user = useUserStore()
+  const binding = Array.isArray(payload.need_complete) && payload.need_complete.includes('email')
+  if (binding) rememberPendingEmailBinding(payload)
+  else clearPendingEmailBinding()
+  storedLinkedAccounts.remove()
+  const statistics = useStatisticsStore()
+  if (user.id && Number(normalizeUserPayload(payload).id) !== user.id) {
+    // Nothing of the former user may show up with the new one.
+    useChatStore().close()
+    user.reset()
+    statistics.reset()
+  }
+  // Only a refresh session that comes with this sign-in belongs to it.
+  user.account_refresh_token = ''
+  user.account_refresh_expires_at = 0
+  user.setUserInfo(payload)
+  user.isLogin = !binding
+  user.save()
+  const { id, token } = user
+
+  if (token && !(user.account_refresh_token && user.account_refresh_expires_at > nowInSeconds())) {
+    try {
+      const issued = await issueAccountSwitchSession(token)
+      user.setAccountSwitchCredential({ ...issued, expectedUserId: id, expectedAccessToken: token })
+    } catch (error) {
+      // The next refresh issues one.
+      console.warn('[account-switch] refresh session issue failed', error)
+    }
+  }
+  if (user.id !== id || user.token !== token) return false
+  if (binding) return 'binding'
+
+  statistics.replace(payload.statistics)
+  user.remember(statistics.$state)
+  clearPendingAccountSwitch()
+  void useChatStore().connectSocket()
+  return true
+}

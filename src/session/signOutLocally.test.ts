@@ -1,0 +1,59 @@
+import { beforeEach, expect, test } from 'vitest'
+import { readAccountSessions } from '@/stores/accounts/accountSessions'
+import { createStatisticsInitialState, createUserInitialState } from '@/stores/records'
+import { useStatisticsStore } from '@/stores/statistics'
+import { useUserStore } from '@/stores/user'
+import { signOutLocally } from './signOutLocally'
+
+const refreshToken = `asr1_${'0f'.repeat(32)}`
+const keys = () => Object.keys(localStorage).sort()
+
+function signIn(account_refresh_token = refreshToken): void {
+  useUserStore().setUserInfo({
+    id: 7,
+    token: 't7',
+    pushs: true,
+    managed_categories: [3],
+    account_refresh_token,
+    account_refresh_expires_at: 4e9,
+  })
+  useStatisticsStore().setOrder({ pay: 2 })
+  for (const key of [
+    'oauth_attempt_state',
+    'third_bindings_status',
+    'index_area_id',
+    'push_cid',
+    'pending_email_binding',
+    'post_like_pending',
+  ])
+    localStorage.setItem(`kobanest:${key}`, '1')
+}
+
+beforeEach(() => localStorage.clear())
+
+test.each([
+  ['a session that ends stays in the switcher while it can be renewed', {}, refreshToken, [7]],
+  ['a session that ends and cannot be renewed is forgotten', {}, 'gone', []],
+  ['an account that makes room for another stays', { saved: 'keep' as const }, 'gone', [7]],
+  ['an account that was signed out is forgotten', { saved: 'forget' as const }, refreshToken, []],
+])('%s', (_name, options, token, saved) => {
+  signIn(token)
+  signOutLocally(options)
+  expect(readAccountSessions().map(({ id }) => id)).toEqual(saved)
+  expect(useUserStore().$state).toEqual(createUserInitialState())
+  expect(useStatisticsStore().$state).toEqual(createStatisticsInitialState())
+  expect(keys()).toEqual(['kobanest:account_sessions_v1', 'kobanest:index_area_id', 'kobanest:push_cid'])
+})
+
+test('who leaves for good takes along the choices that were theirs', () => {
+  signIn()
+  localStorage.setItem('regionId', '3')
+  signOutLocally({ saved: 'forget', leaving: true })
+  expect(keys()).toEqual(['kobanest:account_sessions_v1', 'regionId'])
+})
+
+test('a guest in the middle of signing in with a provider can go on', () => {
+  localStorage.setItem('kobanest:oauth_attempt_state', 's1')
+  signOutLocally()
+  expect(localStorage.getItem('kobanest:oauth_attempt_state')).toBe('s1')
+})
