@@ -33,7 +33,7 @@ it('waits for an e-mail address: neither signed in nor among the saved accounts'
   const user = useUserStore()
   expect(await login({ ...answer, userinfo: { id: 7, isLogin: true }, need_complete: ['email'] })).toBe('binding')
   expect(storedUser.read()).toMatchObject({ id: 7, isLogin: false })
-  expect([getPendingEmailBinding()?.userId, readAccountSessions(), user.signedIn()]).toEqual([7, [], false])
+  expect([getPendingEmailBinding()?.userId, readAccountSessions(), user.isLoggedIn()]).toEqual([7, [], false])
 })
 
 it('gives way to a sign-in that overtakes it', async () => {

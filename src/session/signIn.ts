@@ -27,6 +27,6 @@ export function useSignedInPage(): void {
 
 /** Opens a page that needs somebody signed in; a guest signs in first and is led there. */
 export function auth(route: string): void {
-  if (useUserStore().signedIn()) openPage(route)
+  if (useUserStore().isLoggedIn()) openPage(route)
   else openSignIn(route)
 }

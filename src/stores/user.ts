@@ -25,7 +25,7 @@ export const useUserStore = defineStore('user', {
   state: createUserInitialState,
   actions: {
     /** An account that still has to bind an e-mail address counts as signed out. */
-    signedIn(): boolean {
+    isLoggedIn(): boolean {
       if (getPendingEmailBinding(this.$state, { allowExpired: true })) return false
       return (this.isLogin && mayAct(this.$state)) || mayAct(storedUser.read())
     },

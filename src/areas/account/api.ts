@@ -1,6 +1,6 @@
 import { answersWith, isOk } from '@/app/http/apiError'
-import { callRaw, get, post } from '@/app/http/request'
-import { isRecord } from '@/lib/fields'
+import { callRaw, get, post, type Result, withData } from '@/app/http/request'
+import { isRecord, recordOf } from '@/lib/fields'
 import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
 import { normalizeBindingStatus } from '@/stores/accounts/linkedAccounts'
 import { storedClientId } from '@/stores/chat'
@@ -67,7 +67,11 @@ export const sendEmailCode = (event: 'login' | 'bindemail', email: string) => po
 export const bindEmail = (email: string, captcha: string, invite_code: string) =>
   post<BindEmailAnswer>('/kobanest/user/completeProfile', { email, captcha, invite_code, source: 'email_completion' })
 
-export const fetchInviteStatus = () => get<Partial<InviteStatus>>('/kobanest/user/inviteStatus')
+/** The invite calls may answer without data; they count as an empty record then. */
+const normalizeInviteResponse = <T>(answer: Result<unknown>) => withData(answer, (data) => recordOf(data) as T)
 
-export const bindInvite = (invite_code: string) =>
-  post<InviteRewards>('/kobanest/user/inviteBind', { invite_code, source: 'onboarding' })
+export const fetchInviteStatus = async () =>
+  normalizeInviteResponse<Partial<InviteStatus>>(await get('/kobanest/user/inviteStatus'))
+
+export const bindInvite = async (invite_code: string) =>
+  normalizeInviteResponse<InviteRewards>(await post('/kobanest/user/inviteBind', { invite_code, source: 'onboarding' }))

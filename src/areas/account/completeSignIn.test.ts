@@ -45,7 +45,7 @@ test.each([
   completeSignIn(answer, { loginType: 'password', ...options })
   stop()
   expect(shown()).toBe(address)
-  expect(useUserStore().signedIn()).toBe(true)
+  expect(useUserStore().isLoggedIn()).toBe(true)
   expect(signedIn).toHaveBeenCalledOnce()
 })
 
@@ -56,7 +56,7 @@ test('an account that owes an e-mail address counts as signed out and remembers 
   stop()
   expect(topPage()?.path).toBe('/pages/user/auth/linkEmail')
   expect(getPendingEmailBinding()).toMatchObject({ userId: 7, loginType: 'google', pageroute: post })
-  expect(useUserStore().signedIn()).toBe(false)
+  expect(useUserStore().isLoggedIn()).toBe(false)
   expect(signedIn).not.toHaveBeenCalled()
 })
 

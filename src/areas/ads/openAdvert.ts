@@ -31,7 +31,7 @@ const t = useText(texts)
  * not opened. `replace` puts the page in place of the current one.
  */
 export async function openAdvert(item: AdvertItem, { replace = false } = {}): Promise<boolean> {
-  const signedIn = useUserStore().signedIn()
+  const signedIn = useUserStore().isLoggedIn()
   if (requiresAdvertLogin(item) && !signedIn) {
     openRoute(buildAuthEntryUrl(buildAdvertAuthReturnRoute(item)), { replace })
     return false

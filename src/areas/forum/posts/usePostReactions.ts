@@ -44,7 +44,7 @@ export function usePostReactions(rows: () => Iterable<ForumPost>): void {
 
 /** Guests are asked to sign in. */
 export function ensureLoggedIn(): boolean {
-  const signedIn = useUserStore().signedIn()
+  const signedIn = useUserStore().isLoggedIn()
   if (!signedIn) openSignIn()
   return signedIn
 }

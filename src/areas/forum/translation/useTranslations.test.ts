@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { readBoardPost } from '@/areas/forum/posts/forumPost'
 import { currentLang } from '@/i18n/catalog'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
-import { hydrateTranslations } from './useTranslations'
+import { hydratePostTranslations } from './useTranslations'
 
 const held = (ids: string[]) => ({
   code: 1,
@@ -17,7 +17,7 @@ test('held translations come in batches and reach every copy of a post', async (
   const calls = fakeNetwork(({ body }) => held(body.ids as string[]))
   const posts = Array.from({ length: 120 }, (_, i) => readBoardPost({ id: i + 1, title: '題', content: '本文' }))
   const copy = readBoardPost({ id: 7, title: '題', content: '本文' })
-  await hydrateTranslations([...posts, copy, readBoardPost({ id: 0 }), readBoardPost({ id: 'draft' })])
+  await hydratePostTranslations([...posts, copy, readBoardPost({ id: 0 }), readBoardPost({ id: 'draft' })])
   expect(calls.map(({ body }) => (body.ids as string[]).length)).toEqual([50, 50, 20])
   expect(copy).toMatchObject({ showTranslated: true, translatedText: 'Title 7', translatedExcerpt: 'Text' })
 })
@@ -28,14 +28,14 @@ test('an answer for another language or an edited text is dropped', async () => 
     if (edited) edited.title = '新しい題'
     return held(body.ids as string[])
   })
-  await hydrateTranslations([post, edited])
+  await hydratePostTranslations([post, edited])
   expect([post.translatedText, edited.translatedText]).toEqual(['Title 1', ''])
   fakeNetwork(({ body }) => {
     currentLang.value = 'ja-JP'
     return held(body.ids as string[])
   })
   currentLang.value = 'vi-VN'
-  await hydrateTranslations([post])
+  await hydratePostTranslations([post])
   expect(post).toMatchObject({ showTranslated: false, translatedText: '' })
 })
 
@@ -46,10 +46,10 @@ test('who hid a translation keeps reading the author, and a post without a title
   }))
   const post = readBoardPost({ id: 3, content: '' })
   post.cachedTranslationHidden = true
-  await hydrateTranslations([post])
+  await hydratePostTranslations([post])
   expect(post.cachedTranslationHidden).toBe(false)
   post.cachedTranslationHidden = true
   post.showTranslated = false
-  await hydrateTranslations([post])
+  await hydratePostTranslations([post])
   expect(post).toMatchObject({ showTranslated: false, translatedText: `${'x'.repeat(110)}…` })
 })

@@ -42,7 +42,7 @@ async function askForTitles(record: Translatable, lang: string, cacheOnly = fals
 }
 
 /** Fills in what the server holds. Says nothing when there is nothing. */
-export async function hydrateTranslations(
+export async function hydratePostTranslations(
   records: readonly Translatable[],
   mode: TranslationMode = 'list',
 ): Promise<void> {
@@ -102,13 +102,13 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
         if (seen) Object.assign(record, untranslated({ ...seen }))
         arrived.add(record)
       }
-      void hydrateTranslations(fresh, mode)
+      void hydratePostTranslations(fresh, mode)
     },
     { immediate: true },
   )
-  watch(currentLang, () => void hydrateTranslations(records(), mode))
+  watch(currentLang, () => void hydratePostTranslations(records(), mode))
   onPageShow((first) => {
-    if (!first) void hydrateTranslations(records(), mode)
+    if (!first) void hydratePostTranslations(records(), mode)
   })
 
   async function translate(record: Translatable, lang: string, source: string): Promise<boolean> {
@@ -123,7 +123,7 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
     return found || foundTitles
   }
 
-  async function toggle(record: Translatable): Promise<boolean> {
+  async function toggleCachedPostTranslation(record: Translatable): Promise<boolean> {
     if (!Number(record.id)) return false
     const lang = currentLang.value
     const source = resetTranslation(record, lang)
@@ -143,7 +143,7 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
       busy: !!id && busyId.value === id,
       translated: !!showTranslated && !!(translatedText || translatedExcerpt),
     }),
-    toggle,
+    toggle: toggleCachedPostTranslation,
     boardName: (name) => translatedName(normalizeForumBoardName(name)),
   }
 }

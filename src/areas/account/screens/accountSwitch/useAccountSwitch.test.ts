@@ -129,7 +129,7 @@ test('a sign-in that the phone can not store brings the former account back', as
 test('adding an account leaves the current one saved and remembers the way back', () => {
   const { accounts } = open({})
   accounts.add()
-  expect(useUserStore().signedIn()).toBe(false)
+  expect(useUserStore().isLoggedIn()).toBe(false)
   expect(getPendingAccountSwitch()).toBe(7)
   expect(findAccountSession(7)).not.toBeNull()
   expect(topPage()).toMatchObject({ path: '/pages/user/auth/auth', query: { account_mode: 'add' } })
@@ -143,7 +143,7 @@ test('on a full phone the current account stays, and the user reads why', () => 
   accounts.add()
   full.mockRestore()
   expect(shownToast.value?.message).toContain('out of space')
-  expect(useUserStore().signedIn()).toBe(true)
+  expect(useUserStore().isLoggedIn()).toBe(true)
 })
 
 test('a guest can neither switch nor add', async () => {

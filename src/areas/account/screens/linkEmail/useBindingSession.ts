@@ -28,7 +28,7 @@ export function useBindingSession() {
     const binding = getPendingEmailBinding(user.$state)
     returnTo.value = binding?.pageroute || returnTo.value
     owed.value = !!binding
-    ready.value = owed.value || user.signedIn()
+    ready.value = owed.value || user.isLoggedIn()
     if (!ready.value && !renewing) void renew()
     return ready.value
   }

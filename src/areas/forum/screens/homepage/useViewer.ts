@@ -12,7 +12,7 @@ export function useViewer(userId: () => string, onChange: () => unknown) {
   function whoNow(): string {
     const kept = storedUser.read()
     const same = !!kept && String(kept.id) === String(user.id) && kept.token === user.token
-    return same && user.signedIn() ? String(user.id) : ''
+    return same && user.isLoggedIn() ? String(user.id) : ''
   }
   const viewerId = ref(whoNow())
 
