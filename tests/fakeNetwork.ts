@@ -12,12 +12,12 @@ export interface FakeCall {
 }
 
 /** An envelope, an HTTP status with its body, or nothing when the connection breaks. */
-export type FakeAnswer =
+export type FakeResponse =
   { code: number | string; [field: string]: unknown } | { status: number; body?: unknown } | undefined
 
 export const noAnswer = () => new Promise<never>(() => {})
 
-export function fakeNetwork(answer: (call: FakeCall) => FakeAnswer | Promise<FakeAnswer>): FakeCall[] {
+export function fakeNetwork(answer: (call: FakeCall) => FakeResponse | Promise<FakeResponse>): FakeCall[] {
   const calls: FakeCall[] = []
   class FakeXhr {
     upload = {}

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
-import { type FakeAnswer, fakeNetwork } from '../../tests/fakeNetwork'
+import { type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import { dynamicTextNeedsTranslation, getCachedDynamicTranslation, translateDynamicTexts } from './dynamicTexts'
 
-let answer: (texts: string[]) => FakeAnswer | Promise<FakeAnswer>
+let answer: (texts: string[]) => FakeResponse | Promise<FakeResponse>
 let calls: ReturnType<typeof fakeNetwork>
 beforeEach(() => {
   answer = (texts) => ({ code: 1, data: { translations: texts.map((text) => `<${text}>`) } })

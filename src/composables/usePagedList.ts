@@ -21,12 +21,12 @@ export interface PagedRows<Row> {
   refresh(): Promise<void>
   /** The next page; after a failure, what has failed. */
   loadMore(): Promise<void>
-  /** Forgets everything, for another question. */
+  /** Forgets everything, for another request. */
   clear(): void
 }
 
 /**
- * A list that arrives page by page. A late answer to an older question is dropped; a failed page can be tried again.
+ * A list that arrives page by page. A late answer to an older request is dropped; a failed page can be tried again.
  * No row shows twice: what is new pushes older rows on to the next page, where they come again. Give `keyOf` where it
  * takes more than the `id` to tell them apart.
  */
@@ -34,8 +34,8 @@ export function usePagedList<Row>(
   fetchPage: (page: number) => Promise<Result<PageOf<Row>>>,
   keyOf: (row: Row) => Key = (row) => (row as { id?: Key }).id,
 ): PagedRows<Row> {
-  let question = 0
-  /** Where the last question began. */
+  let latestRequest = 0
+  /** Where the last request began. */
   let asked = 1
 
   function append(rows: readonly Row[], more: readonly Row[]): Row[] {
@@ -52,13 +52,13 @@ export function usePagedList<Row>(
   }
 
   async function load(from: number, to = from): Promise<void> {
-    const mine = ++question
+    const request = ++latestRequest
     asked = from
     list.state = 'loading'
     let rows = from === 1 ? [] : list.rows
     for (let page = from; ; page += 1) {
       const answer = await fetchPage(page)
-      if (mine !== question) return
+      if (request !== latestRequest) return
       if (!answer.ok) {
         Object.assign(list, { state: 'failed', problem: answer.message })
         return
@@ -85,7 +85,7 @@ export function usePagedList<Row>(
       else if (list.state !== 'loading' && list.state !== 'complete') await load(list.next)
     },
     clear() {
-      question += 1
+      latestRequest += 1
       Object.assign(list, { rows: [], total: 0, next: 1, state: 'idle' })
     },
   })

@@ -1,16 +1,16 @@
 import { afterEach, expect, it } from 'vitest'
-import { dismissDialog, openDialog, showActionSheet, showDialog } from './dialogs'
+import { currentDialog, dismissDialog, showActionSheet, showDialog } from './dialogs'
 
 const texts = { title: '', text: '', confirm: 'OK' }
 
 afterEach(() => {
-  while (openDialog()) openDialog()?.settle(0 as never)
+  while (currentDialog()) currentDialog()?.settle(0 as never)
 })
 
 it('asks one thing at a time; a second tap on a closing dialog answers nobody', async () => {
   const first = showDialog({ ...texts, cancel: 'No' })
   const second = showDialog({ ...texts, cancel: 'No' })
-  const tapped = openDialog()
+  const tapped = currentDialog()
   tapped?.settle(true as never)
   tapped?.settle(true as never)
   dismissDialog()
@@ -23,5 +23,5 @@ it('dismisses only what has another way out', async () => {
   expect(await sheet).toBe(-1)
   void showDialog(texts)
   dismissDialog()
-  expect(openDialog()).toBeDefined()
+  expect(currentDialog()).toBeDefined()
 })

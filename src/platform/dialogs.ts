@@ -24,7 +24,7 @@ type Open =
 const queue = shallowRef<readonly Open[]>([])
 
 /** What `DialogHost` draws. */
-export const openDialog = () => queue.value[0]
+export const currentDialog = () => queue.value[0]
 
 /** Asks when its turn comes. A second tap on a closing dialog must not answer the next one. */
 function ask<T>(make: (settle: (answer: T) => void) => Open): Promise<T> {
@@ -49,13 +49,13 @@ export function showActionSheet(request: ActionSheetRequest): Promise<number> {
 
 /** The back key, the mask and Escape dismiss what can be dismissed. */
 export function dismissDialog(): void {
-  const open = openDialog()
+  const open = currentDialog()
   if (open?.kind === 'actions') open.settle(-1)
   else if (open?.request.cancel !== undefined) open.settle(false)
 }
 
 holdBackKey(() => {
-  if (!openDialog()) return false
+  if (!currentDialog()) return false
   dismissDialog()
   return true
 })

@@ -12,13 +12,13 @@ export interface HttpRequest {
   onProgress?: (percent: number) => void
 }
 
-export interface HttpAnswer {
+export interface HttpResponse {
   status: number
   body: unknown
 }
 
 /** No HTTP answer came. */
-export interface NoAnswer {
+export interface NoResponse {
   status: 0
   body?: undefined
   why: 'offline' | 'timeout' | 'aborted'
@@ -26,10 +26,10 @@ export interface NoAnswer {
 
 const TIMEOUT = 60_000
 
-export function sendRequest(request: HttpRequest): Promise<HttpAnswer | NoAnswer> {
+export function sendRequest(request: HttpRequest): Promise<HttpResponse | NoResponse> {
   return new Promise((settle) => {
     const { method = 'GET', url, headers = {}, body, timeout = TIMEOUT, signal, onProgress } = request
-    const noAnswer = (why: NoAnswer['why']) => () => settle({ status: 0, why })
+    const noAnswer = (why: NoResponse['why']) => () => settle({ status: 0, why })
     if (signal?.aborted) return noAnswer('aborted')()
     const xhr = new XMLHttpRequest()
     const abort = () => xhr.abort()

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { type FakeAnswer, fakeNetwork } from '../../tests/fakeNetwork'
+import { type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import {
   exchangeAccountSwitchSession,
   issueAccountSwitchSession,
@@ -15,7 +15,7 @@ beforeEach(() => localStorage.clear())
 afterEach(() => void vi.useRealTimers())
 
 test('refresh sessions are issued one after another, once for each access token', async () => {
-  const gates: ((answer: FakeAnswer) => void)[] = []
+  const gates: ((answer: FakeResponse) => void)[] = []
   const calls = fakeNetwork(() => new Promise((answer) => gates.push(answer)))
   const first = issueAccountSwitchSession('b').catch((failure) => failure)
   const second = issueAccountSwitchSession('a')

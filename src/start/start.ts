@@ -3,7 +3,7 @@
 
 import { watch } from 'vue'
 import { hideLoading, shownLoading } from '@/app/dialogs'
-import { keepSessions, provideRequestContext } from '@/app/http/request'
+import { provideRequestContext, setSessionKeeper } from '@/app/http/request'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { config } from '@/config'
 import { withTexts } from '@/i18n/catalog'
@@ -129,7 +129,7 @@ export function startApp(): void {
   if (!config.debug) silenceConsole(console)
   startLaunchArguments()
   provideRequestContext(requestContext)
-  keepSessions({ refused: sessionRefused })
+  setSessionKeeper({ refused: sessionRefused })
   guardNavigation(resolveAuthEntryNavigation)
   const stop = guardNavigation((address) => {
     stop()

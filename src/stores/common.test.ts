@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest'
 import { hideToast } from '@/app/toast'
-import { openDialog } from '@/platform/dialogs'
+import { currentDialog } from '@/platform/dialogs'
 import { restoreSession } from '@/session/session'
-import { type FakeAnswer, type FakeCall, fakeNetwork } from '../../tests/fakeNetwork'
+import { type FakeCall, type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import { useCommonStore } from './common'
 
 const settings = {
@@ -21,7 +21,7 @@ beforeEach(() => {
     const data = path.endsWith('/init')
       ? settings
       : { syspopup: 'Closed on Monday', data: { pageAdverts: [1], firstAdverts: 'none' } }
-    return { code: 1, data } as FakeAnswer
+    return { code: 1, data } as FakeResponse
   })
 })
 const asked = () => calls.map(({ path }) => path.split('/').pop())
@@ -41,8 +41,8 @@ it('restores the session first, then loads settings and adverts once', async () 
     adData: { pageAdverts: [1], firstAdverts: [], otherAdverts: [] },
   })
   expect(common.modulesData).toMatchObject({ homeModules: { item: [{ style: { width: '20rpx' } }] } })
-  expect(openDialog()?.request).toMatchObject({ text: 'Closed on Monday' })
-  openDialog()?.settle(0 as never)
+  expect(currentDialog()?.request).toMatchObject({ text: 'Closed on Monday' })
+  currentDialog()?.settle(0 as never)
 })
 
 it('asks for them again after a start without a connection', async () => {
@@ -53,5 +53,5 @@ it('asks for them again after a start without a connection', async () => {
   up = true
   await common.loadSettings()
   expect(common.appConfig).toEqual({ domain: 'x' })
-  openDialog()?.settle(0 as never)
+  currentDialog()?.settle(0 as never)
 })

@@ -6,8 +6,8 @@ import {
   forgetArea,
   forgetUsersArea,
   isFirstLaunch,
-  keepArea,
-  keepRegion,
+  saveArea,
+  saveRegion,
   takePendingRegion,
 } from './region'
 
@@ -16,8 +16,8 @@ const none = { regionId: '', parentId: '', id: '', name: '', city: '' }
 
 beforeEach(() => {
   localStorage.clear()
-  keepRegion({ id: '19557', name: '東京都コアエリア' })
-  keepArea(tokyo)
+  saveRegion({ id: '19557', name: '東京都コアエリア' })
+  saveArea(tokyo)
 })
 
 test('a choice on the map takes the place of region and area, and the home page hears of it once', () => {
@@ -38,9 +38,9 @@ test('a region that the server gave no id changes the name only', () => {
 })
 
 test('an area stays behind when another region is chosen', () => {
-  keepRegion({ id: '19555', name: '北日本エリア' })
+  saveRegion({ id: '19555', name: '北日本エリア' })
   expect(currentArea()).toEqual(none)
-  keepRegion({ id: '19557' })
+  saveRegion({ id: '19557' })
   expect(currentArea()).toEqual(tokyo)
 })
 

@@ -45,7 +45,7 @@ export function classifyApiError(body: unknown, status = 0): ErrorClass | '' {
 }
 
 /** HTTP status and envelope code say the same thing in two places. */
-export function answersWith(expected: 401 | 403, status: number, body: unknown): boolean {
+export function respondsWith(expected: 401 | 403, status: number, body: unknown): boolean {
   return status === expected || (isRecord(body) && Number(body.code ?? Number.NaN) === expected)
 }
 

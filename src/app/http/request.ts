@@ -9,14 +9,14 @@ import { useText } from '@/i18n/useText'
 import { isAbsoluteUrl, parseUrl } from '@/lib/query'
 import { signRequest } from '@/lib/signature'
 import { systemInfo } from '@/platform/device'
-import { type HttpAnswer, type HttpRequest, type NoAnswer, sendRequest } from '@/platform/network'
+import { type HttpRequest, type HttpResponse, type NoResponse, sendRequest } from '@/platform/network'
 import {
   type ApiEnvelope,
-  answersWith,
   classifyApiError,
   isAntiSpamResponse,
   isOk,
   pickResponseMessage,
+  respondsWith,
 } from './apiError'
 import { redact, redactAddress } from './redact'
 
@@ -58,7 +58,7 @@ interface SessionKeeper {
 /** Renewed, so that the call may be sent again; ended just now, as the user should read; else there is nothing to say. */
 export type RefusedSession = 'renewed' | 'ended' | 'settled'
 let sessions: SessionKeeper = { refused: async () => 'ended' }
-export function keepSessions(keeper: SessionKeeper): void {
+export function setSessionKeeper(keeper: SessionKeeper): void {
   sessions = keeper
 }
 
@@ -110,7 +110,7 @@ function formFields(data: object): URLSearchParams {
   return fields
 }
 
-async function send(request: HttpRequest, data?: Fields): Promise<HttpAnswer | NoAnswer> {
+async function send(request: HttpRequest, data?: Fields): Promise<HttpResponse | NoResponse> {
   const method = request.method ?? 'GET'
   const url = redactAddress(request.url)
   console.log('[API][REQUEST]', method, url, data ? JSON.stringify(redact(data)) : '')
@@ -118,7 +118,7 @@ async function send(request: HttpRequest, data?: Fields): Promise<HttpAnswer | N
   if (answer.status) {
     const code = (answer.body as ApiEnvelope | null)?.code ?? ''
     console.log('[API][RESPONSE]', method, url, `status=${answer.status}`, `code=${code}`)
-  } else console.log('[API][FAIL]', method, url, (answer as NoAnswer).why)
+  } else console.log('[API][FAIL]', method, url, (answer as NoResponse).why)
   return answer
 }
 
@@ -128,7 +128,7 @@ export function callRaw(
   url: string,
   data?: Fields,
   options: CallOptions = {},
-): Promise<HttpAnswer | NoAnswer> {
+): Promise<HttpResponse | NoResponse> {
   return send(prepare(method, url, data, options), data)
 }
 
@@ -149,21 +149,21 @@ async function call<T>(
     if (speak) void toast(message, { icon: 'error' })
     return { ok: false, why: 'withheld', told: true, message, code: Number(code), body: envelope }
   }
-  const explain = (key: MessageKey) => answerMessage(answer, t(key))
+  const explain = (key: MessageKey) => responseMessage(answer, t(key))
 
-  if (!status) return unreachable(answer as NoAnswer)
+  if (!status) return unreachable(answer as NoResponse)
   if (isAntiSpamResponse(envelope)) {
     const userId = actor?.isLogin ? Number(actor.id) : 0
     const message = await context.refusedAsSpam(url, data, userId, envelope).catch(() => t('rateLimited'))
     return { ok: false, why: 'refused', told: false, message, code: 0, body: { ...envelope, msg: message } }
   }
   // What another host thinks of a call says nothing about our session.
-  if (answersWith(401, status, body) && !isAbsoluteUrl(url)) {
+  if (respondsWith(401, status, body) && !isAbsoluteUrl(url)) {
     const session = await sessions.refused(request.headers?.token ?? '', actor?.id)
     if (session === 'renewed' && !again && !options.headers?.token) return call(method, url, data, options, true)
     return stop(explain('unauthorized'), session === 'ended')
   }
-  if (answersWith(403, status, body)) return stop(explain('requestFailed'))
+  if (respondsWith(403, status, body)) return stop(explain('requestFailed'))
   if (status === 404) return stop(t('apiNotFound'))
   if (status === 429) return stop(explain('rateLimited'))
   if (status !== 200) return stop(explain('requestFailed'))
@@ -182,7 +182,7 @@ async function call<T>(
   return stop(explain('requestFailed'))
 }
 
-function unreachable<T>({ why }: NoAnswer): Result<T> {
+function unreachable<T>({ why }: NoResponse): Result<T> {
   const message = t('networkRetry')
   // What the page gave up itself needs no words.
   if (why !== 'aborted') void toast(message, { icon: 'error' })
@@ -190,7 +190,7 @@ function unreachable<T>({ why }: NoAnswer): Result<T> {
 }
 
 /** What an answer says to the user that brought nothing else; for callers of `callRaw`. */
-export function answerMessage({ status, body }: HttpAnswer | NoAnswer, fallback = t('requestFailed')): string {
+export function responseMessage({ status, body }: HttpResponse | NoResponse, fallback = t('requestFailed')): string {
   if (!status) return t('networkRetry')
   const known = classifyApiError(body, status)
   return known ? t(known) : normalizeVisibleText(pickResponseMessage(body)) || fallback
@@ -234,13 +234,13 @@ export async function upload<T = unknown>(
     body: form,
     ...options,
   })
-  if (!answer.status) return unreachable(answer as NoAnswer)
+  if (!answer.status) return unreachable(answer as NoResponse)
   const { body } = answer
   const envelope = (typeof body === 'object' && body ? body : { msg: body }) as ApiEnvelope
   // Some upload hosts answer without an envelope, or without a word; a page of a proxy is no answer.
   if (answer.status === 200 && (envelope.code === undefined ? typeof body === 'object' || !body : isOk(envelope.code)))
     return { ok: true, data: envelope.data as T, msg: String(envelope.msg ?? ''), body: envelope }
-  const message = answerMessage({ ...answer, body: envelope }, t('uploadFailed'))
+  const message = responseMessage({ ...answer, body: envelope }, t('uploadFailed'))
   void toast(message, { icon: 'error' })
   return { ok: false, why: 'withheld', told: true, message, code: Number(envelope.code), body: envelope }
 }

@@ -1,4 +1,4 @@
-import { answersWith, isOk } from '@/app/http/apiError'
+import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw, get, post, type Result, withData } from '@/app/http/request'
 import { isRecord, recordOf } from '@/lib/fields'
 import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
@@ -34,7 +34,7 @@ export const deleteAccount = (captcha: string) => post('/kobanest/user/deleteAcc
 /** Undefined when the server has not said. */
 export async function isAccessTokenValid(token: string): Promise<boolean | undefined> {
   const { status, body } = await callRaw('POST', '/kobanest/token/check', {}, { headers: { token }, timeout: 15_000 })
-  if (answersWith(401, status, body)) return false
+  if (respondsWith(401, status, body)) return false
   return isSuccess(status, body) ? isAccountTokenCheckSuccessful(body) : undefined
 }
 
@@ -46,7 +46,7 @@ export async function fetchAccountProfile(token: string): Promise<unknown> {
     {},
     { headers: { token }, timeout: 15_000 },
   )
-  if (answersWith(401, status, body)) throw { reason: 'expired' }
+  if (respondsWith(401, status, body)) throw { reason: 'expired' }
   if (!isSuccess(status, body)) throw { reason: 'network' }
   return body.data
 }

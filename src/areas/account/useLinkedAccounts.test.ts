@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { storedLinkedAccounts } from '@/stores/stored'
-import { type FakeAnswer, fakeNetwork } from '../../../tests/fakeNetwork'
+import { type FakeResponse, fakeNetwork } from '../../../tests/fakeNetwork'
 import { useLinkedAccounts } from './useLinkedAccounts'
 
 const x = { x: true, google: false, apple: false }
@@ -21,7 +21,7 @@ test('what was heard within a minute is shown without asking', async () => {
 })
 
 test('a failure shows only while nothing is known', async () => {
-  let answer: FakeAnswer = { code: 0, status: 0, msg: 'not now' }
+  let answer: FakeResponse = { code: 0, status: 0, msg: 'not now' }
   fakeNetwork(() => answer)
   const accounts = useLinkedAccounts()
   await accounts.load()

@@ -3,11 +3,11 @@ import { openFromOutside } from '@/app/links/openFromOutside'
 import { hideToast, shownToast } from '@/app/toast'
 import { addressOf, openPage, startPages, topPage, visits } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
-import { type FakeAnswer, fakeNetwork } from '../../../tests/fakeNetwork'
+import { type FakeResponse, fakeNetwork } from '../../../tests/fakeNetwork'
 import { linkForUser, openAdvert } from './openAdvert'
 
 const campaign = { url: 'https://x.kobanest.example/?token={token}', title: 'T' }
-let answer: FakeAnswer
+let answer: FakeResponse
 let calls: ReturnType<typeof fakeNetwork>
 const shown = () => visits.value.map(addressOf)
 const signIn = () => useUserStore().setUserInfo({ id: 7, token: 't7', isLogin: true })
@@ -15,7 +15,7 @@ const signIn = () => useUserStore().setUserInfo({ id: 7, token: 't7', isLogin: t
 beforeEach(() => {
   localStorage.clear()
   hideToast()
-  answer = { code: 1, data: { uid: 7, token: 'abc', time: 99 } } as FakeAnswer
+  answer = { code: 1, data: { uid: 7, token: 'abc', time: 99 } } as FakeResponse
   calls = fakeNetwork(() => answer)
   const paths = ['index', 'user', 'product/goods', 'article/advert', 'user/auth/auth'].map((name) => `/pages/${name}`)
   location.hash = ''
@@ -61,7 +61,7 @@ test.each([
   ['no connection', undefined, 'Network error'],
 ])('%s: one message, and the user stays', async (_name, reply, message) => {
   signIn()
-  answer = reply as FakeAnswer
+  answer = reply as FakeResponse
   expect(await openAdvert(campaign)).toBe(false)
   expect(shownToast.value?.message).toContain(message)
   expect(shown()).toEqual(['/pages/index'])

@@ -7,7 +7,7 @@ import type { WeatherRecord } from './weather'
 /** The place that the user has confirmed in a region; both empty for the whole region. */
 export const storedPlace = (regionId: string) => stored<HomePlace | null>(`kobanest:place:${regionId}`, null)
 
-export interface KeptWeather {
+export interface CachedWeather {
   /** Milliseconds */
   time: number
   weather: WeatherRecord
@@ -16,10 +16,10 @@ export interface KeptWeather {
 const WEATHER = 'kobanest:weather:v2:'
 const DAY = 86_400_000
 
-export const storedWeather = (...key: string[]) => stored<KeptWeather | null>(WEATHER + JSON.stringify(key), null)
+export const storedWeather = (...key: string[]) => stored<CachedWeather | null>(WEATHER + JSON.stringify(key), null)
 
 export const dropOldWeather = (now = Date.now()): void =>
-  dropStored(WEATHER, (key) => now - Number(stored<KeptWeather | null>(key, null).read()?.time) < DAY)
+  dropStored(WEATHER, (key) => now - Number(stored<CachedWeather | null>(key, null).read()?.time) < DAY)
 
 export interface HeroTexts {
   title: string

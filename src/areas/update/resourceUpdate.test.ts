@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { hideLoading, shownLoading } from '@/app/dialogs'
 import { hideToast, shownToast } from '@/app/toast'
-import { dismissDialog, openDialog } from '@/platform/dialogs'
+import { currentDialog, dismissDialog } from '@/platform/dialogs'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell, type ShellCall } from '../../../tests/fakeShell'
 import {
@@ -56,7 +56,7 @@ beforeEach(() => {
   )
 })
 afterEach(() => {
-  while (openDialog()) answer(false)
+  while (currentDialog()) answer(false)
   hideLoading()
   vi.useRealTimers()
 })
@@ -64,11 +64,11 @@ afterEach(() => {
 const done = () =>
   calls.map(({ operation }) => operation.split('.')[1]).filter((name) => name !== 'read' && name !== 'size')
 const question = () => {
-  const open = openDialog()
+  const open = currentDialog()
   return open?.kind === 'dialog' ? open.request : undefined
 }
 function answer(confirmed: boolean): void {
-  const open = openDialog()
+  const open = currentDialog()
   if (open?.kind === 'dialog') open.settle(confirmed)
 }
 const soon = (time = 1000) => vi.advanceTimersByTimeAsync(time)

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { dismissDialog, openDialog } from '@/platform/dialogs'
+import { currentDialog, dismissDialog } from '@/platform/dialogs'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell, type ShellCall } from '../../../tests/fakeShell'
 import { useUpdateStore } from './useUpdateStore'
@@ -24,17 +24,17 @@ beforeEach(() => {
   )
 })
 afterEach(() => {
-  while (openDialog()) answer(true)
+  while (currentDialog()) answer(true)
   vi.clearAllTimers()
   vi.useRealTimers()
 })
 
 const question = () => {
-  const open = openDialog()
+  const open = currentDialog()
   return open?.kind === 'dialog' ? open.request : undefined
 }
 function answer(confirmed: boolean): void {
-  const open = openDialog()
+  const open = currentDialog()
   if (open?.kind === 'dialog') open.settle(confirmed)
 }
 const soon = (time = 0) => vi.advanceTimersByTimeAsync(time)

@@ -1,6 +1,6 @@
 // Calls that sign somebody in. Nobody is signed in yet, so whatever they are answered must not touch a session.
 import { isOk } from '@/app/http/apiError'
-import { answerMessage, callRaw } from '@/app/http/request'
+import { callRaw, responseMessage } from '@/app/http/request'
 import texts from '@/areas/account/texts/auth'
 import { useText } from '@/i18n/useText'
 import { isRecord, recordOf } from '@/lib/fields'
@@ -23,7 +23,7 @@ async function ask(
   // Some answers come without an envelope.
   const data = isRecord(body.data) ? body.data : body
   if ((isOk(body.code) || body.code === undefined) && has(data)) return { ok: true, data }
-  return { ok: false, message: answerMessage(answer, t('loginFailed')) }
+  return { ok: false, message: responseMessage(answer, t('loginFailed')) }
 }
 
 const token = (data: Fields) => String((isRecord(data.userinfo) ? data.userinfo.token : '') || data.token || '').trim()

@@ -17,12 +17,12 @@ export async function loadForumBoards(): Promise<void> {
   if (answer.ok) forumBoards.value = answer.data
 }
 
-let question = 0
+let latestRequest = 0
 
 export async function loadPinnedPost(): Promise<void> {
-  const mine = ++question
+  const request = ++latestRequest
   const answer = await fetchPinnedPost()
-  if (mine !== question) return
+  if (request !== latestRequest) return
   if (answer.ok) pinnedPost.value = answer.data
   else if (answer.why !== 'withheld') pinnedPost.value = undefined
 }

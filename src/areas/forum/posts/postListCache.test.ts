@@ -3,7 +3,7 @@ import { readBoardPost } from './forumPost'
 import { getPostsCacheKey, isCacheFresh, packEntry, resolveForumPostListShowAction, unpackEntry } from './postListCache'
 import { storedPostListDirty } from './stored'
 import { markForumPostListDirty, useForumChanges } from './useForumChanges'
-import { keepPostList, readPostList } from './usePostListCache'
+import { cachePostList, readPostList } from './usePostListCache'
 
 const entry = { posts: [], page: 2, finished: false, scrollTop: 0, updatedAt: 1 }
 
@@ -40,12 +40,12 @@ test('what a list does when it shows again', () => {
 test('every open list hears of a change once, whoever takes the stored mark', () => {
   const [first, second] = [useForumChanges(), useForumChanges()]
   const asked = { ...entry, updatedAt: Date.now() }
-  keepPostList('a', asked)
+  cachePostList('a', asked)
   expect(readPostList('a')?.page).toBe(2)
   vi.setSystemTime(Date.now() + 1)
   markForumPostListDirty()
   // An answer on its way meanwhile may be another reader's.
-  keepPostList('a', asked)
+  cachePostList('a', asked)
   expect(readPostList('a')).toBeUndefined()
   vi.useRealTimers()
   expect([first(), first(), second(), second()]).toEqual([true, false, true, false])

@@ -36,14 +36,14 @@ followPostReactions(() => [...entries.values()].flatMap(({ posts }) => posts))
 export const readPostList = (key: string): PostListCacheEntry | undefined => allEntries().get(key)
 
 /** The rows stay the list's own, so that later likes and translations are kept along. */
-export function keepPostList(key: string, entry: PostListCacheEntry): void {
+export function cachePostList(key: string, entry: PostListCacheEntry): void {
   if (entry.updatedAt < forumChangedAt()) return
   allEntries().set(key, entry)
   unsaved = true
 }
 
 /** Where the reader left a list; says nothing of its age. */
-export function keepScrollTop(key: string, scrollTop: number): void {
+export function cacheScrollTop(key: string, scrollTop: number): void {
   const entry = allEntries().get(key)
   if (!entry) return
   entry.scrollTop = scrollTop

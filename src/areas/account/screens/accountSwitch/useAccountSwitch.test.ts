@@ -9,7 +9,7 @@ import {
   rememberAccountSession,
 } from '@/stores/accounts/accountSessions'
 import { useUserStore } from '@/stores/user'
-import { type FakeAnswer, type FakeCall, fakeNetwork } from '../../../../../tests/fakeNetwork'
+import { type FakeCall, type FakeResponse, fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { useAccountSwitch } from './useAccountSwitch'
 
 const refreshToken = (id: number) => `asr1_${String(id).repeat(64)}`
@@ -47,7 +47,7 @@ beforeEach(() => {
 })
 
 /** 7 is signed in, 8 is saved. */
-function open(answers: Record<string, FakeAnswer | ((call: FakeCall) => FakeAnswer)>, saved: object = person(8)) {
+function open(answers: Record<string, FakeResponse | ((call: FakeCall) => FakeResponse)>, saved: object = person(8)) {
   rememberAccountSession(saved)
   useUserStore().isLogin = true
   useUserStore().setUserInfo(person(7, { pushs: false }))

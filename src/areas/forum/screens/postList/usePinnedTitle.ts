@@ -11,10 +11,10 @@ import { titleLanguage } from './titleLanguage'
 /** The announcement's title, in the reader's language where the server holds a translation. */
 export function usePinnedTitle(): ComputedRef<string> {
   const translated = ref('')
-  let question = 0
+  let latestRequest = 0
 
   async function translate(): Promise<void> {
-    const mine = ++question
+    const request = ++latestRequest
     const title = pinnedPost.value?.title ?? ''
     const lang = currentLang.value
     const written = titleLanguage(title)
@@ -22,7 +22,7 @@ export function usePinnedTitle(): ComputedRef<string> {
     // This call knows simplified Chinese under its older name.
     const fields = { texts: [title], lang: lang === 'zh-CN' ? 'zh' : normalizeLangHeaderValue(lang), cache_only: true }
     const answer = await post('/common/translation', fields)
-    if (mine === question && answer.ok) translated.value = extractTranslationsInOrder(answer.data)[0] ?? ''
+    if (request === latestRequest && answer.ok) translated.value = extractTranslationsInOrder(answer.data)[0] ?? ''
   }
 
   watch(

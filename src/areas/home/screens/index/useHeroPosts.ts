@@ -2,7 +2,7 @@
 import { computed, shallowRef, watch } from 'vue'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { fetchHeroPosts, fetchHeroTranslations } from '@/areas/home/api'
-import { takeFirstAnswer } from '@/areas/home/firstAnswers'
+import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
 import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
 import { currentLang } from '@/i18n/catalog'
@@ -15,17 +15,17 @@ export function useHeroPosts() {
   const answered = shallowRef(false)
   /** In the order of the posts. */
   const translations = shallowRef<HeroTexts[]>([])
-  let question = 0
+  let latestRequest = 0
   let shownRegion = ''
 
   async function load(): Promise<void> {
-    const mine = ++question
+    const request = ++latestRequest
     const regionId = currentRegionId()
     const answers = await Promise.all([
-      ...(regionId ? [takeFirstAnswer('localHero') ?? fetchHeroPosts(regionId)] : []),
-      takeFirstAnswer('hero') ?? fetchHeroPosts(),
+      ...(regionId ? [takeEarlyResponse('localHero') ?? fetchHeroPosts(regionId)] : []),
+      takeEarlyResponse('hero') ?? fetchHeroPosts(),
     ])
-    if (mine !== question) return
+    if (request !== latestRequest) return
     answered.value = true
     if (regionId === shownRegion && !answers.some(({ ok }) => ok)) return
     shownRegion = regionId

@@ -19,7 +19,7 @@ import {
   openPage,
   usePage,
 } from '@/platform/pages'
-import { currentArea, currentRegionId, keepRegion, regionIdOf, takePendingRegion } from '@/stores/region'
+import { currentArea, currentRegionId, regionIdOf, saveRegion, takePendingRegion } from '@/stores/region'
 import { useHeroPosts } from './useHeroPosts'
 import { type FeedScope, useHomeFeed } from './useHomeFeed'
 import { useHomePlace } from './useHomePlace'
@@ -84,7 +84,7 @@ export function useHome() {
 
   // The map names the region in the address. Once read it goes, so that a link that somebody keeps changes nothing later.
   const { id, name } = visit.query
-  if (regionIdOf(id)) keepRegion({ id: regionIdOf(id), name: decodeText(name).trim() })
+  if (regionIdOf(id)) saveRegion({ id: regionIdOf(id), name: decodeText(name).trim() })
   if (id || name) forgetQuery(visit)
   takePendingRegion()
   dropOldWeather()

@@ -2,7 +2,7 @@
 import { ref } from 'vue'
 import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
 import { fetchHomeFeed } from '@/areas/home/api'
-import { takeFirstAnswer } from '@/areas/home/firstAnswers'
+import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentRegionId } from '@/stores/region'
 
@@ -11,7 +11,7 @@ export type FeedScope = 'all' | 'region'
 export function useHomeFeed() {
   const scope = ref<FeedScope>('all')
   const list = usePagedList(
-    (page) => takeFirstAnswer('feed') ?? fetchHomeFeed(page, scope.value === 'region' ? currentRegionId() : ''),
+    (page) => takeEarlyResponse('feed') ?? fetchHomeFeed(page, scope.value === 'region' ? currentRegionId() : ''),
     ({ id }) => String(id),
   )
   const takeChanges = useForumChanges()

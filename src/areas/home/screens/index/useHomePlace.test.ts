@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope } from 'vue'
-import { currentArea, keepRegion } from '@/stores/region'
+import { currentArea, saveRegion } from '@/stores/region'
 import { fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { type HomePlaceState, useHomePlace } from './useHomePlace'
 
@@ -11,7 +11,7 @@ test("a place is kept in the reader's language, a city with its prefecture", asy
       : { code: 1, data: [] },
   )
   const weather = () => calls.filter(({ path }) => path === '/bbs/common/weather').map(({ body }) => body)
-  keepRegion({ id: '19555', name: '北日本エリア', lang: 'en-US' })
+  saveRegion({ id: '19555', name: '北日本エリア', lang: 'en-US' })
   const scope = effectScope()
   onTestFinished(() => scope.stop())
   const place = scope.run(useHomePlace) as HomePlaceState

@@ -14,11 +14,11 @@ import {
   currentRegion,
   forgetArea,
   type HomeArea,
-  keepArea,
-  keepRegion,
   NO_AREA,
   type Region,
   regionNameLanguage,
+  saveArea,
+  saveRegion,
 } from '@/stores/region'
 
 export interface ShownWeather {
@@ -35,7 +35,7 @@ export function useHomePlace() {
   /** What the user has confirmed in the region's picker, now or on an earlier visit. */
   const place = shallowRef<HomePlace | null>(null)
   const weather = shallowRef<ShownWeather>({ record: normalizeWeatherData({}), time: 0, state: 'waiting' })
-  let question = 0
+  let latestRequest = 0
 
   const regionName = computed(() => normalizeForumRegionName(region.value.name))
   const areaName = computed(() => localizeAreaName(area.value.name))
@@ -83,12 +83,12 @@ export function useHomePlace() {
     storedPlace(region.value.id).write(next)
     const named = areaOfPlace(next, region.value)
     const chosen = { ...named, name: localizeAreaName(named.name) }
-    keepArea(chosen)
+    saveArea(chosen)
     show(chosen)
   }
 
   async function loadWeather(): Promise<void> {
-    const mine = ++question
+    const request = ++latestRequest
     const asked = area.value
     const regionId = region.value.id
     const kept = storedWeather(regionId, ...weatherPlace(asked), currentLang.value)
@@ -96,9 +96,9 @@ export function useHomePlace() {
     const record = normalizeWeatherData(old?.weather)
     weather.value = { record, time: Number(old?.time) || 0, state: old ? 'old' : 'waiting' }
     await afterDrawing()
-    if (mine !== question) return
+    if (request !== latestRequest) return
     const answer = await fetchWeather(asked, regionId)
-    if (mine !== question) return
+    if (request !== latestRequest) return
     if (answer.ok) takeAnswer(asked, answer.data, kept)
     if (weather.value.state === 'waiting') weather.value = { ...weather.value, state: 'missing' }
   }
@@ -112,7 +112,7 @@ export function useHomePlace() {
     const name = localizeAreaName(asked.city ? city_name || area_name : area_name || city_name)
     if (!name) return
     area.value = { ...asked, name }
-    keepArea({ name })
+    saveArea({ name })
   }
 
   /** The server's first answer names a place and its weather, for those who have chosen none. */
@@ -131,7 +131,7 @@ export function useHomePlace() {
     const found = answer.ok && answer.data.find((one) => one.id === id)
     if (!found || currentLang.value !== lang || region.value.id !== id) return
     region.value = { id, name: normalizeForumRegionName(found.name) }
-    keepRegion({ name: region.value.name, lang })
+    saveRegion({ name: region.value.name, lang })
   }
 
   const refreshOldWeather = () => {

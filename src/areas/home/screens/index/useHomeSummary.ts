@@ -3,7 +3,7 @@ import { shallowRef } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '@/areas/home/api'
 import type { HomeBanner } from '@/areas/home/banner'
-import { takeFirstAnswer } from '@/areas/home/firstAnswers'
+import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { announcementIsDue } from '@/areas/home/stored'
 import texts from '@/areas/home/texts/home'
 import { useText } from '@/i18n/useText'
@@ -16,13 +16,13 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
   /** Nothing until the first answer. */
   const figures = shallowRef<Pick<HomeSummary, 'today' | 'total'>>()
   const banner = shallowRef<HomeBanner>()
-  let question = 0
+  let latestRequest = 0
 
   async function load(): Promise<void> {
-    const mine = ++question
+    const request = ++latestRequest
     const regionId = currentRegionId()
-    const answer = await (takeFirstAnswer('summary') ?? fetchHomeSummary(regionId))
-    if (mine !== question) return
+    const answer = await (takeEarlyResponse('summary') ?? fetchHomeSummary(regionId))
+    if (request !== latestRequest) return
     if (!answer.ok) {
       const fallback =
         import.meta.env.DEV && (await (await import('@/areas/home/localFallback')).localBanner(location.hostname))
@@ -37,7 +37,7 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
     onAnswer(answer.data)
     void announce()
     const own = await fetchAdminBanners(regionId)
-    if (mine === question && own.ok && own.data.length) banner.value = own.data[0]
+    if (request === latestRequest && own.ok && own.data.length) banner.value = own.data[0]
   }
 
   async function announce(): Promise<void> {

@@ -24,7 +24,7 @@ export function useRegionMap(keep: (region: Region) => void) {
   /** Tapped before its region was there: the user needn't tap again. */
   const wanted = ref<RegionKey>()
   const current = computed(() => wanted.value ?? chosenRegionKey(regions.value, currentRegion()))
-  let question = 0
+  let latestRequest = 0
   let checks = 0
   let timer: ReturnType<typeof setTimeout> | undefined
 
@@ -37,13 +37,13 @@ export function useRegionMap(keep: (region: Region) => void) {
   }
 
   async function load(): Promise<void> {
-    const mine = ++question
+    const request = ++latestRequest
     checks = 0
     state.value = 'loading'
     const answer = await fetchAreas(0)
     // Wherever the user taps now, the home page comes next.
     preloadPage(ENTRY_ROUTE)
-    if (mine !== question) return
+    if (request !== latestRequest) return
     if (!answer.ok && networkType() === 'none') return check()
     const found = answer.ok ? matchRegions(answer.data) : {}
     reason.value = answer.ok ? '' : answer.message
@@ -56,7 +56,7 @@ export function useRegionMap(keep: (region: Region) => void) {
 
   /** From the beginning; what is under way counts no more. */
   function retry(): void {
-    question += 1
+    latestRequest += 1
     checks = 0
     reason.value = ''
     check()
@@ -88,7 +88,7 @@ export function useRegionMap(keep: (region: Region) => void) {
   })
   onScopeDispose(() => {
     clearTimeout(timer)
-    question += 1
+    latestRequest += 1
     stop()
   })
   check()

@@ -1,4 +1,4 @@
-// The home page's first questions go out before the app has drawn anything: drawing takes a phone about as long as the
+// The home page's first requests go out before the app has drawn anything: drawing takes a phone about as long as the
 // server takes to answer.
 import { topPage } from '@/platform/pages'
 import { currentRegionId } from '@/stores/region'
@@ -13,14 +13,14 @@ const ask = (region: string) => ({
 
 let answers: Partial<ReturnType<typeof ask>> = {}
 
-export function askHomeFirst(): void {
+export function sendEarlyHomeRequests(): void {
   const page = topPage()
   // An address may name another region.
   if (page?.path === '/pages/index' && !page.query.id) answers = ask(currentRegionId())
 }
 
-/** Each answer is there once; later questions are asked anew. */
-export function takeFirstAnswer<K extends keyof typeof answers>(name: K): (typeof answers)[K] {
+/** Each response is handed out once; later requests go to the server. */
+export function takeEarlyResponse<K extends keyof typeof answers>(name: K): (typeof answers)[K] {
   const answer = answers[name]
   delete answers[name]
   return answer
