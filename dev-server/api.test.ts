@@ -11,7 +11,10 @@ const table: Routes = {
   'POST /echo': ({ body }) => body,
   'GET /mine': signedIn(({ user }) => user.id),
   'GET /no': () => {
-    throw new Refusal({ 'ja-JP': 'いいえ', 'en-US': 'No' }, 5, { reason: 'x' })
+    throw new Refusal({ 'ja-JP': 'いいえ', 'en-US': 'No' }, { code: 5, data: { reason: 'x' } })
+  },
+  'GET /soldOut': () => {
+    throw new Refusal('Sold out', { status: 0 })
   },
   'GET /broken': () => Object.keys(undefined as never),
 }
@@ -56,7 +59,8 @@ test('refusals and faults of the server look like a real one’s', async () => {
     status: 200,
     body: { code: 5, msg: 'No', data: { reason: 'x' } },
   })
-  expect((await call('GET', '/mine')).body.code).toBe(401)
+  expect((await call('GET', '/soldOut')).body).toEqual({ code: 0, status: 0, msg: 'Sold out', data: null })
+  expect((await call('GET', '/mine')).body).toEqual({ code: 401, msg: expect.any(String), data: null })
   expect((await call('GET', '/broken')).status).toBe(500)
   expect((await call('GET', '/nowhere')).status).toBe(404)
   vi.restoreAllMocks()

@@ -48,8 +48,10 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
       if (data instanceof Response) return data
       return context.json(data instanceof Envelope ? data.body : { code: 1, msg: '', data: data ?? null })
     } catch (error) {
-      if (error instanceof Refusal)
-        return context.json({ code: error.code, msg: error.in(lang), data: error.data }, error.status as 200)
+      if (error instanceof Refusal) {
+        const { code = 0, data = null, status, httpStatus = 200 } = error.options
+        return context.json({ code, status, msg: error.in(lang), data }, httpStatus as 200)
+      }
       console.error(found.file, error)
       return context.json({ code: 0, msg: 'Internal error' }, 500)
     }

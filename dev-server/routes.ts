@@ -31,26 +31,37 @@ export const routes = (table: Routes): Routes => table
 /** The same words in several languages: `{ 'ja-JP': …, 'en-US': … }`. */
 export type Words = { 'ja-JP': string } & Record<string, string>
 
-/** The server's no. `data` goes into the envelope; most refusals need only words. */
+const inLanguage = (words: string | Words, lang: string): string =>
+  typeof words === 'string' ? words : (words[lang] ?? words['en-US'] ?? words['ja-JP'])
+
+export interface RefusalOptions {
+  /** The envelope's `code`; 0 by default. */
+  code?: number
+  data?: unknown
+  /** The envelope's `status`. With one, the app's client shows no toast and leaves the message to the page. */
+  status?: number
+  /** 200 by default. */
+  httpStatus?: number
+}
+
+/** The server's no: `throw new Refusal(soldOut)`, or `new Refusal(soldOut, { status: 0, data: { stock: 0 } })`. */
 export class Refusal extends Error {
   constructor(
     readonly words: string | Words,
-    readonly code: number = 0,
-    readonly data: unknown = null,
-    readonly status = 200,
+    readonly options: RefusalOptions = {},
   ) {
-    super(typeof words === 'string' ? words : words['ja-JP'])
+    super(inLanguage(words, 'ja-JP'))
   }
 
   in(lang: string): string {
-    return (typeof this.words === 'string' ? undefined : (this.words[lang] ?? this.words['en-US'])) ?? this.message
+    return inLanguage(this.words, lang)
   }
 }
 
 /** For calls that need somebody signed in: `signedIn(({ user }) => …)`. */
 export function signedIn(handler: (call: Call & { user: SampleUser }) => unknown): Handler {
   return (call) => {
-    if (!call.user) throw new Refusal(signInFirst, 401)
+    if (!call.user) throw new Refusal(signInFirst, { code: 401 })
     return handler({ ...call, user: call.user })
   }
 }

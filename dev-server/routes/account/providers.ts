@@ -81,7 +81,7 @@ export default routes({
       const { user, isNew } = userOfPerson(world, provider, person)
       return signInAnswer(world, user, { isNew })
     }
-    if (!user) throw new Refusal(signInFirst, 401)
+    if (!user) throw new Refusal(signInFirst, { code: 401 })
     linkPerson(world, provider, person, user)
   },
 

@@ -22,7 +22,7 @@ export default routes({
 
   'POST /kobanest/account_session/exchange': ({ world, body }) => {
     const answer = exchangeRefreshSession(world, text(body.refresh_token), text(body.request_id))
-    if (!answer) throw new Refusal('登录已失效，请重新登录', 0, { reason: 'refresh_expired' })
+    if (!answer) throw new Refusal('登录已失效，请重新登录', { data: { reason: 'refresh_expired' } })
     return answer
   },
 

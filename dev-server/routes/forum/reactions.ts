@@ -8,7 +8,7 @@ import { number, Refusal, routes, signedIn, text } from '../../routes'
 export default routes({
   'POST /bbs/post/like': signedIn(({ world, user, body }) => {
     const post = postOf(world, body.post_id)
-    if (!post) throw new Refusal(missingPost, 0, null)
+    if (!post) throw new Refusal(missingPost)
     const on = turn(world, 'likes', user.id, post.id)
     post.likes += on ? 1 : -1
     return { is_like: on ? 1 : 0, likes: post.likes }
