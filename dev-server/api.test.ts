@@ -1,7 +1,7 @@
 import { describe, expect, it, test, vi } from 'vitest'
 import { signRequest } from '../src/lib/signature'
 import { api } from './api'
-import { Refusal, type Routes, signedIn } from './routes'
+import { page, Refusal, type Routes, signedIn } from './routes'
 import dev from './routes/common/dev'
 import { sample } from './world'
 
@@ -64,6 +64,12 @@ test('refusals and faults of the server look like a real one’s', async () => {
   expect((await call('GET', '/broken')).status).toBe(500)
   expect((await call('GET', '/nowhere')).status).toBe(404)
   vi.restoreAllMocks()
+})
+
+test('a page takes its size from the field that the route names', () => {
+  const body = { page: '2', limit: '1', list_rows: '2' }
+  expect(page([1, 2, 3], body)).toMatchObject({ data: [2], last_page: 3 })
+  expect(page([1, 2, 3], body, 'list_rows')).toMatchObject({ data: [3], last_page: 2 })
 })
 
 describe('a browser’s own world', () => {

@@ -78,10 +78,10 @@ export const number = (value: unknown, fallback = 0): number =>
   Number.isFinite(Number(value)) ? Number(value) : fallback
 export const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value))
 
-/** One page of a list, as the back-end numbers and names it. */
-export function page<T>(rows: readonly T[], { page = 1, limit = 10 }: Fields) {
-  const size = Math.min(100, Math.max(1, number(limit, 10)))
-  const current = Math.max(1, number(page, 1))
+/** One page of a list, as the back-end numbers and names it. `sizeField` is the request's field for the page size. */
+export function page<T>(rows: readonly T[], body: Fields, sizeField = 'limit') {
+  const size = Math.min(100, Math.max(1, number(body[sizeField], 10)))
+  const current = Math.max(1, number(body.page, 1))
   return {
     total: rows.length,
     per_page: size,

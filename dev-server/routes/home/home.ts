@@ -34,7 +34,7 @@ export default routes({
   },
 
   'GET /kobanest/forumproduct/index': ({ body, lang }) => {
-    const found = page(recommendedGoods, { page: body.page, limit: body.list_rows })
+    const found = page(recommendedGoods, body, 'list_rows')
     return { ...found, data: found.data.map(({ title, ...row }) => ({ ...row, title: translate(title[2], lang) })) }
   },
 })
