@@ -52,6 +52,14 @@ test('only calls that are signed over address and data are answered', async () =
   expect(await call('POST', '/echo', { price: 1 }, forged)).toMatchObject({ status: 403, body: { code: 0 } })
 })
 
+test.each([
+  ['a=1&a=2&a=3&b=4', { a: ['1', '2', '3'], b: '4' }],
+  ['a[]=1&a%5B%5D=2', { a: ['1', '2'] }],
+  ['a[]=1', { a: ['1'] }],
+])('the query %s is read as %j', async (query, fields) => {
+  expect((await call('POST', `/echo?${query}`)).body.data).toEqual(fields)
+})
+
 test('refusals and faults of the server look like a real one’s', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const english = { 'Accept-Language': 'en-US,en;q=0.9' }

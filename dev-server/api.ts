@@ -37,7 +37,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
     const lang = context.req.header('Accept-Language')?.split(',')[0] ?? 'ja-JP'
     try {
       const data = await found.handler({
-        body: { ...Object.fromEntries(new URLSearchParams(query)), ...fields },
+        body: { ...fieldsOf(new URLSearchParams(query)), ...fields },
         form,
         world,
         user: userOfToken(world, token),
@@ -62,10 +62,21 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
 async function readBody(context: Context): Promise<{ fields: Fields; form?: FormData }> {
   const type = context.req.header('Content-Type') ?? ''
   if (type.includes('application/json')) return { fields: await context.req.json().catch(() => ({})) }
-  if (type.includes('urlencoded')) return { fields: Object.fromEntries(new URLSearchParams(await context.req.text())) }
+  if (type.includes('urlencoded')) return { fields: fieldsOf(new URLSearchParams(await context.req.text())) }
   if (!type.includes('multipart')) return { fields: {} }
   const form = await context.req.formData()
-  return { fields: Object.fromEntries([...form].filter(([, value]) => typeof value === 'string')), form }
+  return { fields: fieldsOf([...form].filter(([, value]) => typeof value === 'string')), form }
+}
+
+/** A repeated key becomes a list, and so does `tags[]=a` even alone, under the name `tags`. */
+function fieldsOf(pairs: Iterable<[string, unknown]>): Fields {
+  const fields = new Map<string, unknown>()
+  for (const [key, value] of pairs) {
+    const name = key.replace(/\[\]$/, '')
+    if (fields.has(name)) fields.set(name, [fields.get(name), value].flat())
+    else fields.set(name, name === key ? value : [value])
+  }
+  return Object.fromEntries(fields)
 }
 
 /** Data of a GET stand behind the query that its address may have had already, so each way to part them may be right. */

@@ -7,7 +7,7 @@ import type { World } from './world'
 export type Fields = Record<string, unknown>
 
 export interface Call {
-  /** Query and body fields together. */
+  /** Query and body fields together. Repeated keys and `name[]` are lists. */
   body: Fields
   /** Fields and files of an upload. */
   form?: FormData
