@@ -44,7 +44,7 @@ test('only calls that are signed over address and data are answered', async () =
   const data = { list: [1, { a: null }], text: 'é &', none: null }
   expect((await call('POST', '/echo?a=1&b=%20', data)).body).toEqual({
     code: 1,
-    msg: '',
+    msg: 'success',
     data: { a: '1', b: ' ', ...data },
   })
   expect((await call('GET', '/count?x=1', { y: 'é +' })).status).toBe(200)

@@ -4,7 +4,7 @@ import { type Context, Hono } from 'hono'
 import { getCookie, setCookie } from 'hono/cookie'
 import { signRequest } from '../src/lib/signature'
 import { userOfToken } from './data/account/sessions'
-import { Envelope, type Fields, type Handler, Refusal, type Routes } from './routes'
+import { Envelope, type Fields, type Handler, Refusal, type Routes, Success } from './routes'
 import { type World, worldOf } from './world'
 
 export function api(tables: { file: string; table: Routes }[], seed: string): Hono {
@@ -46,7 +46,9 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
         origin,
       })
       if (data instanceof Response) return data
-      return context.json(data instanceof Envelope ? data.body : { code: 1, msg: '', data: data ?? null })
+      if (data instanceof Envelope) return context.json(data.body)
+      const success = data instanceof Success ? data : new Success('success', data)
+      return context.json({ code: 1, msg: success.in(lang), data: success.data })
     } catch (error) {
       if (error instanceof Refusal) {
         const { code = 0, data = null, status, httpStatus = 200 } = error.options

@@ -69,7 +69,19 @@ export function signedIn(handler: (call: Call & { user: SampleUser }) => unknown
 /** For what a browser opens itself, which carries no signature, such as another company's page. Answers a `Response`. */
 export const unsigned = (handler: (call: Call) => Response): Handler => Object.assign(handler, { unsigned: true })
 
-/** An envelope of its own making, beside the usual one. */
+/** A success with a `msg` of its own, for calls whose message the app shows. All others say "success". */
+export class Success {
+  constructor(
+    readonly words: string | Words,
+    readonly data: unknown = null,
+  ) {}
+
+  in(lang: string): string {
+    return inLanguage(this.words, lang)
+  }
+}
+
+/** A whole response body, for calls whose envelope differs from the usual one. */
 export class Envelope {
   constructor(readonly body: Fields) {}
 }

@@ -1,8 +1,9 @@
 // One-time codes by e-mail. There is no mailbox: a code appears in the console, and travels in the answer for
 // development builds to show.
 import { randomInt } from 'node:crypto'
-import { Refusal } from '../../routes'
+import { Refusal, Success } from '../../routes'
 import { sample, type World } from '../../world'
+import { mailSent } from './confirmations'
 import { expiredCode, invalidEmail, wrongCode } from './refusals'
 
 const LIFE = 10 * 60_000
@@ -11,12 +12,12 @@ const codes = sample(() => new Map<string, { code: string; expiresAt: number }>(
 const keyOf = (event: string, email: string) => `${event} ${email.trim().toLowerCase()}`
 
 /** `event` is what the code is good for: "login", "bindemail", "resetpwd" and the like. */
-export function sendCode(world: World, event: string, email: string): { debug_code: string } {
+export function sendCode(world: World, event: string, email: string): Success {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(invalidEmail)
   const code = String(randomInt(1_000_000)).padStart(6, '0')
   codes(world).set(keyOf(event, email), { code, expiresAt: Date.now() + LIFE })
   console.log(`[mail] to ${email}: your code is ${code} (${event})`)
-  return { debug_code: code }
+  return new Success(mailSent, { debug_code: code })
 }
 
 /** Each code is good once. Throws when this one is not. */

@@ -1,4 +1,6 @@
 // Sign-in with Google, X and Apple: our back-end's side of it, and the pages where the providers ask their users.
+
+import { accountLinked } from '../../data/account/confirmations'
 import {
   issueProviderCode,
   linkedProviders,
@@ -13,7 +15,7 @@ import {
 } from '../../data/account/providers'
 import { signInFirst } from '../../data/account/refusals'
 import { signInAnswer } from '../../data/account/sessions'
-import { type Call, type Fields, Refusal, routes, signedIn, text, unsigned } from '../../routes'
+import { type Call, type Fields, Refusal, routes, Success, signedIn, text, unsigned } from '../../routes'
 import { escaped, webPage } from '../../webPage'
 import type { World } from '../../world'
 
@@ -83,6 +85,7 @@ export default routes({
     }
     if (!user) throw new Refusal(signInFirst, { code: 401 })
     linkPerson(world, provider, person, user)
+    return new Success(accountLinked)
   },
 
   'POST /kobanest/user/thirdBindings': signedIn(({ world, user }) => {

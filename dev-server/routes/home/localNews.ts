@@ -28,7 +28,8 @@ export default routes({
   'GET /bbs/localrss/index': ({ body, lang, origin }) => {
     const time = Math.floor(Date.now() / 1000)
     const region = areaOf(body.region_id)
-    if (region?.level !== 'region') return new Envelope({ code: 1, msg: '', time, data: { enabled: false, items: [] } })
+    if (region?.level !== 'region')
+      return new Envelope({ code: 1, msg: 'success', time, data: { enabled: false, items: [] } })
     const prefecture = areaIn(region, body.pref_id)
     const { fallback, items } = localNews({ region, prefecture, city: text(body.city) }, time, origin)
     const found = items.filter(({ category }) => !body.category || category === body.category)
@@ -41,6 +42,6 @@ export default routes({
       items: found.slice(from, from + size).map(({ text: _, ...item }) => item),
       more: found.length > from + size,
     }
-    return new Envelope({ code: 1, msg: '', time, data })
+    return new Envelope({ code: 1, msg: 'success', time, data })
   },
 })
