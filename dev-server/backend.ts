@@ -6,6 +6,7 @@ import { compress } from 'hono/compress'
 import { getCookie } from 'hono/cookie'
 import { api } from './api'
 import { socketOf } from './socket'
+import { uploads } from './uploads'
 import { worldOf } from './world'
 
 export function createBackend(tables: Parameters<typeof api>[0]): Hono {
@@ -16,10 +17,7 @@ export function createBackend(tables: Parameters<typeof api>[0]): Hono {
     upgradeWebSocket((context) => socketOf(worldOf(getCookie(context, 'world')))),
   )
   app.route('/api', api(tables, process.env.VITE_REQUEST_SIGN_SEED ?? ''))
-  app.use(
-    '/uploads/*',
-    serveStatic({ root: 'dev-server/pictures', rewriteRequestPath: (path) => path.replace('/uploads', '') }),
-  )
+  app.route('/', uploads)
   app.use('/static/pages/*', serveStatic({ root: '.' }))
   return app
 }
