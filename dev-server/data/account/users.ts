@@ -27,6 +27,9 @@ export interface SampleUser {
   [field: string]: unknown
 }
 
+/** Every sample user starts with it. */
+export const SAMPLE_PASSWORD = 'kobanest1'
+
 const inJapan = (time: number) => new Date(time + 9 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
 
 const person = (id: number, username: string, nickname: string, more: Partial<SampleUser> = {}): SampleUser => ({
@@ -34,7 +37,7 @@ const person = (id: number, username: string, nickname: string, more: Partial<Sa
   username,
   nickname,
   email: `${username}@example.com`,
-  password: 'kobanest1',
+  password: SAMPLE_PASSWORD,
   avatar: `/uploads/p${(id % 6) + 1}.svg`,
   level: (id % 5) + 1,
   gender: id % 3,
