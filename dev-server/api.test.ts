@@ -3,6 +3,7 @@ import { signRequest } from '../src/lib/signature'
 import { api } from './api'
 import { page, Refusal, type Routes, signedIn } from './routes'
 import dev from './routes/common/dev'
+import forumLists from './routes/forum/lists'
 import { sample } from './world'
 
 const visits = sample(() => ({ count: 0 }))
@@ -22,6 +23,7 @@ const server = api(
   [
     { file: 'a.ts', table },
     { file: 'dev.ts', table: dev },
+    { file: 'lists.ts', table: forumLists },
   ],
   'seed',
 )
@@ -97,6 +99,11 @@ describe('a browser’s own world', () => {
       statuses.push((await call('GET', url, undefined, { cookie })).status)
     expect(statuses).toEqual([503, 503, 200])
   })
+})
+
+test('the search finds a post by its translation', async () => {
+  const { body } = await call('GET', '/bbs/search/posts', { q: '就労ビザ アルバイト' })
+  expect(body.data.data).toMatchObject([{ title: expect.stringContaining('취업 비자') }])
 })
 
 test('two files that answer the same call are both named', () => {

@@ -24,6 +24,9 @@ const ownScript: Partial<Record<string, RegExp>> = {
 
 export const isKnownText = (text: string): boolean => byText.has(text.trim())
 
+/** A text in all seven languages, or alone where the dictionary lacks it. */
+export const inAllLanguages = (text: string): readonly string[] => byText.get(text.trim()) ?? [text]
+
 export function translate(text: string, language: string): string {
   const lang = normalizeSupportedLang(language)
   const column = SUPPORTED_LANGS.indexOf(lang)

@@ -1,4 +1,5 @@
 import { users } from '../../data/account/users'
+import { inAllLanguages } from '../../data/common/dictionary'
 import { type Area, areaOf, pathOf } from '../../data/forum/areas'
 import { boards } from '../../data/forum/boards'
 import { commentCounts } from '../../data/forum/comments'
@@ -61,6 +62,12 @@ function listed(call: Call): SamplePost[] {
   return ordered(call.world, found, call.body)
 }
 
+/** What the search looks in: a post as it was written, and as readers of other languages see it. */
+function searchText({ title, content, translations, board, area }: SamplePost): string {
+  const versions = [{ title, content }, ...Object.values(translations)].flatMap((one) => [one.title, one.content])
+  return [...versions, ...inAllLanguages(board.name), area?.name].join(' ').toLowerCase()
+}
+
 /** One page of posts as the app gets them. */
 export function postPage({ world, user, body }: Call, found: readonly SamplePost[]) {
   const counts = commentCounts(world)
@@ -95,8 +102,8 @@ export default routes({
     const words = text(call.body.q).toLowerCase().split(/\s+/).filter(Boolean)
     return postPage(
       call,
-      listed(call).filter(({ title, content, board, area }) => {
-        const all = [title, content, board.name, area?.name].join(' ').toLowerCase()
+      listed(call).filter((post) => {
+        const all = searchText(post)
         return words.every((word) => all.includes(word))
       }),
     )
