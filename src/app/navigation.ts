@@ -2,7 +2,10 @@ import { buildQuery, decodeText } from '@/lib/query'
 import { closePages, openPage, relaunch, replacePage, topPage, topPageRefuses } from '@/platform/pages'
 import { ENTRY_ROUTE } from './routes'
 
-/** Goes back; where there are not enough pages below, opens the fallback in place of all. */
+/**
+ * Closes whatever is on top; where there are not enough pages below, opens the fallback in place of all. A page that
+ * means itself calls `usePage().close()`.
+ */
 export function goBack({
   delta = 1,
   fallbackUrl = topPage()?.backTo ?? '',

@@ -1,9 +1,7 @@
-import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { defineComponent, nextTick } from 'vue'
-import PageStack from '@/components/frame/PageStack.vue'
-import { openPage, relaunch, startPages } from '@/platform/pages'
+import { openPage } from '@/platform/pages'
 import { stored } from '@/platform/storage'
+import { mountInPage } from '../../tests/mountInPage'
 import { useCountdown } from './useCountdown'
 
 const storedEnd = stored('test:end', 0)
@@ -17,27 +15,13 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-async function open(end?: () => typeof storedEnd): Promise<void> {
-  const counting = defineComponent({
+const open = (end?: () => typeof storedEnd) =>
+  mountInPage({
     setup() {
       countdown = useCountdown(end)
       return () => null
     },
   })
-  const other = { render: () => null }
-  startPages({
-    routes: [
-      { path: '/a', bar: 'own' },
-      { path: '/b', bar: 'own' },
-    ],
-    entry: '/a',
-    load: async (path) => (path === '/a' ? counting : other),
-  })
-  relaunch('/a')
-  mount(PageStack)
-  await vi.advanceTimersByTimeAsync(1)
-  await nextTick()
-}
 
 test('counts down to nothing and stands still on nothing', async () => {
   await open()
@@ -52,7 +36,7 @@ test('counts down to nothing and stands still on nothing', async () => {
 test('a stored end outlives the page, and time that passed on another page counts', async () => {
   await open(() => storedEnd)
   countdown.start()
-  openPage('/b')
+  openPage('/pages/user')
   await vi.advanceTimersByTimeAsync(20_400)
   await open(() => storedEnd)
   expect(countdown.left.value).toBe(40)

@@ -1,6 +1,7 @@
-import { onScopeDispose, readonly, ref } from 'vue'
-import { onPageHide, onPageShow } from '@/platform/pages'
+import { readonly, ref } from 'vue'
+import { onPageShow } from '@/platform/pages'
 import type { Stored } from '@/platform/storage'
+import { usePageTimer } from './usePageTimer'
 
 /**
  * Seconds until something may be done again, such as sending a code. With `storedEnd` the count goes on when the page
@@ -10,12 +11,11 @@ export function useCountdown(storedEnd?: () => Stored<number>) {
   const left = ref(0)
   let end = 0
   let store: Stored<number> | undefined
-  let timer: ReturnType<typeof setInterval> | undefined
+  const timer = usePageTimer()
 
   function run(): void {
-    clearInterval(timer)
     count()
-    if (left.value) timer = setInterval(count, 1000)
+    if (left.value) timer.every(1000, count)
   }
 
   function count(): void {
@@ -39,14 +39,12 @@ export function useCountdown(storedEnd?: () => Stored<number>) {
 
   /** Ends the count at once and forgets its end. */
   function stop(): void {
-    clearInterval(timer)
+    timer.stop()
     left.value = 0
     end = 0
     store?.remove()
   }
 
   onPageShow(resume)
-  onPageHide(() => clearInterval(timer))
-  onScopeDispose(() => clearInterval(timer))
   return { left: readonly(left), start, resume, stop }
 }

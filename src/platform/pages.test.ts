@@ -94,6 +94,19 @@ describe('the stack', () => {
     expect([paths(), closePages()]).toEqual(['b', false])
   })
 
+  test('a page closes and replaces itself only, and only while it is on top', async () => {
+    await start()
+    openPage('/b')
+    const [a, b] = visits.value
+    expect([a.close(), a.replace('/c'), paths()]).toEqual([false, false, 'a,b'])
+    openPage('/c')
+    topPage()?.close()
+    expect([b.replace('/c'), b.close(), b.isOpen(), paths()]).toEqual([true, false, false, 'a,c'])
+    relaunch('/b')
+    topPage()?.close()
+    expect(paths()).toBe('a')
+  })
+
   test('only known routes open, wherever the address comes from', async () => {
     expect([await start('#/nowhere?x=1'), location.hash]).toEqual(['a load, a show', '#/a'])
     expect([openPage('/constructor'), replacePage('/'), relaunch('https://a.example/b')]).toEqual([

@@ -36,7 +36,22 @@ interface Hooks {
 
 type HookSets = { [K in keyof Hooks]: Set<Hooks[K]> }
 
-export interface Visit {
+/** What a page does with itself. The functions can be passed on as they are: `done: page.close`. */
+interface PageControls {
+  /** Still in the stack, though perhaps covered by another page. */
+  isOpen(): boolean
+  isTop(): boolean
+  /** On top and drawn, with the app in the foreground. */
+  isVisible(): boolean
+  /** Goes back. Does nothing and returns false unless the page is on top, so a late call can't close another page. */
+  close(): boolean
+  /** Puts another page in its place; only while it is on top, like `close`. */
+  replace: typeof replacePage
+  /** To an offset in px, or so that the element stands below the page's bar. */
+  scrollTo(target: number | Element, options?: { smooth?: boolean }): void
+}
+
+export interface Visit extends PageControls {
   readonly id: number
   readonly path: string
   query: Record<string, string>
@@ -112,7 +127,7 @@ function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
     pullDown: new Set(),
     back: new Set(),
   } as HookSets
-  const visit = shallowReactive<Visit>({
+  const visit: Visit = shallowReactive<Visit>({
     id: ++lastId,
     path: route.path,
     query,
@@ -125,6 +140,12 @@ function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
     hooks,
     drawn: false,
     shownBefore: false,
+    isOpen: () => visits.value.includes(visit),
+    isTop: () => visit === topPage(),
+    isVisible: () => visit === showing,
+    close: () => visit.isTop() && closeTopPage(),
+    replace: (link) => visit.isTop() && replacePage(link),
+    scrollTo: (target, { smooth = false } = {}) => scrollPage(visit, target, smooth),
   })
   return { visit, port }
 }
@@ -228,6 +249,27 @@ export function closePages(count = 1): boolean {
   if (visits.value.length <= count) return false
   setStack(visits.value.slice(0, visits.value.length - count))
   return true
+}
+
+/** With no page below, the user goes where the page says, else to the entry page. */
+function closeTopPage(): boolean {
+  const backTo = topPage()?.backTo
+  return closePages() || (!!backTo && relaunch(backTo)) || (!!settings && relaunch(settings.entry))
+}
+
+// Not `scrollIntoView`, which also scrolls the stack sideways while the page slides in.
+function scrollPage({ scroller }: Visit, target: number | Element, smooth: boolean): void {
+  if (!scroller) return
+  const offsetOf = (element: Element) =>
+    scroller.scrollTop +
+    element.getBoundingClientRect().top -
+    scroller.getBoundingClientRect().top -
+    (Number.parseFloat(getComputedStyle(scroller).scrollPaddingTop) || 0)
+  const glides = smooth && !matchMedia('(prefers-reduced-motion: reduce)').matches
+  scroller.scrollTo({
+    top: typeof target === 'number' ? target : offsetOf(target),
+    behavior: glides ? 'smooth' : 'instant',
+  })
 }
 
 const backHolders = new Set<() => boolean>()

@@ -1,8 +1,8 @@
-import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { nextTick } from 'vue'
+import { h, nextTick, ref } from 'vue'
 import { currentLang } from '@/i18n/catalog'
 import { useUserStore } from '@/stores/user'
+import { mountInPage } from '../../../tests/mountInPage'
 import { antiSpamCountdown, antiSpamMessage, antiSpamScope, captureAntiSpam, refusedAsSpam } from './antiSpam'
 import AntiSpamHint from './components/AntiSpamHint.vue'
 
@@ -55,7 +55,8 @@ test('only refusals of a signed-in user to an input make a limit', () => {
 test('the hint counts down for the refused user and input, then leaves', async () => {
   const user = useUserStore()
   Object.assign(user, { id: 8, token: 'a', isLogin: true })
-  const hint = mount(AntiSpamHint, { props: { scope: 'chat:12' } })
+  const scope = ref('chat:12')
+  const hint = await mountInPage(() => h(AntiSpamHint, { scope: scope.value }))
   expect(hint.text()).toBe('')
 
   const message = refusedAsSpam('/kobanest/chat/send', { to_id: 12 }, 8, refusal('awaiting_reply', 65))
@@ -65,9 +66,10 @@ test('the hint counts down for the refused user and input, then leaves', async (
   await vi.advanceTimersByTimeAsync(5000)
   expect(hint.text()).toContain('返信後にメッセージを続けられます · 01:00')
 
-  await hint.setProps({ scope: 'chat:13' })
+  scope.value = 'chat:13'
+  await nextTick()
   expect(hint.text()).toBe('')
-  await hint.setProps({ scope: 'chat:12' })
+  scope.value = 'chat:12'
   user.id = 9
   await nextTick()
   expect(hint.text()).toBe('')

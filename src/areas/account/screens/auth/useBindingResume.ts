@@ -1,4 +1,4 @@
-import { addressOf, onPageShow, replacePage, topPage, usePage } from '@/platform/pages'
+import { addressOf, onPageShow, usePage } from '@/platform/pages'
 import { isGenericAuthEntry } from '@/session/entryGuard'
 import { refreshAccountSession } from '@/session/session'
 import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
@@ -22,8 +22,8 @@ export function useBindingResume(isFree: () => boolean): void {
       if (tried || !binding || !isAccountRefreshSessionUsable(user.$state)) return
       tried = true
       await refreshAccountSession({ force: true })
-      if (visit !== topPage() || !getPendingEmailBinding(user.$state)) return
+      if (!getPendingEmailBinding(user.$state)) return
     }
-    replacePage(address)
+    visit.replace(address)
   })
 }

@@ -3,7 +3,7 @@ import { AUTH_ENTRY } from '@/app/links/returnRoute'
 import { toast } from '@/app/toast'
 import texts from '@/areas/account/texts/authLinkEmail'
 import { useText } from '@/i18n/useText'
-import { onPageShow, relaunch, topPage, usePage } from '@/platform/pages'
+import { onPageShow, relaunch, usePage } from '@/platform/pages'
 import { refreshAccountSession } from '@/session/session'
 import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { getPendingEmailBinding } from '@/stores/accounts/pendingBinding'
@@ -39,7 +39,7 @@ export function useBindingSession() {
     renewing = true
     const outcome = await refreshAccountSession({ force: true })
     renewing = false
-    if (visit !== topPage()) return
+    if (!visit.isTop()) return
     if (getPendingEmailBinding(user.$state)) check()
     else if (outcome === 'expired') relaunch(AUTH_ENTRY)
     else void toast(t('networkRetry'), { icon: 'error', large: true })

@@ -80,7 +80,7 @@ export function usePostList() {
     if (!ready.value) return
     const top = scrollTop
     await nextTick()
-    visit.scroller?.scrollTo({ top, behavior: 'instant' })
+    visit.scrollTo(top)
   }
 
   onPageLoad(async () => {

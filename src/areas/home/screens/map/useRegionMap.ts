@@ -4,10 +4,11 @@ import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 import { fetchAreas } from '@/areas/home/api'
+import { usePageTimer } from '@/composables/usePageTimer'
 import { currentLang } from '@/i18n/catalog'
 import { buildQuery } from '@/lib/query'
 import { networkType, onNetworkChange } from '@/platform/device'
-import { closePages, onPageHide, pageBelow, preloadPage, relaunch, usePage } from '@/platform/pages'
+import { onPageHide, pageBelow, preloadPage, relaunch, usePage } from '@/platform/pages'
 import { currentRegion, type Region } from '@/stores/region'
 import { chosenRegionKey, matchRegions, type RegionTable } from './regions'
 
@@ -26,14 +27,14 @@ export function useRegionMap(keep: (region: Region) => void) {
   const current = computed(() => wanted.value ?? chosenRegionKey(regions.value, currentRegion()))
   let latestRequest = 0
   let checks = 0
-  let timer: ReturnType<typeof setTimeout> | undefined
+  const timer = usePageTimer()
 
   /** The phone may need a moment to find its network. */
   function check(): void {
-    clearTimeout(timer)
+    timer.stop()
     if (networkType() !== 'none') return void load()
     state.value = checks < CHECKS ? 'checking' : 'offline'
-    if (checks++ < CHECKS) timer = setTimeout(check, CHECK_EVERY)
+    if (checks++ < CHECKS) timer.after(CHECK_EVERY, check)
   }
 
   async function load(): Promise<void> {
@@ -64,7 +65,7 @@ export function useRegionMap(keep: (region: Region) => void) {
 
   /** A home page that lies open below takes the choice up by itself. */
   function openHome(region?: Region): void {
-    if (pageBelow(visit)?.path === ENTRY_ROUTE) return void closePages()
+    if (pageBelow(visit)?.path === ENTRY_ROUTE) return void visit.close()
     const query = buildQuery({ id: region?.id || undefined, name: region?.name || undefined })
     relaunch(query ? `${ENTRY_ROUTE}?${query}` : ENTRY_ROUTE)
   }
@@ -87,7 +88,6 @@ export function useRegionMap(keep: (region: Region) => void) {
     wanted.value = undefined
   })
   onScopeDispose(() => {
-    clearTimeout(timer)
     latestRequest += 1
     stop()
   })
