@@ -50,6 +50,11 @@ test.each([
     /a\.x has other placeholders in en-US/,
   ],
   [
+    'a plural of an unknown value',
+    { ...file('app', 'a', { x: seven('{n}', { 'en-US': '{n} {count|day|days}' }) }) },
+    /a\.x has a broken plural in en-US/,
+  ],
+  [
     'a section in two areas',
     { ...file('areas/b', 'a', { x: seven('x') }), ...file('areas/c', 'a', { y: seven('y') }) },
     /section a has texts in the areas b and c/,

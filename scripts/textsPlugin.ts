@@ -35,6 +35,12 @@ export { default as fromChinese } from '/src/i18n/phrases/fromChinese.ts'
 
 const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort().join()
 
+/** A plural has two forms and goes with a value that the text shows: "{count} {count|post|posts}". */
+const hasBrokenPlural = (text: string) =>
+  [...text.matchAll(/\{(\w+)\|([^}]*)\}/g)].some(
+    ([, name, forms]) => !text.includes(`{${name}}`) || forms.split('|').length !== 2,
+  )
+
 async function readCatalog(root: string, report?: (faults: string) => void): Promise<Catalog> {
   const cache = resolve(root, 'node_modules/.cache')
   const entry = resolve(cache, `texts-${process.pid}.ts`)
@@ -99,6 +105,7 @@ export function buildCatalog(
         problems.push(`${key} has no text in ${language}, nor is "${entry['zh-CN']}" translated elsewhere`)
       else if (placeholders(text) !== placeholders(entry['zh-CN']))
         problems.push(`${key} has other placeholders in ${language}`)
+      else if (hasBrokenPlural(text)) problems.push(`${key} has a broken plural in ${language}`)
       texts[language][key] = text ?? entry['en-US']
     }
   }

@@ -1,6 +1,7 @@
 // The one catalog of fixed texts. An area's texts arrive in the current language before a page of that area shows,
 // so a look-up never waits, and every text on the screen follows a change of language.
 import { shallowRef } from 'vue'
+import { groupCount } from './groupCount'
 import { getStoredOrSystemLang, type Lang } from './languages'
 
 type AreaTexts = Record<string, string>
@@ -53,11 +54,18 @@ export function findText(key: string): string | undefined {
 
 export type TextParams = Record<string, unknown>
 
-/** Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. */
+/**
+ * Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. A number in
+ * `{count}` gets its digits grouped, and `{count|post|posts}` is the singular or plural that goes with a value.
+ */
 export function interpolateI18nText(text: string, params: TextParams = {}): string {
-  return text.replace(/\{(\w+)\}/g, (whole, name) =>
-    Object.hasOwn(params, name) ? String(params[name] ?? whole) : whole,
-  )
+  return text.replace(/\{(\w+)(?:\|([^|{}]*)\|([^|{}]*))?\}/g, (whole, name, singular, plural) => {
+    const value = Object.hasOwn(params, name) ? params[name] : undefined
+    if (value === undefined || value === null) return whole
+    // None of our languages has more than these two forms.
+    if (plural !== undefined) return String(value) === '1' ? singular : plural
+    return name === 'count' && typeof value === 'number' ? groupCount(value, currentLang.value) : String(value)
+  })
 }
 
 /** The text of a key made at run time, or the key itself. Fixed keys go through `useText`, which checks them. */

@@ -22,7 +22,7 @@ export default defineTexts('timeAgo', {
     'zh-TW': '前天', 'ko-KR': '그저께', 'ne-NP': 'अस्ति',
   },
   daysAgo: {
-    'zh-CN': '{count}天前', 'en-US': '{count} days ago', 'ja-JP': '{count}日前', 'vi-VN': '{count} ngày trước',
+    'zh-CN': '{count}天前', 'en-US': '{count} {count|day|days} ago', 'ja-JP': '{count}日前', 'vi-VN': '{count} ngày trước',
     'zh-TW': '{count}天前', 'ko-KR': '{count}일 전', 'ne-NP': '{count} दिनअघि',
   },
   date: {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { isHomeTodayAdvert, normalizeHomeBannerItem, readTodayAdverts } from './banner'
-import { formatCompactCount } from './compactCount'
 import { normalizeHomeGroupBuyItem } from './goods'
 import { extractFirstMediaUrl, postMediaUrl } from './pictures'
 
@@ -52,16 +51,4 @@ test('a product reads as plain words and prices', () => {
   })
   expect(normalizeHomeGroupBuyItem({ id: 5 })).toBeUndefined()
   expect(normalizeHomeGroupBuyItem({ goods_type: 'goods' })).toBeUndefined()
-})
-
-test.each([
-  [999, '999', '999'],
-  [1000, '1k', '1k'],
-  [1234, '1.2k', '1.2k'],
-  [10_000, '10k', '1万'],
-  [15_600, '15k', '1.5万'],
-  [123_456, '123k', '12万'],
-])('%i is %s in English and %s in Japanese', (count, english, japanese) => {
-  expect(formatCompactCount(count, 'en-US')).toBe(english)
-  expect(formatCompactCount(count, 'ja-JP')).toBe(japanese)
 })

@@ -42,7 +42,7 @@ export default defineTexts('authLinkEmail', {
     'zh-TW': '新會員專屬', 'ko-KR': '신규 회원 전용', 'ne-NP': 'नयाँ सदस्यका लागि',
   },
   rewardTitle: {
-    'zh-CN': '验证邮箱，领取 +{score} 积分', 'en-US': 'Verify your email and get +{score} points', 'ja-JP': 'メールアドレスを確認して+{score}ポイント', 'vi-VN': 'Xác minh email, nhận +{score} điểm',
+    'zh-CN': '验证邮箱，领取 +{score} 积分', 'en-US': 'Verify your email and get +{score} {score|point|points}', 'ja-JP': 'メールアドレスを確認して+{score}ポイント', 'vi-VN': 'Xác minh email, nhận +{score} điểm',
     'zh-TW': '驗證電子郵件，領取 +{score} 點', 'ko-KR': '이메일을 인증하고 +{score}포인트 받기', 'ne-NP': 'इमेल पुष्टि गरी +{score} पोइन्ट पाउनुहोस्',
   },
   rewardUnavailableTitle: {
@@ -116,19 +116,19 @@ export default defineTexts('authLinkEmail', {
     'zh-TW': '可綁定好友邀請碼，但新會員點數獎勵暫時停止。', 'ko-KR': '친구 초대 코드를 등록할 수 있지만 신규 회원 포인트는 일시 중단되었습니다.', 'ne-NP': 'साथीको कोड राख्न सकिन्छ, तर नयाँ सदस्यको पोइन्ट अहिले रोकिएको छ।',
   },
   inviteHelp: {
-    'zh-CN': '有好友邀请码时填写；验证成功后你获得 +{invitee}，好友获得 +{inviter} 积分。', 'en-US': 'If a friend invited you, enter their code: you get +{invitee} points and your friend +{inviter}.', 'ja-JP': '招待された方は入力してください。確認後、あなたに+{invitee}、友だちに+{inviter}ポイントが入ります。', 'vi-VN': 'Nếu được bạn bè mời, hãy nhập mã: bạn nhận +{invitee} điểm, người mời nhận +{inviter} điểm.',
+    'zh-CN': '有好友邀请码时填写；验证成功后你获得 +{invitee}，好友获得 +{inviter} 积分。', 'en-US': 'If a friend invited you, enter their code: you get +{invitee} {invitee|point|points} and your friend +{inviter}.', 'ja-JP': '招待された方は入力してください。確認後、あなたに+{invitee}、友だちに+{inviter}ポイントが入ります。', 'vi-VN': 'Nếu được bạn bè mời, hãy nhập mã: bạn nhận +{invitee} điểm, người mời nhận +{inviter} điểm.',
     'zh-TW': '有好友邀請碼時填寫；驗證成功後你獲得 +{invitee} 點，好友獲得 +{inviter} 點。', 'ko-KR': '친구에게 초대받았다면 입력해 주세요. 인증 후 나는 +{invitee}, 친구는 +{inviter}포인트를 받습니다.', 'ne-NP': 'साथीले बोलाएको भए कोड लेख्नुहोस्: तपाईंलाई +{invitee}, साथीलाई +{inviter} पोइन्ट।',
   },
   inviteExpiredHelp: {
-    'zh-CN': '已超过注册后 {window} 天的绑定期限，本次仅完成邮箱验证。', 'en-US': 'More than {window} days have passed since you joined. Only your email will be verified.', 'ja-JP': '登録から{window}日の期限が過ぎているため、メールアドレスの確認だけを行います。', 'vi-VN': 'Đã quá hạn {window} ngày kể từ khi đăng ký. Lần này chỉ xác minh email.',
+    'zh-CN': '已超过注册后 {window} 天的绑定期限，本次仅完成邮箱验证。', 'en-US': 'More than {window} {window|day has|days have} passed since you joined. Only your email will be verified.', 'ja-JP': '登録から{window}日の期限が過ぎているため、メールアドレスの確認だけを行います。', 'vi-VN': 'Đã quá hạn {window} ngày kể từ khi đăng ký. Lần này chỉ xác minh email.',
     'zh-TW': '已超過註冊後 {window} 天的綁定期限，本次僅完成電子郵件驗證。', 'ko-KR': '가입 후 {window}일의 등록 기한이 지나 이메일 인증만 진행합니다.', 'ne-NP': 'दर्ता भएको {window} दिनको म्याद सकियो। इमेल पुष्टि मात्र हुन्छ।',
   },
   inviteWindowRemaining: {
-    'zh-CN': '注册后 {window} 天内可绑定，目前还剩 {days} 天。', 'en-US': 'You can add a code within {window} days of joining. Days left: {days}.', 'ja-JP': '登録から{window}日以内に入力できます。残り{days}日です。', 'vi-VN': 'Có thể thêm mã trong {window} ngày sau khi đăng ký, còn {days} ngày.',
+    'zh-CN': '注册后 {window} 天内可绑定，目前还剩 {days} 天。', 'en-US': 'You can add a code within {window} {window|day|days} of joining. Days left: {days}.', 'ja-JP': '登録から{window}日以内に入力できます。残り{days}日です。', 'vi-VN': 'Có thể thêm mã trong {window} ngày sau khi đăng ký, còn {days} ngày.',
     'zh-TW': '註冊後 {window} 天內可綁定，目前還剩 {days} 天。', 'ko-KR': '가입 후 {window}일 안에 등록할 수 있으며 {days}일 남았습니다.', 'ne-NP': 'दर्ता भएको {window} दिनभित्र राख्न मिल्छ, {days} दिन बाँकी।',
   },
   inviteWindowRule: {
-    'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} days of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác minh email và thêm mã mời trong {window} ngày sau khi đăng ký.',
+    'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} {window|day|days} of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác minh email và thêm mã mời trong {window} ngày sau khi đăng ký.',
     'zh-TW': '新會員可在註冊後 {window} 天內完成電子郵件驗證並綁定邀請碼。', 'ko-KR': '신규 회원은 가입 후 {window}일 안에 이메일 인증과 초대 코드 등록을 할 수 있습니다.', 'ne-NP': 'नयाँ सदस्यले दर्ता भएको {window} दिनभित्र इमेल पुष्टि गरी कोड राख्न सक्छन्।',
   },
   privacyNote: {

@@ -26,7 +26,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '好友獲得', 'ko-KR': '친구가 받는 포인트', 'ne-NP': 'साथीलाई',
   },
   dailyCapReset: {
-    'zh-CN': '好友的 +{score} 奖励限每天前 {cap} 位，日本时间 0 点重置', 'en-US': 'Your friend earns +{score} for up to {cap} invites a day. The count resets at midnight, Japan time', 'ja-JP': '友だちの+{score}は1日先着{cap}人まで。日本時間0時にリセットされます', 'vi-VN': 'Người mời nhận +{score} cho {cap} người đầu tiên mỗi ngày, tính lại lúc 0 giờ Nhật Bản',
+    'zh-CN': '好友的 +{score} 奖励限每天前 {cap} 位，日本时间 0 点重置', 'en-US': 'Your friend earns +{score} for up to {cap} {cap|invite|invites} a day. The count resets at midnight, Japan time', 'ja-JP': '友だちの+{score}は1日先着{cap}人まで。日本時間0時にリセットされます', 'vi-VN': 'Người mời nhận +{score} cho {cap} người đầu tiên mỗi ngày, tính lại lúc 0 giờ Nhật Bản',
     'zh-TW': '好友的 +{score} 獎勵限每天前 {cap} 位，日本時間 0 點重置', 'ko-KR': '친구의 +{score} 보상은 하루 선착순 {cap}명까지이며 일본 시간 0시에 초기화됩니다', 'ne-NP': 'साथीले दिनको पहिलो {cap} जनासम्म +{score} पाउँछन्। जापान समय राति 12 बजे नयाँ गन्ती सुरु हुन्छ',
   },
   rewardsPausedHint: {
@@ -34,11 +34,11 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '點數獎勵暫未啟用，仍可綁定邀請關係', 'ko-KR': '포인트 보상은 중단되었지만 초대 코드는 등록할 수 있습니다', 'ne-NP': 'पोइन्ट पुरस्कार रोकिएको छ, तर कोड राख्न सकिन्छ',
   },
   inviterOnlyHint: {
-    'zh-CN': '朋友每日前 {cap} 位邀请可获得 +{inviter} 积分', 'en-US': 'Your friend earns +{inviter} points for up to {cap} invites a day', 'ja-JP': '友だちは1日先着{cap}人まで+{inviter}ポイントを獲得します', 'vi-VN': 'Người mời nhận +{inviter} điểm cho {cap} người đầu tiên mỗi ngày',
+    'zh-CN': '朋友每日前 {cap} 位邀请可获得 +{inviter} 积分', 'en-US': 'Your friend earns +{inviter} {inviter|point|points} for up to {cap} {cap|invite|invites} a day', 'ja-JP': '友だちは1日先着{cap}人まで+{inviter}ポイントを獲得します', 'vi-VN': 'Người mời nhận +{inviter} điểm cho {cap} người đầu tiên mỗi ngày',
     'zh-TW': '好友每天前 {cap} 位邀請可獲得 +{inviter} 點', 'ko-KR': '친구는 하루 선착순 {cap}명까지 +{inviter}포인트를 받습니다', 'ne-NP': 'साथीले दिनको पहिलो {cap} जनासम्म +{inviter} पोइन्ट पाउँछन्',
   },
   inviteeOnlyHint: {
-    'zh-CN': '填写邀请码可获得 +{invitee} 积分', 'en-US': 'You get +{invitee} points for entering a code', 'ja-JP': '招待コードを入力すると+{invitee}ポイント', 'vi-VN': 'Nhập mã mời để nhận +{invitee} điểm',
+    'zh-CN': '填写邀请码可获得 +{invitee} 积分', 'en-US': 'You get +{invitee} {invitee|point|points} for entering a code', 'ja-JP': '招待コードを入力すると+{invitee}ポイント', 'vi-VN': 'Nhập mã mời để nhận +{invitee} điểm',
     'zh-TW': '填寫邀請碼可獲得 +{invitee} 點', 'ko-KR': '초대 코드를 입력하면 +{invitee}포인트를 받습니다', 'ne-NP': 'कोड राख्दा +{invitee} पोइन्ट पाइन्छ',
   },
   cardTitle: {
@@ -74,7 +74,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '此帳號已經綁定過邀請碼。', 'ko-KR': '이미 초대 코드가 등록된 계정입니다.', 'ne-NP': 'यो खातामा कोड पहिल्यै राखिएको छ।',
   },
   claimExpiredHint: {
-    'zh-CN': '已超过注册后 {window} 天的绑定期限。', 'en-US': 'More than {window} days have passed since you joined.', 'ja-JP': '登録から{window}日の期限が過ぎています。', 'vi-VN': 'Đã quá hạn {window} ngày kể từ khi đăng ký.',
+    'zh-CN': '已超过注册后 {window} 天的绑定期限。', 'en-US': 'More than {window} {window|day has|days have} passed since you joined.', 'ja-JP': '登録から{window}日の期限が過ぎています。', 'vi-VN': 'Đã quá hạn {window} ngày kể từ khi đăng ký.',
     'zh-TW': '已超過註冊後 {window} 天的綁定期限。', 'ko-KR': '가입 후 {window}일의 등록 기한이 지났습니다.', 'ne-NP': 'दर्ता भएको {window} दिनको म्याद सकियो।',
   },
   claimUnavailableHint: {
@@ -90,13 +90,13 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '獎勵說明', 'ko-KR': '보상 안내', 'ne-NP': 'पुरस्कारबारे',
   },
   ruleWindowExpired: {
-    'zh-CN': '已超过注册后 {window} 天的绑定期限。', 'en-US': 'More than {window} days have passed since you joined.', 'ja-JP': '登録から{window}日の期限が過ぎています。', 'vi-VN': 'Đã quá hạn {window} ngày kể từ khi đăng ký.',
+    'zh-CN': '已超过注册后 {window} 天的绑定期限。', 'en-US': 'More than {window} {window|day has|days have} passed since you joined.', 'ja-JP': '登録から{window}日の期限が過ぎています。', 'vi-VN': 'Đã quá hạn {window} ngày kể từ khi đăng ký.',
   },
   ruleWindowRemaining: {
-    'zh-CN': '注册后 {window} 天内可绑定，目前还剩 {days} 天。', 'en-US': 'You can add a code within {window} days of joining. Days left: {days}.', 'ja-JP': '登録から{window}日以内に入力できます。残り{days}日です。', 'vi-VN': 'Có thể thêm mã trong {window} ngày sau khi đăng ký, còn {days} ngày.',
+    'zh-CN': '注册后 {window} 天内可绑定，目前还剩 {days} 天。', 'en-US': 'You can add a code within {window} {window|day|days} of joining. Days left: {days}.', 'ja-JP': '登録から{window}日以内に入力できます。残り{days}日です。', 'vi-VN': 'Có thể thêm mã trong {window} ngày sau khi đăng ký, còn {days} ngày.',
   },
   ruleWindow: {
-    'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} days of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác minh email và thêm mã mời trong {window} ngày sau khi đăng ký.',
+    'zh-CN': '新用户可在注册后 {window} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New members can verify their email and add an invite code within {window} {window|day|days} of joining.', 'ja-JP': '新規登録から{window}日以内に、メールアドレスの確認と招待コードの登録ができます。', 'vi-VN': 'Thành viên mới có thể xác minh email và thêm mã mời trong {window} ngày sau khi đăng ký.',
   },
   ruleVerified: {
     'zh-CN': '仅限已完成邮箱验证的新用户领取。', 'en-US': 'For new members with a verified email only.', 'ja-JP': 'メールアドレスを確認済みの新規登録の方が対象です。', 'vi-VN': 'Chỉ dành cho thành viên mới đã xác minh email.',

@@ -17,9 +17,9 @@ export default defineTexts('forumHome', {
     'zh-CN': '地区板块', 'en-US': 'Local boards', 'ja-JP': '地域の掲示板', 'vi-VN': 'Bảng tin khu vực',
     'zh-TW': '地區看板', 'ko-KR': '지역 게시판', 'ne-NP': 'क्षेत्रीय बोर्डहरू',
   },
-  postsSuffix: {
-    'zh-CN': '条', 'en-US': 'posts', 'ja-JP': '件', 'vi-VN': 'bài',
-    'zh-TW': '則', 'ko-KR': '건', 'ne-NP': 'पोस्ट',
+  postCount: {
+    'zh-CN': '{count}条', 'en-US': '{count} {count|post|posts}', 'ja-JP': '{count}件', 'vi-VN': '{count} bài',
+    'zh-TW': '{count}則', 'ko-KR': '{count}건', 'ne-NP': '{count} पोस्ट',
   },
   zenkokuSection: {
     'zh-CN': '全国', 'en-US': 'All of Japan', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',

@@ -130,8 +130,8 @@ export default defineTexts('home', {
     'zh-TW': '在地', 'ko-KR': '우리 지역', 'ne-NP': 'मेरो क्षेत्र',
   },
   views: {
-    'zh-CN': '观看', 'en-US': 'views', 'ja-JP': '閲覧', 'vi-VN': 'lượt xem',
-    'zh-TW': '瀏覽', 'ko-KR': '조회', 'ne-NP': 'पटक हेरियो',
+    'zh-CN': '{count} 观看', 'en-US': '{count} {count|view|views}', 'ja-JP': '{count} 閲覧', 'vi-VN': '{count} lượt xem',
+    'zh-TW': '{count} 瀏覽', 'ko-KR': '조회 {count}', 'ne-NP': '{count} पटक हेरियो',
   },
   forumFallback: {
     'zh-CN': '论坛', 'en-US': 'Forum', 'ja-JP': 'フォーラム', 'vi-VN': 'Diễn đàn',
