@@ -1,0 +1,33 @@
+import { getCurrentScope, nextTick } from 'vue'
+import type { Result } from '@/app/http/request'
+import { storedUser } from '@/stores/stored'
+import { settle } from './settle'
+
+/**
+ * The newest request wins: a response is stale once another request has started or the component is gone.
+ * For loads that are neither a `useRecord` nor a `usePagedList`.
+ */
+export function useLatestRequest() {
+  const scope = getCurrentScope()
+  let latest = 0
+
+  /** For work of several steps: `const isStale = latest.start()`, and after each `await`, `if (isStale()) return`. */
+  function start(): () => boolean {
+    const request = ++latest
+    return () => request !== latest || scope?.active === false
+  }
+
+  /** The result, or undefined when it is stale. Data that were loaded for a former user are requested again. */
+  async function send<T>(request: () => Promise<Result<T>>): Promise<Result<T> | undefined> {
+    const isStale = start()
+    while (!isStale()) {
+      const userId = storedUser.read()?.id
+      const result = await settle(request)
+      if (!result.ok || userId === storedUser.read()?.id) return isStale() ? undefined : result
+      // A page that is about the user is remounted now, and then makes its own request.
+      await nextTick()
+    }
+  }
+
+  return { start, send, cancel: () => void start() }
+}

@@ -1,0 +1,63 @@
+import { getCurrentInstance, onBeforeMount, shallowReactive } from 'vue'
+import { type Result, tellFailure } from '@/app/http/request'
+import { useLatestRequest } from './useLatestRequest'
+
+export interface RemoteRecord<T> {
+  /** Undefined until the first response. It stays while a reload runs, and when that fails. */
+  data: T | undefined
+  state: 'idle' | 'loading' | 'failed' | 'loaded'
+  /** Why the last request failed, in the server's words where it has some. */
+  problem: string
+  /** Loads, or reloads. The newest request wins. */
+  load(): Promise<void>
+  /** Shows what an action has changed, without a reload. A response on its way is older than that, and is dropped. */
+  update(changes: Partial<T>): void
+  /** Forgets the data and the request on its way: before loading another record. */
+  clear(): void
+}
+
+interface RecordOptions<T> {
+  /** False: nothing is requested until `load()`. */
+  immediate?: boolean
+  /** From a cache; shown until the response is there. */
+  initial?: T
+  /** A failed reload shows no toast. */
+  quiet?: boolean
+}
+
+/** What a page loads in one go: `const order = useRecord(() => fetchOrder(page.query.id))`, drawn by `RecordView`. */
+export function useRecord<T>(
+  fetchRecord: () => Promise<Result<T>>,
+  { immediate = true, initial, quiet }: RecordOptions<T> = {},
+): RemoteRecord<T> {
+  const latest = useLatestRequest()
+
+  const record: RemoteRecord<T> = shallowReactive({
+    data: initial,
+    state: initial === undefined ? 'idle' : 'loaded',
+    problem: '',
+    async load() {
+      Object.assign(record, { state: 'loading', problem: '' })
+      const result = await latest.send(fetchRecord)
+      if (!result) return
+      if (result.ok) Object.assign(record, { state: 'loaded', data: result.data })
+      else Object.assign(record, { state: 'failed', problem: result.message })
+      // Without data, the failed state says it.
+      if (record.data !== undefined && !quiet) tellFailure(result)
+    },
+    update(changes) {
+      if (!record.data) return
+      latest.cancel()
+      Object.assign(record, { state: 'loaded', problem: '', data: { ...record.data, ...changes } })
+    },
+    clear() {
+      latest.cancel()
+      Object.assign(record, { state: 'idle', problem: '', data: undefined })
+    },
+  })
+
+  // After the component's setup, so that `fetchRecord` may use what is declared further down.
+  if (immediate && getCurrentInstance()) onBeforeMount(() => void record.load())
+  else if (immediate) void record.load()
+  return record
+}
