@@ -1,0 +1,79 @@
+import { flushPromises } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
+import { effectScope } from 'vue'
+import type { Result } from '@/app/http/request'
+import { hideToast, shownToast } from '@/app/toast'
+import { currentDialog } from '@/platform/dialogs'
+import { storedUser } from '@/stores/stored'
+import { useAction } from './useAction'
+
+const ok: Result<number> = { ok: true, data: 7, msg: '', body: {} }
+const refused = (told: boolean): Result<number> => ({ ok: false, why: 'refused', told, message: 'Failed' })
+
+function openPage(result: Result<number> = ok) {
+  hideToast()
+  const scope = effectScope()
+  const action = scope.run(useAction) as ReturnType<typeof useAction>
+  const steps = {
+    call: vi.fn(async () => result),
+    sync: vi.fn(),
+    done: vi.fn(),
+    success: 'Saved',
+    failure: 'Not saved',
+  }
+  return { action, steps, close: () => scope.stop() }
+}
+
+async function press(button: 'confirmed' | 'cancelled'): Promise<void> {
+  await flushPromises()
+  const dialog = currentDialog()
+  if (dialog?.kind === 'dialog') dialog.settle(button === 'confirmed')
+}
+
+test('runs once for each key, and is busy until it is done', async () => {
+  const { action, steps } = openPage()
+  steps.done.mockImplementation(() => expect(action.busy()).toBe(true))
+  const runs = [1, 1, 2].map((key) => action.run({ ...steps, key }))
+  expect([action.busy('1'), action.busy(3)]).toEqual([true, false])
+  expect(await Promise.all(runs)).toEqual([true, false, true])
+  expect(steps.done.mock.calls).toEqual([[7], [7]])
+  expect([action.busy(), shownToast.value?.message]).toEqual([false, 'Saved'])
+})
+
+test.each([
+  { when: 'confirmed', button: 'confirmed', userId: 0, calls: 1 },
+  { when: 'cancelled', button: 'cancelled', userId: 0, calls: 0 },
+  { when: 'confirmed by another user', button: 'confirmed', userId: 2, calls: 0 },
+] as const)('asks once after a double tap, and calls $calls times when $when', async ({ button, userId, calls }) => {
+  const { action, steps } = openPage()
+  const runs = [1, 2].map(() => action.run({ ...steps, confirm: { title: 'Sure?' } }))
+  expect(action.busy()).toBe(false)
+  if (userId) storedUser.write({ id: userId })
+  await press(button)
+  await Promise.all(runs)
+  expect(steps.call).toHaveBeenCalledTimes(calls)
+})
+
+test.each([
+  [false, 'Not saved'],
+  [true, undefined],
+])('a failure is told once (told already: %s)', async (told, message) => {
+  const { action, steps } = openPage(refused(told))
+  expect(await action.run(steps)).toBe(false)
+  expect(shownToast.value?.message).toBe(message)
+  expect(steps.done).not.toHaveBeenCalled()
+})
+
+test.each([
+  { after: 'the page has closed', synced: 1 },
+  { after: 'the user has changed', synced: 0 },
+])('shows nothing after $after', async ({ synced }) => {
+  const { action, steps, close } = openPage()
+  const run = action.run(steps)
+  if (synced) close()
+  else storedUser.write({ id: 2 })
+  await run
+  expect(steps.sync).toHaveBeenCalledTimes(synced)
+  expect(steps.done).not.toHaveBeenCalled()
+  expect(shownToast.value).toBeUndefined()
+})
