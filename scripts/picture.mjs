@@ -35,7 +35,7 @@ for (const locale of languages.split(','))
     if (options.includes('--user')) {
       await page.goto(`${base}/#/debug`)
       await page.getByTestId('sign-in').click()
-      await page.waitForTimeout(500)
+      await page.waitForFunction(() => localStorage['kobanest:user']?.includes('asr1_'))
     }
     await page.goto(`${base}/?${Date.now()}#${address}`)
     await page.waitForTimeout(1500)

@@ -1,19 +1,11 @@
 import type { Page } from '@playwright/test'
-import { expect, requestCode, storedUser, test, toast, topPage } from './app'
+import { expect, requestCode, signIn, storedUser, test, toast, topPage } from './app'
+
+const SECURITY = '/pages/user/setting/security'
 
 const settings = (page: Page, name: string) => page.goto(`/?${Date.now()}#/pages/user/setting/${name}`)
 const account = (page: Page, name: string) => page.getByTestId('account').filter({ hasText: name })
 const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button').last()
-
-/** The last one is the current user. */
-async function signIn(page: Page, ...people: string[]): Promise<void> {
-  await page.goto('/#/debug')
-  for (const name of people) {
-    await page.getByRole('button', { name, exact: true }).click()
-    await expect(page.getByTestId('user')).toHaveText(name)
-    await expect(toast(page)).toContainText(name)
-  }
-}
 
 async function signInWithPassword(page: Page, name: string, password: string): Promise<void> {
   await page.goto(`/?${Date.now()}#/pages/user/auth/name`)
@@ -23,8 +15,8 @@ async function signInWithPassword(page: Page, name: string, password: string): P
 }
 
 test('switches between two accounts and back, and drops one that can no longer sign in', async ({ page }) => {
-  await signIn(page, '김민준', 'Linh')
-  await settings(page, 'security')
+  await signIn(page, SECURITY, 'minjun')
+  await signIn(page, SECURITY)
   await page.getByTestId('switch').click()
   await account(page, '김민준').click()
   await expect(page).toHaveURL(/#\/pages\/user$/)
@@ -50,8 +42,7 @@ test('switches between two accounts and back, and drops one that can no longer s
 })
 
 test('an account is added beside another, after a change of mind, and removed again', async ({ page }) => {
-  await signIn(page, 'Linh')
-  await settings(page, 'accountSwitch')
+  await signIn(page, '/pages/user/setting/accountSwitch')
   await page.getByTestId('add').click()
   await expect(page).toHaveURL(/auth\/auth\?account_mode=add/)
   await expect(page.getByTestId('email')).toBeVisible()
@@ -127,8 +118,8 @@ test('a forgotten password is set anew with the code that came by e-mail', async
 })
 
 test('a deleted account is gone here and can not sign in again; the others stay', async ({ page }) => {
-  await signIn(page, '김민준', 'Linh')
-  await settings(page, 'security')
+  await signIn(page, SECURITY, 'minjun')
+  await signIn(page, SECURITY)
   await page.getByTestId('delete').click()
   await page.locator('[name=code]').fill(await requestCode(page))
   await page.locator('[type=submit]').click()
@@ -146,8 +137,7 @@ test('a deleted account is gone here and can not sign in again; the others stay'
 })
 
 test('signing out ends the session, and the next sign-in still wants pushes', async ({ page }) => {
-  await signIn(page, 'Linh')
-  await settings(page, 'security')
+  await signIn(page, SECURITY)
   await expect(page.getByTestId('google')).toContainText('連携済み')
   const telling = page.waitForRequest((request) => request.url().endsWith('/kobanest/user/logout'))
   const { token } = await storedUser(page)
@@ -157,7 +147,8 @@ test('signing out ends the session, and the next sign-in still wants pushes', as
   await expect(page).toHaveURL(/#\/pages\/user$/)
   expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => /user$|bindings/.test(key)))).toEqual([])
 
-  await signIn(page, '김민준')
+  await signInWithPassword(page, 'minjun', 'kobanest1')
+  await expect(page).toHaveURL(/#\/pages\/index$/)
   expect(await storedUser(page)).toMatchObject({ nickname: '김민준', pushs: true, managed_categories: [] })
   await settings(page, 'security')
   await expect(page.getByTestId('google')).toContainText('未連携')

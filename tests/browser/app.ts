@@ -1,6 +1,7 @@
 // The app as its browser tests see it. Use this `test` in place of Playwright's: it fails when the page complains in
 // the console or asks any other host for something.
 import { test as base, expect, type Page } from '@playwright/test'
+import { newSession } from './standIn'
 
 interface Fixtures {
   /** Complaints that belong to the test: `test.use({ tolerated: /status of 500/ })`. */
@@ -47,13 +48,19 @@ export const open = (page: Page, route: string) =>
     location.hash = hash
   }, route)
 
-/** Signs the first sample user in, and stays on the debug page. */
-export async function signIn(page: Page): Promise<void> {
-  await page.goto('/#/debug')
-  await page.getByTestId('sign-in').click()
-  await expect(page.getByTestId('user')).toHaveText('Linh')
-  // The session that outlives the token comes with a second call.
-  await page.waitForFunction(() => localStorage['kobanest:user']?.includes('asr1_'))
+/** Starts the app at an address with a sample user signed in. */
+export async function signIn(page: Page, address = '/debug', username = 'linh'): Promise<void> {
+  if (page.url() !== 'about:blank') await page.goto('about:blank')
+  const storing = await page.addInitScript(
+    (user) => {
+      if (window === top) localStorage['kobanest:user'] = JSON.stringify(user)
+    },
+    await newSession(page, username),
+  )
+  // The chat's greeting is the last request of a launch.
+  await Promise.all([page.waitForResponse('**/chat/shake'), page.goto(`/#${address}`)])
+  await storing.dispose()
+  await expect(topPage(page)).toContainText(/\S/)
 }
 
 /** The signed-in user as this browser keeps them, or null. */

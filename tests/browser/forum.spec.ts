@@ -25,8 +25,7 @@ test('from the forum home into a board, a channel, a region and the nationwide f
   await expect(page).toHaveURL(/user\/auth\/auth/)
   expect(decodeURIComponent(page.url())).toContain(`${LIST}?category_id=10`)
 
-  await signIn(page)
-  await page.goto(`/?2#${HOME}`)
+  await signIn(page, HOME)
   await home.getByRole('button', { name: /^在留資格・手続き/ }).click()
   await expect(list(page).getByRole('heading', { name: '在留資格・手続き' })).toBeVisible()
   await expect(cards(page).first()).toContainText('在留資格・手続き')

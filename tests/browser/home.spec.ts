@@ -217,8 +217,7 @@ test('an urgent announcement is told once a day', async ({ page }) => {
 })
 
 test('picks, posts, goods and entries lead where they say; a like given there shows on the card', async ({ page }) => {
-  await signIn(page)
-  await page.goto('/?home')
+  await signIn(page, '/pages/index')
   await home(page).getByRole('group', { name: 'おすすめ', exact: true }).locator('.slide:not([inert])').click()
   await expect(topPage(page, '/pages/forum/v2/postDetails')).toBeVisible()
   await page.goBack()

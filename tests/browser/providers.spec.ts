@@ -65,8 +65,7 @@ test('an answer that nobody here has asked for signs nobody in', async ({ page }
 })
 
 async function openSecurityPage(page: Page): Promise<void> {
-  await signIn(page)
-  await open(page, '/pages/user/setting/security')
+  await signIn(page, '/pages/user/setting/security')
   await expect(page.getByTestId('google')).toContainText('連携済み')
 }
 

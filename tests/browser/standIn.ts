@@ -5,10 +5,20 @@ import { signRequest } from '../../src/lib/signature'
 
 process.loadEnvFile('.env')
 
-export async function dev(page: Page, path: `/dev/${string}`, data: object = {}): Promise<void> {
+async function post(page: Page, path: string, data: object, headers = {}) {
   const Sign = signRequest(path, data, process.env.VITE_REQUEST_SIGN_SEED ?? '')
-  const answer = await page.request.post(`/api${path}`, { data, headers: { Sign } })
-  expect(await answer.json()).toMatchObject({ code: 1 })
+  const envelope = await (await page.request.post(`/api${path}`, { data, headers: { ...headers, Sign } })).json()
+  expect(envelope).toMatchObject({ code: 1 })
+  return envelope.data
+}
+
+export const dev = (page: Page, path: `/dev/${string}`, data: object = {}) => post(page, path, data)
+
+/** A new session of a sample user, as the app stores it. */
+export async function newSession(page: Page, username: string): Promise<object> {
+  const { userinfo, token, expires_in } = await dev(page, '/dev/signIn', { username })
+  const refresh = await post(page, '/kobanest/account_session/issue', {}, { token })
+  return { ...userinfo, ...refresh, isLogin: true, expires_in, expiretime: Math.floor(Date.now() / 1000) + expires_in }
 }
 
 /** The next call to an address that ends so never gets an answer. */

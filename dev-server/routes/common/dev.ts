@@ -12,7 +12,7 @@ export default routes({
       .slice(0, 14)
       .map(({ id, nickname }) => ({ id, nickname })),
   'POST /dev/signIn': ({ world, body }) => {
-    const user = users(world).find(({ id }) => id === number(body.id)) ?? users(world)[0]
+    const user = users(world).find(({ id, username }) => id === number(body.id) || username === body.username)
     if (!user) throw new Refusal('No such user')
     return signInAnswer(world, user)
   },
