@@ -26,6 +26,12 @@ test.describe('the very first launch', () => {
     let arrive = () => {}
     const chosen = new Promise<void>((resolve) => (arrive = resolve))
     await page.route('**/common/area?pid=0', (route) => chosen.then(() => route.continue()), { times: 1 })
+    // After 600 ms of waiting a veil covers the map. The test stays in the moment before, however slow the machine.
+    await page.addInitScript(() => {
+      const sheet = new CSSStyleSheet()
+      sheet.replaceSync('.veil { animation-play-state: paused !important }')
+      document.adoptedStyleSheets = [sheet]
+    })
     await page.goto('/')
     const map = topPage(page, '/pages/map')
     await expect(map.getByRole('heading')).toHaveText('常駐大区を選択')

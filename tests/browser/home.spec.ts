@@ -189,18 +189,18 @@ test.describe('when the server is down', () => {
   test.use({ tolerated: /Failed to load resource/ })
 
   test('the page offers another try and catches up on the next show', async ({ page }) => {
-    await page.goto('/#/pages/user/setting/multilingual')
     await misbehave(page, { path: '/', answer: { status: 500 } })
     await page.goto('/')
     const retry = home(page).getByTestId('feed').getByRole('button', { name: '再読み込み' })
     await expect(retry).toBeVisible()
     await expect(home(page).getByText('まだ投稿がありません')).toBeHidden()
     await expect(home(page)).toContainText('--')
-    await retry.click({ trial: true }) // what has just opened takes no taps
     await dev(page, '/dev/behave')
-    await retry.click()
+    // `click()` may scroll to the page's end, which retries as well and takes the button away.
+    await retry.dispatchEvent('click')
     await expect(cards(page)).toHaveCount(15)
     await open(page, '/pages/user/setting/multilingual')
+    await expect(topPage(page, '/pages/user/setting/multilingual')).toBeVisible()
     await page.goBack()
     await expect(home(page).locator('dd').first()).toHaveText(/^\d+$/)
   })
