@@ -2,13 +2,46 @@ import type { Page } from '@playwright/test'
 import { ENTRY_ROUTE, routes } from '../../src/app/routes'
 import { expect, open, signIn, test, topPage } from './app'
 
-/** What a page needs to have something to show; sample data of the stand-in back-end. */
+/**
+ * The query that a page needs to show sample data. Add it under its area, sorted by route, so that branches merge.
+ * Scripts read this table without running the file: it stays one literal that uses no imports or constants.
+ */
 const QUERIES: Record<string, string> = {
-  '/pages/forum/v2/search': 'q=ビザ',
-  '/pages/forum/v2/homepage': 'user_id=1048303',
+  // account
 
+  // admin
+
+  // ads
   '/pages/article/advert': 'id=301',
+
+  // campaign
+
+  // discover
+
+  // forum
+  '/pages/forum/v2/homepage': 'user_id=1048303',
+  '/pages/forum/v2/search': 'q=ビザ',
+
+  // groups
+
+  // home
   '/pages/article/local-rss': `selection=${encodeURIComponent('{"region_id":19557}')}`,
+
+  // mall
+
+  // notice
+
+  // order
+
+  // pay
+
+  // publish
+
+  // tools
+
+  // user
+
+  // video
 }
 
 // A browser opens one page after the other, so the table is dealt out to a few tests.
