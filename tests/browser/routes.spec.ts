@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Request } from '@playwright/test'
 import { ENTRY_ROUTE, routes } from '../../src/app/routes'
 import { expect, open, signIn, test, topPage } from './app'
 
@@ -44,6 +44,19 @@ const QUERIES: Record<string, string> = {
   // video
 }
 
+function pendingRequests(page: Page): Set<Request> {
+  const pending = new Set<Request>()
+  page.on('request', (request) => {
+    pending.add(request)
+    // Requests of the document before never report their end.
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame())
+      page.once('framenavigated', () => pending.clear())
+  })
+  page.on('requestfinished', (request) => pending.delete(request))
+  page.on('requestfailed', (request) => pending.delete(request))
+  return pending
+}
+
 // A browser opens one page after the other, so the table is dealt out to a few tests.
 const HANDS = 4
 /** Guests start the app with the page, as a link does; users open it from another one. */
@@ -58,17 +71,14 @@ for (const [visitor, visit] of Object.entries(visitors))
   for (let hand = 0; hand < HANDS; hand += 1)
     test(`every route opens: ${visitor}, part ${hand + 1}`, async ({ page, problems }) => {
       test.slow()
-      let waiting = 0
-      page.on('request', () => (waiting += 1))
-      page.on('requestfinished', () => (waiting -= 1))
-      page.on('requestfailed', () => (waiting -= 1))
+      const pending = pendingRequests(page)
       if (visitor === 'user') await signIn(page)
       for (const { path } of routes.filter((_, i) => i % HANDS === hand)) {
         await test.step(path, async () => {
           await visit(page, path in QUERIES ? `${path}?${QUERIES[path]}` : path)
           const top = topPage(page)
           await expect(top).toContainText(/\S/)
-          await expect.poll(() => waiting, { intervals: [30] }).toBe(0)
+          await expect.poll(() => [...pending].map((request) => request.url()), { intervals: [30] }).toEqual([])
           // Some lead on at once, to sign in or to their newer form. The home page stands for "no such page".
           if (path !== ENTRY_ROUTE) expect.soft(await top.getAttribute('data-page')).not.toBe(ENTRY_ROUTE)
           expect.soft(problems.splice(0), path).toEqual([])
