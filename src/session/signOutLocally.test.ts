@@ -1,8 +1,11 @@
 import { beforeEach, expect, test } from 'vitest'
 import { readAccountSessions } from '@/stores/accounts/accountSessions'
+import { useChatStore } from '@/stores/chat'
+import { useCommonStore } from '@/stores/common'
 import { createStatisticsInitialState, createUserInitialState } from '@/stores/records'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
+import { fakeSockets } from '../../tests/fakeSockets'
 import { signOutLocally } from './signOutLocally'
 
 const refreshToken = `asr1_${'0f'.repeat(32)}`
@@ -50,6 +53,18 @@ test('who leaves for good takes along the choices that were theirs', () => {
   localStorage.setItem('regionId', '3')
   signOutLocally({ saved: 'forget', leaving: true })
   expect(keys()).toEqual(['kobanest:account_sessions_v1', 'regionId'])
+})
+
+test('the chat connection closes', async () => {
+  const sockets = fakeSockets()
+  signIn()
+  useUserStore().isLogin = true
+  useCommonStore().appConfig = { im_instant_enabled: 'Y' }
+  const connected = useChatStore().connectSocket()
+  sockets[0].opens()
+  expect(await connected).toBe(true)
+  signOutLocally()
+  expect(sockets[0].closed).toBe(true)
 })
 
 test('a guest in the middle of signing in with a provider can go on', () => {

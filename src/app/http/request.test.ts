@@ -207,6 +207,18 @@ describe('a session that the server no longer accepts', () => {
     expect([useUserStore().token, shownToast.value, openPages()]).toEqual(['new', undefined, [path]])
   })
 
+  it('is renewed only once for a request that the server keeps refusing', async () => {
+    signIn({ id: 1, token: 'old', ...refreshable })
+    const calls = fakeNetwork(({ path }) => {
+      const renewed = { user_id: 1, token: `new${calls.length}`, expires_in: 60, ...refreshable }
+      if (path.endsWith('/exchange')) return { code: 1, data: renewed }
+      // An end for a client that would resend for ever.
+      return calls.length > 10 ? { code: 1 } : { status: 401, body: {} }
+    })
+    expect(await get('/kobanest/user/info')).toMatchObject({ ok: false })
+    expect(calls.filter(({ path }) => path.endsWith('/info'))).toHaveLength(2)
+  })
+
   it('ends when it can not be renewed', async () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     fakeNetwork(({ path }) => (path.endsWith('/exchange') ? expired : { status: 401, body: {} }))
