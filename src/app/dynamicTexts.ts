@@ -3,7 +3,7 @@
 
 import { normalizeSupportedLang } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { isRecord } from '@/lib/fields'
+import { isRecord, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 import { isOk } from './http/apiError'
 import { callRaw } from './http/request'
@@ -40,7 +40,7 @@ function keep(key: string, text: string): void {
 
 /** The translation that is known already, else an empty text. */
 export function getCachedDynamicTranslation(text: string, language: unknown, scene?: string): string {
-  return String(keptTranslations()[keyOf(text, language, scene)]?.text ?? '').trim()
+  return textOf(keptTranslations()[keyOf(text, language, scene)]?.text)
 }
 
 /** A guess from the script alone: with kana it is Japanese, Han characters without kana are taken for Chinese. */

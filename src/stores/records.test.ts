@@ -10,6 +10,7 @@ describe('a record', () => {
       id: '5',
       group_id: null,
       nickname: null,
+      email: { a: 1 },
       mobile: 901234,
       has_moderator_scope: 1,
       managed_categories: boards,

@@ -115,7 +115,7 @@ export function cloneStateValue<T>(value: T): T {
 
 /** Servers send numbers as texts, flags as 0 and 1, and null where there is nothing: a record keeps its own kinds. */
 function inKindOf(kept: unknown, value: unknown): unknown {
-  if (typeof kept === 'string') return String(value ?? '')
+  if (typeof kept === 'string') return typeof value === 'object' ? '' : String(value ?? '')
   if (typeof kept === 'number') return Number.isFinite(Number(value)) ? Number(value) : kept
   if (typeof kept === 'boolean') return [true, 1, '1', 'true'].includes(value as string)
   if (Array.isArray(kept)) return Array.isArray(value) ? cloneStateValue(value) : []

@@ -1,5 +1,6 @@
 // Where the user lives: one of the eight regions of Japan, and an area inside it. Every page that reads or changes this
 // choice does so here, as the server, the map, the home page and the composers must agree on it.
+import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 
 export interface Region {
@@ -37,7 +38,7 @@ const area = {
 
 /** Only a positive whole number names a region; anything else, from an old link or store, is none. */
 export function regionIdOf(value: unknown): string {
-  const id = String(value ?? '').trim()
+  const id = textOf(value)
   return /^\d+$/.test(id) && Number(id) > 0 ? id : ''
 }
 
@@ -72,7 +73,7 @@ export function takePendingRegion(): Region | undefined {
   const found = pending.read()
   pending.remove()
   const id = regionIdOf(found?.id)
-  return id ? { id, name: String(found?.name ?? '').trim() } : undefined
+  return id ? { id, name: textOf(found?.name) } : undefined
 }
 
 export const NO_AREA: HomeArea = { regionId: '', parentId: '', id: '', name: '', city: '' }

@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/fields'
+import { firstText, isRecord, textOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 
 const positive = (...values: unknown[]): number => values.map(Number).find((value) => value > 0) ?? 0
@@ -18,7 +18,7 @@ export function normalizeUserPayload(payload: unknown, now = nowInSeconds()): Re
   if (lifetime) user.expires_in = lifetime
   if (expiry || lifetime) user.expiretime = expiry || now + lifetime
 
-  const refreshToken = String(payload.account_refresh_token || user.account_refresh_token || '').trim()
+  const refreshToken = firstText(payload.account_refresh_token, user.account_refresh_token)
   if (refreshToken) {
     user.account_refresh_token = refreshToken
     user.account_refresh_expires_at = positive(payload.account_refresh_expires_at, user.account_refresh_expires_at)
@@ -28,8 +28,7 @@ export function normalizeUserPayload(payload: unknown, now = nowInSeconds()): Re
   if (typeof user.pushs !== 'boolean') delete user.pushs
   user.province_id ??= user.provinceId
   user.city_id ??= user.cityId
-  if (!String(user.region ?? '').trim() && String(user.region_text ?? '').trim())
-    user.region = String(user.region_text).trim()
+  if (!textOf(user.region) && textOf(user.region_text)) user.region = textOf(user.region_text)
   for (const key of ['province_id', 'city_id']) if (user[key] === undefined) delete user[key]
   return user
 }

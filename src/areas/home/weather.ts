@@ -23,7 +23,7 @@ export interface WeatherRecord {
 const t = useText(texts)
 
 /** 0 is a value here. */
-const wordOf = (...values: unknown[]) => values.map((value) => String(value ?? '').trim()).find(Boolean) ?? ''
+const wordOf = (...values: unknown[]) => firstText(...values.map((value) => (value === 0 ? '0' : value)))
 
 export function normalizeWeatherData(data: unknown): WeatherRecord {
   const weather = recordOf(data)
