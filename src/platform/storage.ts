@@ -100,18 +100,24 @@ function kindOf(value: Value): keyof Kinds {
   return type === 'string' || type === 'number' || type === 'boolean' ? type : 'record'
 }
 
-/** `stored('kobanest:seen', false)`, `stored<Draft | null>('kobanest:draft', null)` */
+/** `stored('kobanest:seen', false)`, `stored<Draft | null>('kobanest:draft', null, { read: readDraft })` */
 export function stored<T extends Value>(
   key: string,
   fallback: T,
-  options: { rebuildable?: boolean } = {},
+  options: {
+    rebuildable?: boolean
+    /** Checks the fields of a record or list, which another version of the app may have written. */
+    read?: (value: unknown) => NoInfer<T>
+  } = {},
 ): Stored<KindOf<T>> {
   const read = readers[kindOf(fallback)]
   return {
     key,
     read() {
       const raw = readRaw(key)
-      return (read(parse(raw), raw) ?? structuredClone(fallback)) as KindOf<T>
+      const value = read(parse(raw), raw) ?? undefined
+      if (value === undefined) return structuredClone(fallback) as KindOf<T>
+      return (options.read ? options.read(value) : value) as KindOf<T>
     },
     write(value) {
       if (options.rebuildable) {

@@ -1,4 +1,5 @@
 // The places of the home page's area picker, and the area that a choice makes.
+import { firstText, recordOf, textOf } from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
 
 /** A prefecture, or an area or city inside one. */
@@ -16,6 +17,18 @@ export interface HomePlace {
 }
 
 export const WHOLE_REGION: HomePlace = { parent: null, child: null }
+
+function readPlaceOption(value: unknown): PlaceOption | null {
+  const { id, name, canonical_name, _isCity } = recordOf(value)
+  if (!textOf(id)) return null
+  const option = { id: textOf(id), name: textOf(name) }
+  return _isCity === true ? { ...option, canonical_name: firstText(canonical_name, name), _isCity } : option
+}
+
+export function readHomePlace(value: unknown): HomePlace {
+  const { parent, child } = recordOf(value)
+  return { parent: readPlaceOption(parent), child: readPlaceOption(child) }
+}
 
 export function areaOfPlace({ parent, child }: HomePlace, region: Region): HomeArea {
   const above = parent ?? region

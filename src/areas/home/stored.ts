@@ -1,11 +1,13 @@
 // What the home page keeps beside the region, which has a module of its own. Entries that nobody shows any more are
 // dropped when the page opens.
+import { numberOf, recordOf, textOf } from '@/lib/fields'
 import { dropStored, stored } from '@/platform/storage'
-import type { HomePlace } from './places'
-import type { WeatherRecord } from './weather'
+import { type HomePlace, readHomePlace } from './places'
+import { normalizeWeatherData, type WeatherRecord } from './weather'
 
 /** The place that the user has confirmed in a region; both empty for the whole region. */
-export const storedPlace = (regionId: string) => stored<HomePlace | null>(`kobanest:place:${regionId}`, null)
+export const storedPlace = (regionId: string) =>
+  stored<HomePlace | null>(`kobanest:place:${regionId}`, null, { read: readHomePlace })
 
 export interface CachedWeather {
   /** Milliseconds */
@@ -16,7 +18,13 @@ export interface CachedWeather {
 const WEATHER = 'kobanest:weather:v2:'
 const DAY = 86_400_000
 
-export const storedWeather = (...key: string[]) => stored<CachedWeather | null>(WEATHER + JSON.stringify(key), null)
+function readWeather(value: unknown): CachedWeather {
+  const { time, weather } = recordOf(value)
+  return { time: numberOf(time), weather: normalizeWeatherData(weather) }
+}
+
+export const storedWeather = (...key: string[]) =>
+  stored<CachedWeather | null>(WEATHER + JSON.stringify(key), null, { read: readWeather })
 
 export const dropOldWeather = (now = Date.now()): void =>
   dropStored(WEATHER, (key) => now - Number(stored<CachedWeather | null>(key, null).read()?.time) < DAY)
@@ -31,8 +39,13 @@ const HERO = 'kobanest:home:banner-hero-translation:'
 /** A changed post is translated anew. */
 const heroKey = ({ id, updatetime }: { id: unknown; updatetime: unknown }) => `${HERO}${id}:${updatetime ?? ''}:`
 
+function readHeroTexts(value: unknown): HeroTexts {
+  const { title, excerpt } = recordOf(value)
+  return { title: textOf(title), excerpt: textOf(excerpt) }
+}
+
 export const storedHeroTexts = (post: { id: unknown; updatetime: unknown }, lang: string) =>
-  stored<Partial<HeroTexts> | null>(heroKey(post) + lang, null)
+  stored<HeroTexts>(heroKey(post) + lang, { title: '', excerpt: '' }, { read: readHeroTexts })
 
 export function dropHeroTextsExcept(posts: readonly { id: unknown; updatetime: unknown }[]): void {
   const kept = posts.map(heroKey)

@@ -42,7 +42,7 @@ export function useHeroPosts() {
   async function translate(): Promise<void> {
     const lang = currentLang.value
     const shown = posts.value
-    const kept = shown.map((post) => ({ title: '', excerpt: '', ...storedHeroTexts(post, lang).read() }))
+    const kept = shown.map((post) => storedHeroTexts(post, lang).read())
     const missing = shown.flatMap((post, i) =>
       (['title', 'excerpt'] as const)
         .map((part) => ({ i, part, text: post[part].trim() }))

@@ -94,7 +94,7 @@ export function useHomePlace() {
     const kept = storedWeather(regionId, ...weatherPlace(asked), currentLang.value)
     const old = kept.read()
     const record = normalizeWeatherData(old?.weather)
-    weather.value = { record, time: Number(old?.time) || 0, state: old ? 'old' : 'waiting' }
+    weather.value = { record, time: old?.time ?? 0, state: old ? 'old' : 'waiting' }
     await afterDrawing()
     if (request !== latestRequest) return
     const answer = await fetchWeather(asked, regionId)
