@@ -55,7 +55,7 @@ const person = (id: number, username: string, nickname: string, more: Partial<Sa
 })
 
 /** The first is the one that the debug page signs in. */
-export const users = sample((): SampleUser[] => [
+const sampleUsers = (): SampleUser[] => [
   person(1048271, 'linh', 'Linh', {
     bio: '東京でデザインの仕事をしています。週末は川沿いを走ります。',
     region: '東京都コアエリア',
@@ -78,7 +78,12 @@ export const users = sample((): SampleUser[] => [
   ...people.map(([username, nickname, writes, level, bio = '', more], i) =>
     person(1048301 + i, username, nickname, { writes, level, bio, ...more }),
   ),
-])
+]
+
+export const users = sample(sampleUsers)
+
+/** For sample data that names a user: it is made on first use, when their account may be deleted already. */
+export const sampleUserIds = new Map(sampleUsers().map(({ username, id }) => [username, id]))
 
 export const findUser = (list: readonly SampleUser[], name: string): SampleUser | undefined =>
   name.trim() ? list.find((user) => [user.username, user.email].includes(name.trim().toLowerCase())) : undefined

@@ -1,6 +1,6 @@
 // What people answered. Each post draws its comments from the lines that fit its kind.
 import { sample, type World } from '../../world'
-import { users } from '../account/users'
+import { sampleUserIds } from '../account/users'
 import { linesOf } from './postFiles'
 import { luck, posts, type SamplePost } from './posts'
 
@@ -30,7 +30,6 @@ function kindOf({ board, details, title }: SamplePost): string {
 }
 
 export const comments = sample((world: World): SampleComment[] => {
-  const ids = new Map(users(world).map(({ username, id }) => [username, id]))
   const now = Math.floor(Date.now() / 1000)
   let last = 900_000
   return posts(world).flatMap((post) => {
@@ -47,7 +46,7 @@ export const comments = sample((world: World): SampleComment[] => {
         return {
           id: last,
           postId: post.id,
-          userId: ids.get(line.by) ?? 0,
+          userId: sampleUserIds.get(line.by) ?? 0,
           content: line.content,
           createtime: Math.round(post.createtime + ((now - post.createtime) * (i + order)) / (all.length * 1.5 + 1)),
           likes: Math.floor(order * 9),

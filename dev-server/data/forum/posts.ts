@@ -1,7 +1,7 @@
 // The posts of a world: the written ones spread over four months, and behind them the morning threads of the past, so
 // that the long lists are a thousand posts long.
 import { sample, type World } from '../../world'
-import { users } from '../account/users'
+import { sampleUserIds, users } from '../account/users'
 import { type Area, areaNamed, areas } from './areas'
 import { type Board, boardCoded } from './boards'
 import { archive, type Written, written } from './postFiles'
@@ -153,9 +153,8 @@ function detailsOf(marks: Record<string, string>, now: number): Record<string, u
 
 export const posts = sample((world: World): SamplePost[] => {
   const now = Math.floor(Date.now() / 1000)
-  const ids = new Map(users(world).map(({ username, id }) => [username, id]))
   const authorOf = (username: string) => {
-    const id = ids.get(username)
+    const id = sampleUserIds.get(username)
     if (!id) throw new Error(`Nobody is called ${username}`)
     return id
   }
