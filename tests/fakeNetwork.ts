@@ -23,6 +23,7 @@ export function fakeNetwork(answer: (call: FakeCall) => FakeResponse | Promise<F
     upload = {}
     status = 0
     responseText = ''
+    response?: Blob
     timeout = 0
     onload?: () => void
     onerror?: () => void
@@ -52,6 +53,8 @@ export function fakeNetwork(answer: (call: FakeCall) => FakeResponse | Promise<F
       const http = given && 'code' in given ? { status: 200, body: given } : given
       this.status = http?.status ?? 0
       this.responseText = JSON.stringify(http?.body ?? '')
+      this.response =
+        http?.body instanceof Blob ? http.body : new Blob([this.responseText], { type: 'application/json' })
       this.end(http ? 'onload' : 'onerror')
     }
     private end(event: 'onload' | 'onerror' | 'ontimeout' | 'onabort') {

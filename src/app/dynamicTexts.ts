@@ -3,10 +3,9 @@
 
 import { normalizeSupportedLang } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { isRecord, textOf } from '@/lib/fields'
+import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
-import { isOk } from './http/apiError'
-import { callRaw } from './http/request'
+import { post } from './http/request'
 
 const DEFAULT_SCENE = 'dynamic-label'
 const MOST_KEPT = 300
@@ -97,8 +96,9 @@ function startBatch(texts: string[], language: unknown, scene?: string): void {
 /** By position; nothing when the answer can't be paired with the texts. */
 async function requestTranslations(texts: string[], lang: string, scene?: string): Promise<string[]> {
   const fields = { texts, lang, scene: scene?.trim() || DEFAULT_SCENE }
-  const { body } = await callRaw('POST', '/common/translation', fields)
-  if (!isRecord(body) || (body.code !== undefined && !isOk(body.code))) return []
-  const translations = extractTranslationsInOrder(body.data ?? body)
+  const result = await post('/common/translation', fields, { quiet: true })
+  // Older back-ends send the translations without a code.
+  const translated = result.ok || (result.status === 200 && result.code === undefined)
+  const translations = translated ? extractTranslationsInOrder(result.body?.data ?? result.body) : []
   return translations.length === texts.length ? translations : []
 }

@@ -8,7 +8,9 @@ export interface HttpRequest {
   /** Milliseconds; 60 s when not given. */
   timeout?: number
   signal?: AbortSignal
-  /** Percent sent of an upload. */
+  /** The response's body is a `Blob`. */
+  binary?: boolean
+  /** Percent received of a binary response, else percent sent. */
   onProgress?: (percent: number) => void
 }
 
@@ -28,7 +30,7 @@ const TIMEOUT = 60_000
 
 export function sendRequest(request: HttpRequest): Promise<HttpResponse | NoResponse> {
   return new Promise((settle) => {
-    const { method = 'GET', url, headers = {}, body, timeout = TIMEOUT, signal, onProgress } = request
+    const { method = 'GET', url, headers = {}, body, timeout = TIMEOUT, signal, binary, onProgress } = request
     const noAnswer = (why: NoResponse['why']) => () => settle({ status: 0, why })
     if (signal?.aborted) return noAnswer('aborted')()
     const xhr = new XMLHttpRequest()
@@ -40,13 +42,15 @@ export function sendRequest(request: HttpRequest): Promise<HttpResponse | NoResp
       return noAnswer('offline')()
     }
     xhr.timeout = timeout
-    xhr.onload = () => settle({ status: xhr.status, body: parseBody(xhr.responseText) })
+    if (binary) xhr.responseType = 'blob'
+    xhr.onload = () => settle({ status: xhr.status, body: binary ? xhr.response : parseBody(xhr.responseText) })
     xhr.onerror = noAnswer('offline')
     xhr.ontimeout = noAnswer('timeout')
     xhr.onabort = noAnswer('aborted')
     xhr.onloadend = () => signal?.removeEventListener('abort', abort)
+    const transfer = binary ? xhr : xhr.upload
     if (onProgress)
-      xhr.upload.onprogress = ({ loaded, total }) => onProgress(total ? Math.floor((loaded / total) * 100) : 0)
+      transfer.onprogress = ({ loaded, total }) => onProgress(total ? Math.floor((loaded / total) * 100) : 0)
     signal?.addEventListener('abort', abort)
     xhr.send(body as XMLHttpRequestBodyInit)
   })

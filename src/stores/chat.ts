@@ -102,7 +102,7 @@ export const useChatStore = defineStore('chat', () => {
   }
 
   async function reportConnection(client_id: unknown): Promise<void> {
-    const answer = await post<unknown>('/kobanest/chat/shake', { client_id })
+    const answer = await post('/kobanest/chat/shake', { client_id })
     const id = answer.ok && (isRecord(answer.data) ? answer.data.data : answer.data)
     if (id) storedClientId.write(String(id))
   }

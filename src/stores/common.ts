@@ -70,7 +70,7 @@ export const useCommonStore = defineStore('common', () => {
 
   /** The server's settings, its styles and the modules of its custom pages. */
   async function getServices(): Promise<boolean> {
-    const answer = await get<Fields>('/kobanest/common/init', { version: appVersion() })
+    const answer = await get('/kobanest/common/init', { version: appVersion() })
     if (!answer.ok || !isRecord(answer.data)) return false
     appConfig.value = recordOf(answer.data.appConfig)
     appStyle.value = recordOf(answer.data.appStyle)
@@ -79,7 +79,7 @@ export const useCommonStore = defineStore('common', () => {
   }
 
   async function getAds(): Promise<void> {
-    const answer = await get<Fields>('/kobanest/common/adverts', { version: appVersion() })
+    const answer = await get('/kobanest/common/adverts', { version: appVersion() })
     if (!answer.ok || !isRecord(answer.data)) return
     const { data, syspopup } = answer.data
     adData.value = { ...recordOf(data), ...assignKnownKeys({ ...adData.value }, data) }

@@ -49,6 +49,8 @@ export function respondsWith(expected: 401 | 403, status: number, body: unknown)
   return status === expected || (isRecord(body) && Number(body.code ?? Number.NaN) === expected)
 }
 
+export const hasCode = (body: unknown): boolean => (recordOf(body).code ?? null) !== null
+
 /** A code is a number or its text. */
 export function isOk(code: unknown): boolean {
   return String(code) === '1'

@@ -1,20 +1,18 @@
 import { isOk, respondsWith } from '@/app/http/apiError'
-import { callRaw, get, post, type Result, withData } from '@/app/http/request'
-import { isRecord, recordOf } from '@/lib/fields'
+import { callRaw, get, post, withData } from '@/app/http/request'
+import { isRecord } from '@/lib/fields'
 import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
 import { normalizeBindingStatus } from '@/stores/accounts/linkedAccounts'
 import { storedClientId } from '@/stores/chat'
-import type { BindEmailAnswer, InviteRewards, InviteStatus } from './invite'
+import { readBindEmailAnswer, readInviteRewards, readInviteStatus } from './invite'
 
 /** Tells the server that the user leaves. Nobody waits: on this device the session ends whatever it answers. */
 export function endServerSession(): void {
   void callRaw('GET', '/kobanest/user/logout')
 }
 
-export async function fetchLinkedAccounts() {
-  const answer = await post('/kobanest/user/thirdBindings')
-  return answer.ok ? { ...answer, data: normalizeBindingStatus(answer.data ?? answer.body) } : answer
-}
+export const fetchLinkedAccounts = async () =>
+  withData(await post('/kobanest/user/thirdBindings'), (data, body) => normalizeBindingStatus(data ?? body))
 
 // The password is changed by the signed-in user, or reset by one who has forgotten it.
 
@@ -64,14 +62,13 @@ export const signInWithCode = (email: string, captcha: string) => post('/kobanes
 export const sendEmailCode = (event: 'login' | 'bindemail', email: string) => post('/ems/send', { email, event })
 
 /** Verifies the address; an invite code may come along. */
-export const bindEmail = (email: string, captcha: string, invite_code: string) =>
-  post<BindEmailAnswer>('/kobanest/user/completeProfile', { email, captcha, invite_code, source: 'email_completion' })
+export const bindEmail = async (email: string, captcha: string, invite_code: string) =>
+  withData(
+    await post('/kobanest/user/completeProfile', { email, captcha, invite_code, source: 'email_completion' }),
+    readBindEmailAnswer,
+  )
 
-/** The invite calls may answer without data; they count as an empty record then. */
-const normalizeInviteResponse = <T>(answer: Result<unknown>) => withData(answer, (data) => recordOf(data) as T)
-
-export const fetchInviteStatus = async () =>
-  normalizeInviteResponse<Partial<InviteStatus>>(await get('/kobanest/user/inviteStatus'))
+export const fetchInviteStatus = async () => withData(await get('/kobanest/user/inviteStatus'), readInviteStatus)
 
 export const bindInvite = async (invite_code: string) =>
-  normalizeInviteResponse<InviteRewards>(await post('/kobanest/user/inviteBind', { invite_code, source: 'onboarding' }))
+  withData(await post('/kobanest/user/inviteBind', { invite_code, source: 'onboarding' }), readInviteRewards)

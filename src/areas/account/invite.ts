@@ -1,5 +1,7 @@
 // Invite codes: who may still bind one, what it brings both sides, and the code that a link has brought along.
-import { isRecord } from '@/lib/fields'
+
+import { isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { assignKnownKeys } from '@/stores/records'
 
 export const PENDING_INVITE_STORAGE_KEY = 'kobanest:pending_invite_code'
 export const PENDING_INVITE_TTL_MS = 30 * 86_400_000
@@ -23,9 +25,11 @@ export interface InviteStatus {
   bound: boolean
 }
 
+const REWARD_STATUSES = ['success', 'cap_reached', 'disabled', 'failed', 'pending'] as const
+
 export interface InviteRewardResult {
   score?: number
-  status?: 'success' | 'cap_reached' | 'disabled' | 'failed' | 'pending'
+  status?: (typeof REWARD_STATUSES)[number]
 }
 
 export interface InviteRewards {
@@ -60,6 +64,30 @@ export const defaultInviteStatus = (): InviteStatus => ({
   expired: false,
   bound: false,
 })
+
+export function readInviteStatus(data: unknown): InviteStatus {
+  const sent = Object.entries(recordOf(data)).filter(([, value]) => value !== null)
+  return assignKnownKeys(defaultInviteStatus(), Object.fromEntries(sent))
+}
+
+function readReward(data: unknown): InviteRewardResult {
+  const { score, status } = recordOf(data)
+  return { score: numberOf(score), status: REWARD_STATUSES.find((known) => known === status) }
+}
+
+export function readInviteRewards(data: unknown): InviteRewards {
+  const { invitee_reward, inviter_reward } = recordOf(data)
+  return { invitee_reward: readReward(invitee_reward), inviter_reward: readReward(inviter_reward) }
+}
+
+export function readBindEmailAnswer(data: unknown): BindEmailAnswer {
+  const { invite_result, invite_error, ...signIn } = recordOf(data)
+  return {
+    ...signIn,
+    invite_result: invite_result ? readInviteRewards(invite_result) : undefined,
+    invite_error: textOf(invite_error),
+  }
+}
 
 export const normalizeInviteCode = (code: unknown): string =>
   String(code || '')

@@ -19,8 +19,7 @@ export function useInviteCode() {
   async function load(): Promise<void> {
     const answer = await fetchInviteStatus()
     if (!answer.ok) return
-    const said = Object.entries(answer.data ?? {}).filter(([, value]) => value !== null)
-    status.value = { ...status.value, ...Object.fromEntries(said) }
+    status.value = answer.data
     if (shouldClearPendingInvite(status.value)) storedPendingInvite.remove()
   }
 

@@ -1,10 +1,12 @@
 // The life of a resource package: offered by the server, downloaded in silence, agreed to, verified, installed, and
 // applied by a restart. What is stored of it tells the next check how far the last one got.
+
 import { hideLoading, showLoading, tell } from '@/app/dialogs'
 import { get } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
+import { unwrapPayload } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
 import { downloadPackage, installPackage, removePackage, restartApp } from '@/platform/packages'
 import { nativeValue } from './nativeValue'
@@ -55,7 +57,7 @@ export async function checkResourceUpdate({ source }: { source?: 'show' } = {}):
       device_id: runtime.deviceId,
     })
     if (!answer.ok) return 'failed'
-    const candidate = normalizeResourceCandidate(answer.data)
+    const candidate = normalizeResourceCandidate(unwrapPayload(answer.data))
     if (!candidate || compareVersions(candidate.wgtVersion, runtime.wgtVersion) <= 0) {
       await dropStaged()
       return 'none'

@@ -1,16 +1,31 @@
 // Where a new build of the app can be had.
+import { flagOf, isRecord, textOf } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
 
 /** What the server tells of the newest build. */
 export interface AppUpdateInfo {
   versionName?: string
-  versionCode?: number | string | null
+  versionCode?: string
   content?: string
   iosLink?: string
   androidLink?: string
   googlePlayLink?: string
-  /** 1 when nobody may go on with an older build. */
-  enforce?: number | string | boolean
+  /** Nobody may go on with an older build. */
+  enforce?: boolean
+}
+
+/** Nothing when no build is published. */
+export function readUpdateInfo(data: unknown): AppUpdateInfo | undefined {
+  if (!isRecord(data)) return undefined
+  return {
+    versionName: textOf(data.versionName),
+    versionCode: textOf(data.versionCode) || undefined,
+    content: textOf(data.content),
+    iosLink: textOf(data.iosLink),
+    androidLink: textOf(data.androidLink),
+    googlePlayLink: textOf(data.googlePlayLink),
+    enforce: flagOf(data.enforce),
+  }
 }
 
 const STORE_HOST = /^(play\.google|apps\.apple|itunes\.apple)\.com\//i

@@ -2,7 +2,7 @@
 import { defineStore } from 'pinia'
 import { ref } from 'vue'
 import { getAppVersionInfo } from '@/app/appVersion'
-import { get } from '@/app/http/request'
+import { get, withData } from '@/app/http/request'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { openExternally, systemInfo } from '@/platform/device'
@@ -10,7 +10,7 @@ import { removePackage } from '@/platform/packages'
 import { stored } from '@/platform/storage'
 import { offerUpdate } from './offerUpdate'
 import { checkResourceUpdate } from './resourceUpdate'
-import { type AppUpdateInfo, storeLinkOf } from './storeLink'
+import { type AppUpdateInfo, readUpdateInfo, storeLinkOf } from './storeLink'
 import texts from './texts/updateModule'
 import { isNewerBuild } from './versions'
 
@@ -33,7 +33,7 @@ export const useUpdateStore = defineStore('update', () => {
   let prompting = false
   let lastCheckAt = 0
 
-  const enforced = () => Number(offered?.info.enforce) === 1
+  const enforced = () => !!offered?.info.enforce
 
   async function checkAll(options: { source?: 'show' } = {}): Promise<void> {
     const { hasUpdate } = await checkBuild(options)
@@ -47,7 +47,7 @@ export const useUpdateStore = defineStore('update', () => {
     if (os === 'browser') return unchecked
     if (source === 'show' && (prompting || Date.now() - lastCheckAt < SHOW_EVERY)) return unchecked
     lastCheckAt = Date.now()
-    const answer = await get<AppUpdateInfo | null>('/kobanest/common/update')
+    const answer = withData(await get('/kobanest/common/update'), readUpdateInfo)
     if (!answer.ok) return unchecked
 
     const info = answer.data

@@ -10,7 +10,7 @@ import { useDynamicTexts } from '@/composables/useDynamicTexts'
 import { currentLang } from '@/i18n/catalog'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { useText } from '@/i18n/useText'
-import { type Fields, recordOf } from '@/lib/fields'
+import { recordOf } from '@/lib/fields'
 import { onPageShow } from '@/platform/pages'
 import {
   applyQuestionTitles,
@@ -55,7 +55,7 @@ export async function hydratePostTranslations(
 
   await Promise.all(
     batches.map(async (batch) => {
-      const answer = await post<Fields>('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
+      const answer = await post('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
       const held = answer.ok ? recordOf(recordOf(answer.data).translations) : {}
       for (const { record, source } of asked) {
         const translation = batch.includes(String(record.id)) && held[String(record.id)]
