@@ -1,5 +1,7 @@
 // Readers for what the server sends: it has several names for one thing, and numbers and texts stand for each other.
 
+import { safeJsonParse } from './safeJson'
+
 export type Fields = Record<string, unknown>
 
 export const isRecord = (value: unknown): value is Fields =>
@@ -23,8 +25,35 @@ export const numberOf = (value: unknown): number => {
   return Number.isFinite(number) ? number : 0
 }
 
-/** A flag that the server writes as 1 or "1". */
-export const isOne = (value: unknown): boolean => String(value) === '1'
+/** Always a text, so that ids from responses, addresses and storage compare with `===`. Empty for none. */
+export type Id = string
+
+/** The first that holds an id; 0 is none. */
+export const idOf = (...values: unknown[]): Id => values.map(textOf).find((id) => id && id !== '0') ?? ''
+
+/** An id for a JSON body that carries it as the server wrote it: a number, where it is one. */
+export const wireId = (id: Id): number | string => (/^[1-9]\d{0,14}$/.test(id) ? Number(id) : id)
+
+/** Whether any of them says yes: true, 1 or "1". */
+export const flagOf = (...values: unknown[]): boolean => values.some((value) => value === true || textOf(value) === '1')
+
+/** The first that holds a time, in milliseconds; 0 for none. The server writes seconds, milliseconds or a date text. */
+export function timeOf(...values: unknown[]): number {
+  for (const text of values.map(textOf)) {
+    const number = Number(text)
+    const inSeconds = String(Math.trunc(number)).length === 10
+    const time = Number.isNaN(number) ? Date.parse(text) : new Date(inSeconds ? number * 1000 : number).getTime()
+    if (time) return time
+  }
+  return 0
+}
+
+/** The payload itself, where it came as JSON text or inside a second envelope. A text that is no JSON gives null. */
+export function unwrapPayload(data: unknown): unknown {
+  const payload = safeJsonParse(data)
+  const { code = null, data: inner = null } = recordOf(payload)
+  return code !== null && inner !== null ? inner : payload
+}
 
 /** The first usable count: a list counts its length, and no count is below 0. */
 export function normalizeCounter(...candidates: unknown[]): number {

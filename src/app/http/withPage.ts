@@ -1,47 +1,88 @@
-// One page of a list. The back-end has three ways to write it: a paginator, a list with a total, and bare rows.
-import { isRecord, numberOf, recordOf } from '@/lib/fields'
+// One page of a list. The back-end writes it as a paginator, as a list with a total, or as bare rows, and each list has
+// its own rule for where it ends, which the caller names.
+import { type Fields, listOf, numberOf, recordOf, unwrapPayload } from '@/lib/fields'
 import { type Result, withData } from './request'
 
 export interface PageOf<Row> {
   rows: Row[]
   /** Whether the server has further pages. */
   more: boolean
-  /** How many there are in all; nothing or 0 when the server didn't count. */
+  /** How many there are in all; undefined when the server didn't count. */
   total?: number
 }
 
-export interface AskedPage {
+/** What a response says about its list. */
+export interface PageFacts {
   page: number
-  /** How many rows were asked for: fewer are the last. */
-  limit?: number
-  /** Further pages follow as long as the total promises them, even where the last page isn't named. */
-  counted?: boolean
+  /** The rows that came, before the reader dropped any. */
+  count: number
+  /** Fewer rows came than `limit`, or none. */
+  short: boolean
+  lastPage?: number
+  total?: number
 }
 
-interface PageAnswer extends PageOf<unknown> {
-  /** 0 when the server didn't count. */
-  total: number
+export interface Paging {
+  page: number
+  /** How many rows were asked for. */
+  limit: number
+  /**
+   * - "lastPage": at the last page that the server names; at once where it names none.
+   * - "lastOrShortPage": the same, or earlier at a short page.
+   * - "total": when the total is reached; at a short page where the server didn't count, or says 0.
+   * - "shortPage": at a page with fewer rows than `limit`.
+   * - A rule of the list's own, which says whether this page is the last.
+   */
+  endsAt: 'lastPage' | 'lastOrShortPage' | 'total' | 'shortPage' | ((facts: PageFacts) => boolean)
+  /** Further fields that may hold the rows, after `data`, `list` and `rows`. */
+  rowsIn?: readonly string[]
 }
 
-export function readPage(data: unknown, { page, limit = 1, counted }: AskedPage): PageAnswer {
-  const answer = recordOf(data)
-  const rows = [answer.data, answer.list, answer.posts, answer.users, data].find(Array.isArray) ?? []
-  const total = Math.max(0, numberOf(answer.total) || numberOf(answer.total_count) || numberOf(answer.count))
-  const full = rows.length >= limit
-  if (counted) return { rows, total, more: rows.length > 0 && (total ? page * limit < total : full) }
-  const lastPage =
-    numberOf(answer.last_page) ||
-    numberOf(answer.page_count) ||
-    (isRecord(data) && Array.isArray(answer.list) ? Math.ceil(total / limit) : 0)
-  return { rows, total, more: full && page < lastPage }
+/** The rows of a list: the payload itself, or the first list among its `data`, `list`, `rows` and further fields. */
+export function rowsOf(data: unknown, rowsIn: readonly string[] = []): unknown[] {
+  const fields = ['data', 'list', 'rows', ...rowsIn].map((name) => recordOf(data)[name])
+  return listOf([data, ...fields].find(Array.isArray))
+}
+
+/** The numbers under these names: the payload's first, then the envelope's. */
+const figures = (holders: Fields[], names: string[]): number[] =>
+  holders
+    .flatMap((holder) => names.map((name) => holder[name]))
+    .filter((value) => (value ?? '') !== '')
+    .map((value) => Math.max(0, numberOf(value)))
+
+function isLast({ endsAt, limit }: Paging, facts: PageFacts): boolean {
+  const { page, count, short, lastPage = page, total } = facts
+  if (typeof endsAt === 'function') return endsAt(facts)
+  if (endsAt === 'lastPage') return page >= lastPage
+  if (endsAt === 'lastOrShortPage') return short || page >= lastPage
+  return endsAt === 'total' && total ? !count || page * limit >= total : short
 }
 
 /**
- * The same answer as a page for `usePagedList`, its rows read into records of ours:
- * `withPage(await get('/user/points', { page }), { page }, readChange)`.
+ * The same result as a page for `usePagedList`. `read` makes a record of each row, or undefined to drop it:
+ * `withPage(await get('/user/points', query), { ...query, endsAt: 'lastPage' }, readChange)`.
  */
-export const withPage = <Row>(answer: Result<unknown>, asked: AskedPage, read: (row: unknown) => Row) =>
-  withData(answer, (data) => {
-    const { rows, total, more } = readPage(data, asked)
-    return { rows: rows.map(read), total, more }
+export function withPage<Row>(
+  result: Result<unknown>,
+  paging: Paging,
+  read: (row: unknown) => Row | undefined,
+): Result<PageOf<Row>> {
+  return withData(result, (data, envelope) => {
+    const { page, limit, endsAt, rowsIn } = paging
+    const payload = unwrapPayload(data)
+    const rows = rowsOf(payload, rowsIn)
+    const holders = [recordOf(payload), envelope]
+    const totals = figures(holders, ['total', 'total_count', 'count'])
+    const total = totals.find(Boolean) ?? (endsAt === 'total' ? undefined : totals.at(0))
+    const named = figures(holders, ['last_page', 'lastPage', 'page_count', 'pageCount', 'total_page']).find(Boolean)
+    // A `list` comes with a total in place of a last page.
+    const lastPage = named ?? (total && rows === recordOf(payload).list ? Math.ceil(total / limit) : undefined)
+    const facts = { page, count: rows.length, short: rows.length < Math.max(1, limit), lastPage, total }
+    return {
+      rows: rows.map((row) => read(row)).filter((row) => row !== undefined),
+      more: !isLast(paging, facts),
+      total,
+    }
   })
+}

@@ -1,12 +1,22 @@
 import { shallowReactive } from 'vue'
 import { get, inOwnLanguage, post, type Result, withData } from '@/app/http/request'
-import type { PageOf } from '@/app/http/withPage'
-import { readPage } from '@/app/http/withPage'
+import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { type Fields, firstText, isOne, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import {
+  type Fields,
+  firstText,
+  flagOf,
+  idOf,
+  isRecord,
+  listOf,
+  normalizeCounter,
+  numberOf,
+  recordOf,
+  textOf,
+} from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
@@ -30,24 +40,19 @@ export interface Area {
   inside: string[]
 }
 
-const idText = (value: unknown) => String(value ?? '').trim()
-/** Some lists come bare, others inside a page. */
-const rowsOf = (data: unknown): unknown[] => listOf(Array.isArray(data) ? data : recordOf(data).data)
-
 /** The areas inside another one; 0 for the eight regions. */
 export async function fetchAreas(parentId: string | number): Promise<Result<Area[]>> {
-  return withData(await get('/bbs/common/area', { pid: parentId }, inOwnLanguage()), (data) => {
-    const { list, rows } = recordOf(data)
-    return listOf([data, list, rows].find(Array.isArray))
+  return withData(await get('/bbs/common/area', { pid: parentId }, inOwnLanguage()), (data) =>
+    rowsOf(data)
       .filter(Boolean)
       .map((row) => (isRecord(row) ? row : { id: row, name: row }))
       .map(({ id, name, title, label, pid, childlist }: Fields) => ({
-        id: idText(id),
+        id: idOf(id),
         name: firstText(name, title, label),
-        parentId: idText(pid).replace(/^0$/, ''),
+        parentId: idOf(pid),
         inside: listOf(childlist).map((area) => textOf(recordOf(area).name)),
-      }))
-  })
+      })),
+  )
 }
 
 /** The regions that the forum knows; their names are in one language only. */
@@ -55,13 +60,13 @@ export async function fetchRegions(): Promise<Result<Region[]>> {
   return withData(await get('/bbs/common/areaByCoord'), (data) =>
     listOf(recordOf(data).regions)
       .map(recordOf)
-      .map(({ id, name }) => ({ id: idText(id), name: textOf(name) })),
+      .map(({ id, name }) => ({ id: idOf(id), name: textOf(name) })),
   )
 }
 
 export async function fetchCities(prefectureId: string): Promise<Result<PlaceOption[]>> {
-  const answer = await get('/bbs/common/cities', { pref_id: prefectureId }, inOwnLanguage())
-  return withData(answer, (data) =>
+  const result = await get('/bbs/common/cities', { pref_id: prefectureId }, inOwnLanguage())
+  return withData(result, (data) =>
     rowsOf(data)
       .map(recordOf)
       .filter(({ city }) => city)
@@ -101,20 +106,18 @@ export interface HomeSummary {
 }
 
 const MOST_BANNERS = 10
-/** 0 is a figure, too. */
-const count = (...values: unknown[]) => Math.max(0, numberOf(values.find((value) => (value ?? '') !== '')))
 
 export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSummary>> {
   const tokyo = { latitude: 35.6762, longitude: 139.6503 }
-  const answer = await get('/index/home', { ...tokyo, area_id: regionId }, inOwnLanguage())
-  return withData(answer, (data) => {
+  const result = await get('/index/home', { ...tokyo, area_id: regionId }, inOwnLanguage())
+  return withData(result, (data) => {
     const home = recordOf(data)
     const visit = recordOf(home.visit)
     const figures = recordOf(home.forum_stats || home.forumStats)
     return {
       areaName: firstText(recordOf(home.area).name),
-      today: count(figures.today_popularity, figures.todayPopularity, visit.today),
-      total: count(figures.total_witness, figures.totalWitness, visit.total),
+      today: normalizeCounter(figures.today_popularity, figures.todayPopularity, visit.today),
+      total: normalizeCounter(figures.total_witness, figures.totalWitness, visit.total),
       weather: normalizeWeatherData(home.weather),
       banners: listOf(Array.isArray(home.banner) ? home.banner : home.banners)
         .slice(0, MOST_BANNERS)
@@ -126,15 +129,15 @@ export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSum
 
 /** What the administrators show in place of the summary's banners. */
 export async function fetchAdminBanners(regionId: string): Promise<Result<HomeBanner[]>> {
-  const answer = await get('/bbs/common/banners', { target: 'home', area_id: Number(regionId) })
-  return withData(answer, (data) => rowsOf(data).map((row) => normalizeHomeBannerItem(row, true)))
+  const result = await get('/bbs/common/banners', { target: 'home', area_id: Number(regionId) })
+  return withData(result, (data) => rowsOf(data).map((row) => normalizeHomeBannerItem(row, true)))
 }
 
 export async function fetchAnnouncements(): Promise<Result<{ id: string; title: string; urgent: boolean }[]>> {
   return withData(await get('/bbs/common/announcements'), (data) =>
     rowsOf(data)
       .map(recordOf)
-      .map(({ id, title, importance }) => ({ id: idText(id), title: firstText(title), urgent: importance === 'high' })),
+      .map(({ id, title, importance }) => ({ id: idOf(id), title: firstText(title), urgent: importance === 'high' })),
   )
 }
 
@@ -147,14 +150,11 @@ export async function fetchTodayAdverts() {
 
 export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf<HomeGoods>>> {
   const query = { page, list_rows: 6, lang: currentLang.value }
-  return withData(await get('/kobanest/forumproduct/index', query, inOwnLanguage()), (data) => {
-    const { data: inner, list, rows, goods, products, last_page } = recordOf(data)
-    const found = listOf([data, inner, list, rows, goods, products].find(Array.isArray))
-    return {
-      rows: found.map(normalizeHomeGroupBuyItem).filter((item) => item !== undefined),
-      more: page < (numberOf(last_page) || 1),
-    }
-  })
+  return withPage(
+    await get('/kobanest/forumproduct/index', query, inOwnLanguage()),
+    { page, limit: query.list_rows, endsAt: 'lastPage', rowsIn: ['goods', 'products'] },
+    normalizeHomeGroupBuyItem,
+  )
 }
 
 const FEED_PAGE = 15
@@ -164,12 +164,9 @@ const readPosts = (rows: unknown[]) => rows.map((row) => shallowReactive(readHom
 export async function fetchHomeFeed(page: number, regionId = ''): Promise<Result<PageOf<ForumPost>>> {
   const everything = { category_id: '', tag: '', is_top: '', is_hot: '', is_banner: '' }
   const query = { page, limit: FEED_PAGE, area_id: regionId, ...everything, order: 'home_desc' }
-  const answer = await get('/bbs/post/list', { ...query, exclude_completed_listings: 1, include_media: 0 })
-  return withData(answer, (data) => {
-    const { rows } = readPage(data, { page })
-    const last = numberOf(recordOf(data).last_page)
-    return { rows: readPosts(rows), more: rows.length > 0 && (last ? page < last : rows.length >= FEED_PAGE) }
-  })
+  const result = await get('/bbs/post/list', { ...query, exclude_completed_listings: 1, include_media: 0 })
+  const endsAt = ({ count, short, lastPage }: PageFacts) => !count || (lastPage ? page >= lastPage : short)
+  return withPage(result, { ...query, endsAt }, (row) => shallowReactive(readHomePost(row)))
 }
 
 /** Posts that were picked for the top of the page: for a region, else for everybody. */
@@ -178,15 +175,15 @@ export async function fetchHeroPosts(regionId = ''): Promise<Result<ForumPost[]>
   const everything = { category_id: '', tag: '', is_top: '', is_hot: '', is_featured: '', order: '' }
   const query = { page: 1, limit: 20, area_id: regionId, ...everything, is_banner: '', is_banner_all: '', [flag]: 1 }
   return withData(await get('/bbs/post/list', { ...query, exclude_completed_listings: 1 }), (data) =>
-    readPosts(rowsOf(data).filter((row) => isOne(recordOf(row)[flag]))).filter(({ id, title }) => id && title),
+    readPosts(rowsOf(data).filter((row) => flagOf(recordOf(row)[flag]))).filter(({ id, title }) => id && title),
   )
 }
 
 /** Translations that the server has already, by position; empty where it has none. */
 export async function fetchHeroTranslations(texts: readonly string[], lang: string): Promise<Result<string[]>> {
   const code = normalizeLangHeaderValue(lang).replace('zh-cn', 'zh')
-  const answer = await post('/common/translation', { texts, lang: code, cache_only: true })
-  return withData(answer, (data) => extractTranslationsInOrder(data))
+  const result = await post('/common/translation', { texts, lang: code, cache_only: true })
+  return withData(result, (data) => extractTranslationsInOrder(data))
 }
 
 export interface AdvertArticle {
@@ -196,12 +193,13 @@ export interface AdvertArticle {
 
 /** The article of an advert that has no link. Its pictures stay out. */
 export async function fetchAdvertArticle(id: string): Promise<Result<AdvertArticle>> {
-  const answer = await get('/kobanest/article/adDetails', { id: id || undefined })
-  if (!answer.ok) return answer
-  const { title, content } = recordOf(answer.data ?? answer.body)
-  const html = typeof content === 'string' ? content : ''
-  // The editor that these articles are written with leaves its escapes in.
-  return { ...answer, data: { title: textOf(title), html: html.replace(/\\|<img\b[^>]*>/gi, '') } }
+  const result = await get('/kobanest/article/adDetails', { id: id || undefined })
+  return withData(result, (data, body) => {
+    const { title, content } = recordOf(data ?? body)
+    const html = typeof content === 'string' ? content : ''
+    // The editor that these articles are written with leaves its escapes in.
+    return { title: textOf(title), html: html.replace(/\\|<img\b[^>]*>/gi, '') }
+  })
 }
 
 export interface LocalRssAnswer {
@@ -221,16 +219,16 @@ export async function fetchLocalRss(
   { page = 1, full = false, category = '' } = {},
 ): Promise<Result<LocalRssAnswer>> {
   const fields = { ...selection, more: full ? 1 : 0, page, category }
-  const answer = await get('/bbs/localrss/index', fields, inOwnLanguage())
-  if (!answer.ok) return answer
-  const { enabled, fallback, cities, items, more } = recordOf(answer.data)
-  const data = {
-    enabled: !!enabled,
-    fallback: !!fallback,
-    places: placesOf(cities, selection.region_id),
-    rows: listOf(items).map(localRssItem),
-    more: !!more,
-    time: numberOf(answer.body.time),
-  }
-  return { ...answer, data }
+  const result = await get('/bbs/localrss/index', fields, inOwnLanguage())
+  return withData(result, (data, body) => {
+    const { enabled, fallback, cities, items, more } = recordOf(data)
+    return {
+      enabled: flagOf(enabled),
+      fallback: flagOf(fallback),
+      places: placesOf(cities, selection.region_id),
+      rows: listOf(items).map(localRssItem),
+      more: flagOf(more),
+      time: numberOf(body.time),
+    }
+  })
 }

@@ -1,10 +1,10 @@
 import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
-import { listOf, recordOf } from '@/lib/fields'
+import { listOf, recordOf, unwrapPayload } from '@/lib/fields'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 
 export async function fetchBoards(): Promise<Result<ForumBoard[]>> {
-  const answer = await get('/bbs/common/category', { pid: 0 }, inOwnLanguage())
-  return withData(answer, (data) =>
+  const result = await get('/bbs/common/category', { pid: 0 }, inOwnLanguage())
+  return withData(result, (data) =>
     listOf(data)
       .filter(Boolean)
       .map(readBoard)
@@ -21,7 +21,7 @@ export interface ForumHomePreview {
 
 export async function fetchHomePreview(): Promise<Result<ForumHomePreview>> {
   return withData(await get('/bbs/post/homePreview'), (data) => {
-    const { categories, zenkoku, regions } = recordOf(data)
+    const { categories, zenkoku, regions } = recordOf(unwrapPayload(data))
     return {
       boards: listOf(categories).map(readBoard),
       ...(zenkoku ? { zenkoku: readRegion(zenkoku).totalCount } : {}),

@@ -1,28 +1,27 @@
 import { shallowReactive } from 'vue'
 import { get, post, type Result, withData } from '@/app/http/request'
-import type { PageOf } from '@/app/http/withPage'
-import { withPage } from '@/app/http/withPage'
+import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
 import type { Id } from '@/areas/forum/posts/forumPost'
-import { isRecord, recordOf } from '@/lib/fields'
+import { flagOf, isRecord, recordOf } from '@/lib/fields'
 import { type ForumPerson, type ForumProfile, readFoundPerson, readProfile } from './forumPerson'
 import { readUserComment, type UserComment } from './userComment'
 
 export const searchUsers = async (query: Query): Promise<Result<PageOf<ForumPerson>>> =>
-  withPage(await get('/bbs/search/users', query), { ...query, counted: true }, readFoundPerson)
+  withPage(await get('/bbs/search/users', query), { ...query, endsAt: 'total', rowsIn: ['users'] }, readFoundPerson)
 
 export const fetchUserComments = async (query: Query): Promise<Result<PageOf<UserComment>>> =>
-  withPage(await get('/bbs/user/comments', query), query, (row) => {
+  withPage(await get('/bbs/user/comments', query), { ...query, endsAt: 'lastOrShortPage' }, (row) => {
     const comment = readUserComment(row)
     return { ...comment, post: shallowReactive(comment.post) }
   })
 
 /** Who somebody is, and how the reader stands to them. */
 export async function fetchProfile(userId: Id): Promise<Result<ForumProfile>> {
-  const answer = await post('/kobanest/find/user/userInfo', { id: userId }, { form: true })
+  const result = await post('/kobanest/find/user/userInfo', { id: userId }, { form: true })
   // A user who is gone may come as an empty success.
-  if (answer.ok && !isRecord(answer.data)) return { ok: false, why: 'refused', told: false, message: answer.msg }
-  return withData(answer, readProfile)
+  if (result.ok && !isRecord(result.data)) return { ok: false, why: 'refused', told: false, message: '' }
+  return withData(result, readProfile)
 }
 
 /** What somebody has done in the forum, for `readStanding` and `fillProfile`. */
@@ -30,8 +29,8 @@ export async function fetchForumRecord(userId: Id): Promise<Result<unknown>> {
   return withData(await get('/bbs/user/homepage', { user_id: userId }), (data) => recordOf(data).user)
 }
 
-/** Answers whether the reader follows them now. */
+/** The data say whether the reader follows them now. */
 export async function toggleFollow(userId: Id, follow: boolean): Promise<Result<boolean>> {
-  const answer = await post('/bbs/follow/toggle', { target_user_id: String(userId), follow: follow ? 1 : 0 })
-  return withData(answer, (data) => recordOf(data).follow === 1)
+  const result = await post('/bbs/follow/toggle', { target_user_id: String(userId), follow: follow ? 1 : 0 })
+  return withData(result, (data) => flagOf(recordOf(data).follow))
 }

@@ -1,7 +1,7 @@
 // How the author of a post or comment is shown. Every list follows these rules, so who is anonymous in one place is
 // anonymous everywhere.
 import type { Lang } from '@/i18n/languages'
-import { type Fields, firstText, isOne, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 
 const titleLanguages: readonly Lang[] = ['zh-CN', 'ja-JP', 'en-US', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP']
 
@@ -107,5 +107,5 @@ export function isAnonymousForumContent(item: unknown, context?: unknown): boole
 export function canEditForumPost(post: unknown): boolean {
   const { is_lock, can_edit, is_owner } = recordOf(post)
   const may = can_edit ?? is_owner
-  return Number(is_lock) !== 1 && (may === true || isOne(may))
+  return Number(is_lock) !== 1 && flagOf(may)
 }

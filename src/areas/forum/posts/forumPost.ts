@@ -3,7 +3,7 @@
 // and are put into the user's language where they are drawn.
 
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
-import { type Fields, firstOf, firstText, isOne, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstOf, firstText, flagOf, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
 import { cutText, plainText } from '@/lib/plainText'
 import { isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
 import { type ForumMediaItem, readMedia } from './forumMedia'
@@ -76,8 +76,8 @@ function readPost(item: unknown): ForumPost {
     createtime: source.createtime,
     timeText: '',
     updatetime: source.updatetime,
-    showTopTag: numberOf(source.top_time) !== 0 || isOne(source.is_top),
-    showFeaturedTag: isOne(source.is_featured),
+    showTopTag: numberOf(source.top_time) !== 0 || flagOf(source.is_top),
+    showFeaturedTag: flagOf(source.is_featured),
     pendingAudit: Number(source.pending_audit) === 1 || (Number(source.state) === -1 && source.status === 'hidden'),
     comments: normalizeCounter(source.comments_count, source.comment_count, source.reply_count, source.comments),
     likes: normalizeCounter(source.likes, source.like_count),

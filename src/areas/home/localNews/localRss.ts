@@ -1,5 +1,5 @@
 // Notices of towns and their associations: what the server sends of one, and when a pinned one has had its time.
-import { firstText, isOne, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, flagOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 /** A place as the server asks for it; without a city all of the prefecture, without that all of the region. */
 export interface LocalRssSelection {
@@ -42,7 +42,7 @@ export function localRssItem(value: unknown): LocalRssItem {
   return {
     id: textOf(item.id),
     title: textOf(item.title),
-    pinned: item.pinned === true || isOne(item.pinned),
+    pinned: flagOf(item.pinned),
     pinUntil: numberOf(item.pin_until),
     date: published > 0 && published < 1e11 ? new Date((published + 9 * 3600) * 1000).toISOString().slice(0, 10) : '',
     category: textOf(item.category),
