@@ -9,8 +9,7 @@ test.each([
   [{ delta: 0 }, '/pages/home,/pages/cart'],
   [{ delta: 'x' as never }, '/pages/home,/pages/cart'],
   [{ delta: 3 }, '/pages/index'],
-  [{ delta: 3, fallbackUrl: ' /pages/user ' }, '/pages/user'],
-  [{ delta: 3, fallbackUrl: '/pages/gone' }, '/pages/index'],
+  [{ delta: 3, fallbackUrl: '/pages/user' as const }, '/pages/user'],
 ])('going back by %j leads to %s', (options, left) => {
   history.replaceState(null, '', '/#/pages/home')
   startPages({ routes, entry: '/pages/index', load: () => new Promise(() => {}) })

@@ -1,5 +1,6 @@
-import { buildQuery, decodeText } from '@/lib/query'
-import { closePages, openPage, relaunch, replacePage, topPage, topPageRefuses } from '@/platform/pages'
+import type { PageLink } from '@/lib/pageLink'
+import { decodeText } from '@/lib/query'
+import { closePages, openPage, relaunch, replacePage, toPageLink, topPage, topPageRefuses } from '@/platform/pages'
 import { ENTRY_ROUTE } from './routes'
 
 /**
@@ -8,13 +9,13 @@ import { ENTRY_ROUTE } from './routes'
  */
 export function goBack({
   delta = 1,
-  fallbackUrl = topPage()?.backTo ?? '',
+  fallbackUrl = topPage()?.backTo ?? ENTRY_ROUTE,
 }: {
   delta?: number
-  fallbackUrl?: string
+  fallbackUrl?: PageLink
 } = {}): void {
   const steps = Math.max(1, Math.floor(Number(delta)) || 1)
-  if (!closePages(steps) && !relaunch(fallbackUrl)) relaunch(ENTRY_ROUTE)
+  if (!closePages(steps)) relaunch(fallbackUrl)
 }
 
 /** The back button of a page: the page may want to keep the user first. */
@@ -22,7 +23,7 @@ export function pressBack(): void {
   if (!topPageRefuses()) goBack()
 }
 
-const MAIN_PAGES = ['/pages/index', '/pages/category', '/pages/cart', '/pages/user']
+const MAIN_PAGES: PageLink[] = ['/pages/index', '/pages/category', '/pages/cart', '/pages/user']
 
 /**
  * Opens a route that came from a server, which may have encoded it as a whole. A main page takes the place of all open
@@ -30,15 +31,8 @@ const MAIN_PAGES = ['/pages/index', '/pages/category', '/pages/cart', '/pages/us
  */
 export function openRoute(route: string, { replace = false } = {}): boolean {
   const [path, ...query] = route.split('?')
-  const target = [decodeText(path), ...query].join('?')
-  if (MAIN_PAGES.includes(target)) return relaunch(target)
-  return replace ? replacePage(target) : !!openPage(target)
+  const link = toPageLink([decodeText(path), ...query].join('?'))
+  if (!link) return false
+  if (MAIN_PAGES.includes(link)) return relaunch(link)
+  return replace ? replacePage(link) : openPage(link)
 }
-
-/** Records with these ids have one page each, whoever leads there. */
-export const openGoods = (id: number | string) => openPage(`/pages/product/goods?id=${encodeURIComponent(id)}`)
-export const openOrder = (id: number | string) => openPage(`/pages/user/order/details?id=${encodeURIComponent(id)}`)
-export const openShop = (id: number | string) => openPage(`/pages/shop/index?id=${encodeURIComponent(id)}`)
-/** An article of the adverts. The news have a page of their own. */
-export const openAdvertArticle = (id: number | string, title = '') =>
-  openPage(`/pages/article/advert?${buildQuery({ id, title: title || undefined })}`)

@@ -1,4 +1,3 @@
-// Every page of the app. What stands here can be opened, nothing else can.
 import type { RouteRecord } from '@/platform/pages'
 
 const paths = [
@@ -137,6 +136,10 @@ const paths = [
 ] as const
 
 export type RoutePath = (typeof paths)[number]
+
+declare module '@/lib/pageLink' {
+  interface RouteTable extends Record<RoutePath, true> {}
+}
 
 /** The framework draws these pages' title bar, plain or floating over the page; all others draw their own. */
 const framed: Partial<Record<RoutePath, 'plain' | 'floating'>> = {

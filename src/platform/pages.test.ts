@@ -2,7 +2,9 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { type Component, h } from 'vue'
 import PageStack from '@/components/frame/PageStack.vue'
+import type { PageLink } from '@/lib/pageLink'
 import { showApp } from '../../tests/showApp'
+import * as pages from './pages'
 import {
   closePages,
   departing,
@@ -14,15 +16,14 @@ import {
   onPageHide,
   onPageLoad,
   onPageShow,
-  openPage,
   pageBelow,
-  relaunch,
-  replacePage,
   startPages,
   topPage,
-  usePage,
   visits,
 } from './pages'
+
+/** The routes here are made up, so the compiler must not check them. */
+const { openPage, relaunch, replacePage } = pages as unknown as Record<string, (address: string) => boolean>
 
 /** What the pages were told, such as "b show". */
 let log: string[] = []
@@ -54,7 +55,7 @@ const said = async () => {
 
 async function start(address = '') {
   history.replaceState(null, '', `/${address}`)
-  startPages({ routes: ['/a', '/b', '/c'].map((path) => ({ path, bar: 'own' })), entry: '/a', load })
+  startPages({ routes: ['/a', '/b', '/c'].map((path) => ({ path, bar: 'own' })), entry: '/a' as PageLink, load })
   departing.value = []
   mount(PageStack)
   return said()
@@ -98,10 +99,10 @@ describe('the stack', () => {
     await start()
     openPage('/b')
     const [a, b] = visits.value
-    expect([a.close(), a.replace('/c'), paths()]).toEqual([false, false, 'a,b'])
+    expect([a.close(), a.replace('/c' as PageLink), paths()]).toEqual([false, false, 'a,b'])
     openPage('/c')
     topPage()?.close()
-    expect([b.replace('/c'), b.close(), b.isOpen(), paths()]).toEqual([true, false, false, 'a,c'])
+    expect([b.replace('/c' as PageLink), b.close(), b.isOpen(), paths()]).toEqual([true, false, false, 'a,c'])
     relaunch('/b')
     topPage()?.close()
     expect(paths()).toBe('a')
@@ -109,11 +110,7 @@ describe('the stack', () => {
 
   test('only known routes open, wherever the address comes from', async () => {
     expect([await start('#/nowhere?x=1'), location.hash]).toEqual(['a load, a show', '#/a'])
-    expect([openPage('/constructor'), replacePage('/'), relaunch('https://a.example/b')]).toEqual([
-      undefined,
-      false,
-      false,
-    ])
+    expect([openPage('/constructor'), replacePage('/'), relaunch('https://a.example/b')]).toEqual([false, false, false])
   })
 
   test('the address opens the first page', async () => {
@@ -159,7 +156,9 @@ describe('the stack', () => {
 
   test('a guard can lead elsewhere, and what watches all pages is told first', async () => {
     await start()
-    const stopGuard = guardNavigation((address, kind) => (kind === 'open' && address === '/b' ? '/c?id=b' : address))
+    const stopGuard = guardNavigation((link, kind) =>
+      kind === 'open' && link.endsWith('/b') ? ('/c?id=b' as PageLink) : link,
+    )
     const stopWatch = onAnyPageShow(({ path }, first) => log.push(`watch ${path} ${first}`))
     openPage('/b')
     expect(await said()).toBe('a hide, c load b, watch /c true, c show')
@@ -175,21 +174,6 @@ describe('the stack', () => {
     showApp(true)
     expect(await said()).toBe('b show')
   })
-})
-
-test('a page and its opener talk, and what comes early waits', async () => {
-  await start()
-  const heard: unknown[] = []
-  setups.b = () => {
-    const { opener } = usePage()
-    opener.on('question', (text) => opener.send('answer', `${text}!`))
-  }
-  const port = openPage('/b')
-  port?.send('question', 'there')
-  await said()
-  port?.on('answer', (text) => heard.push(text))
-  port?.send('question', 'again')
-  expect(heard).toEqual(['there!', 'again!'])
 })
 
 describe('the back key', () => {

@@ -1,5 +1,3 @@
-// The page stack: which pages are open, what they are told, and how the browser's address and back key follow it.
-// A page is a visit to a route, so one route can be open twice. Lower pages stay mounted and keep their place.
 import {
   type Component,
   getCurrentInstance,
@@ -10,9 +8,9 @@ import {
   shallowReactive,
   shallowRef,
 } from 'vue'
+import type { PageLink, RouteTable } from '@/lib/pageLink'
 import { buildQuery, splitAddress } from '@/lib/query'
 import { appVisible, onAppHide, onAppShow } from './appState'
-import { createPorts, type Port } from './port'
 
 export interface RouteRecord {
   path: string
@@ -53,10 +51,9 @@ interface PageControls {
 
 export interface Visit extends PageControls {
   readonly id: number
-  readonly path: string
+  readonly path: keyof RouteTable
   query: Record<string, string>
   readonly route: RouteRecord
-  readonly opener: Port
   component?: Component
   /** Its file has been asked for. Pages that a reload has left below wait until the user comes back to them. */
   asked: boolean
@@ -64,7 +61,7 @@ export interface Visit extends PageControls {
   /** Set by the page itself; empty means the title of its route. */
   title: string
   /** Set by the page itself: where back leads when no page lies below, such as after a sign-in. */
-  backTo: string
+  backTo?: PageLink
   /** The element that scrolls the page. */
   scroller?: HTMLElement
   readonly hooks: HookSets
@@ -73,11 +70,11 @@ export interface Visit extends PageControls {
 }
 
 export type NavigationKind = 'open' | 'replace' | 'relaunch'
-type Guard = (address: string, kind: NavigationKind) => string
+type Guard = (link: PageLink, kind: NavigationKind) => PageLink
 
 interface Settings {
   routes: readonly RouteRecord[]
-  entry: string
+  entry: PageLink
   load: (path: string) => Promise<Component>
 }
 
@@ -92,16 +89,22 @@ let settings: Settings | undefined
 let lastId = 0
 
 export const topPage = (): Visit | undefined => visits.value.at(-1)
-export const addressOf = ({ path, query }: Pick<Visit, 'path' | 'query'>): string =>
-  Object.keys(query).length ? `${path}?${buildQuery(query)}` : path
+export const addressOf = ({ path, query }: Pick<Visit, 'path' | 'query'>): PageLink =>
+  Object.keys(query).length ? (`${path}?${buildQuery(query)}` as PageLink) : path
 
-type Found = Pick<Visit, 'route' | 'query'>
+type Found = Pick<Visit, 'route' | 'path' | 'query'>
 
 function findRoute(address: string): Found | undefined {
   const { path, query } = splitAddress(address.trim().split('#')[0])
   const wanted = `/${path.replace(/^\/+/, '')}`
   const route = settings?.routes.find((route) => route.path === wanted)
-  return route && { route, query }
+  return route && { route, path: route.path as Visit['path'], query }
+}
+
+/** Checks an address from outside (a server, a push, a query, storage). Undefined when the route table lacks it. */
+export function toPageLink(address: string): PageLink | undefined {
+  const found = findRoute(address)
+  return found && addressOf(found)
 }
 
 /** Lets a part of the app change where a navigation leads, before it runs. */
@@ -111,14 +114,13 @@ export function guardNavigation(guard: Guard): () => void {
 }
 
 /** The page that a navigation leads to, if there is one. */
-function resolve(address: string, kind: NavigationKind): { visit: Visit; port: Port } | undefined {
-  const target = [...guards].reduce((wanted, guard) => guard(wanted, kind), address)
+function resolve(link: PageLink, kind: NavigationKind): Visit | undefined {
+  const target = [...guards].reduce((wanted, guard) => guard(wanted, kind), link)
   const found = findRoute(target)
   return found && createVisit(found)
 }
 
-function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
-  const [port, opener] = createPorts()
+function createVisit({ route, path, query }: Found): Visit {
   const hooks = {
     show: new Set(),
     hide: new Set(),
@@ -129,14 +131,12 @@ function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
   } as HookSets
   const visit: Visit = shallowReactive<Visit>({
     id: ++lastId,
-    path: route.path,
+    path,
     query,
     route,
-    opener,
     asked: false,
     failed: false,
     title: '',
-    backTo: '',
     hooks,
     drawn: false,
     shownBefore: false,
@@ -147,7 +147,7 @@ function createVisit({ route, query }: Found): { visit: Visit; port: Port } {
     replace: (link) => visit.isTop() && replacePage(link),
     scrollTo: (target, { smooth = false } = {}) => scrollPage(visit, target, smooth),
   })
-  return { visit, port }
+  return visit
 }
 
 export async function loadVisit(visit: Visit): Promise<void> {
@@ -221,26 +221,26 @@ export function onAnyPageShow(run: (visit: Visit, first: boolean) => void): () =
   return () => void showWatchers.delete(run)
 }
 
-/** Opens a page on top. The answer is the port to it, or nothing when the route table lacks the address. */
-export function openPage(address: string): Port | undefined {
-  const made = resolve(address, 'open')
-  if (made) setStack([...visits.value, made.visit])
-  return made?.port
+/** Opens a page on top. */
+export function openPage(link: PageLink): boolean {
+  const visit = resolve(link, 'open')
+  if (visit) setStack([...visits.value, visit])
+  return !!visit
 }
 
-export function replacePage(address: string): boolean {
-  return putInPlaceOf(visits.value.slice(0, -1), resolve(address, 'replace'))
+export function replacePage(link: PageLink): boolean {
+  return putInPlaceOf(visits.value.slice(0, -1), resolve(link, 'replace'))
 }
 
 /** Closes every page and opens this one. */
-export function relaunch(address: string): boolean {
-  return putInPlaceOf([], resolve(address, 'relaunch'))
+export function relaunch(link: PageLink): boolean {
+  return putInPlaceOf([], resolve(link, 'relaunch'))
 }
 
-function putInPlaceOf(kept: readonly Visit[], made: ReturnType<typeof resolve>): boolean {
-  if (!made) return false
+function putInPlaceOf(kept: readonly Visit[], visit: Visit | undefined): boolean {
+  if (!visit) return false
   departing.value = visits.value.slice(kept.length)
-  setStack([...kept, made.visit])
+  setStack([...kept, visit])
   return true
 }
 
@@ -323,16 +323,18 @@ function onPopState({ state }: PopStateEvent): void {
   if (typeof state?.place !== 'number') {
     // Somebody followed a link to an address of the app, or typed one: the browser has made the entry itself.
     place += 1
-    if (!openPage(location.hash.slice(1))) followStack()
+    const link = toPageLink(location.hash.slice(1))
+    if (!link || !openPage(link)) followStack()
     return
   }
   const back = state.place < place
   place = state.place
   if (!back) return followStack()
+  const backTo = topPage()?.backTo
   if (topPageRefuses()) {
     followStack()
     expectBackKey()
-  } else if (!closePages() && !relaunch(topPage()?.backTo ?? '')) {
+  } else if (!closePages() && !(backTo && relaunch(backTo))) {
     // Where nothing lies before the app, the user stays.
     followStack()
     history.back()
@@ -352,9 +354,9 @@ export function startPages(wanted: Settings): void {
   const before = history.state as Partial<HistoryNote> | null
   place = before?.place ?? 0
   launchQuery = before ? {} : splitAddress(address).query
-  if (!findRoute(address) || !relaunch(address)) relaunch(wanted.entry)
+  relaunch(toPageLink(address) ?? wanted.entry)
   const below = (before?.below ?? []).flatMap((address) => findRoute(address) ?? [])
-  if (below.length) setStack([...below.map((found) => createVisit(found).visit), ...visits.value])
+  if (below.length) setStack([...below.map(createVisit), ...visits.value])
 }
 
 // --- What a page uses ---

@@ -1,6 +1,7 @@
 // While an account still has to bind an e-mail address, every link that asks the user to sign in leads to finishing that.
 
 import { AUTH_ENTRY, getCurrentAuthReturnRoute, normalizeAuthReturnRoute } from '@/app/links/returnRoute'
+import { type PageLink, pageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
 import { getPendingEmailBinding, updatePendingEmailReturnRoute } from '@/stores/accounts/pendingBinding'
 
@@ -26,11 +27,11 @@ export function isGenericAuthEntry(address: string): boolean {
   )
 }
 
-export function resolveAuthEntryNavigation(address: string): string {
+export function resolveAuthEntryNavigation(address: PageLink): PageLink {
   const binding = isGenericAuthEntry(address) && getPendingEmailBinding()
   if (!binding) return address
   const { query } = splitAddress(address)
   const wanted = normalizeAuthReturnRoute(query.url) || (binding.pageroute ? '' : getCurrentAuthReturnRoute())
   if (wanted) updatePendingEmailReturnRoute(wanted)
-  return `/pages/user/auth/linkEmail${query.invite_code ? `?invite_code=${encodeURIComponent(query.invite_code)}` : ''}`
+  return pageLink('/pages/user/auth/linkEmail', { invite_code: query.invite_code })
 }

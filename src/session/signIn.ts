@@ -2,11 +2,12 @@ import { watch } from 'vue'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'
 import { goBack } from '@/app/navigation'
 import { ENTRY_ROUTE } from '@/app/routes'
+import type { PageLink } from '@/lib/pageLink'
 import { addressOf, onPageShow, openPage, replacePage, topPage, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 
 /** The way to the sign-in page, which leads back to the given route afterwards. */
-export function openSignIn(returnTo = ''): void {
+export function openSignIn(returnTo?: PageLink): void {
   openPage(buildAuthEntryUrl(returnTo))
 }
 
@@ -26,7 +27,7 @@ export function useSignedInPage(): void {
 }
 
 /** Opens a page that needs somebody signed in; a guest signs in first and is led there. */
-export function auth(route: string): void {
+export function auth(route: PageLink): void {
   if (useUserStore().isLoggedIn()) openPage(route)
   else openSignIn(route)
 }

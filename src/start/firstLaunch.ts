@@ -1,4 +1,5 @@
 import { config } from '@/config'
+import type { PageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
 import { endFirstLaunch, isFirstLaunch } from '@/stores/region'
 
@@ -16,7 +17,7 @@ const PURPOSES = [
 ]
 
 /** The very first launch shows the region map in place of the home page. */
-export function firstPageOf(address: string, launchArguments: string): string {
+export function firstPageOf(address: PageLink, launchArguments: string): PageLink {
   const { path } = splitAddress(address)
   const wanted = ['/pages/index', '/pages/map'].includes(path) && !PURPOSES.some((one) => launchArguments.includes(one))
   if (!wanted || !isFirstLaunch() || config.shopSubdomainSlug) return address

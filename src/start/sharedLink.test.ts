@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { addressOf, startPages, topPage } from '@/platform/pages'
+import { addressOf, startPages, topPage, type Visit } from '@/platform/pages'
 import { openSharedLink, parseKobanestAppOpenArgs } from './sharedLink'
 
 const link = (route: string) => `lanternbrookia://open?path=${encodeURIComponent(route)}`
@@ -45,7 +45,7 @@ test('a link opens its page once, and again only when it arrives again', () => {
   vi.useFakeTimers()
   const routes = ['/pages/index', '/pages/product/goods'].map((path) => ({ path, bar: 'own' as const }))
   const start = () => startPages({ routes, entry: '/pages/index', load: async () => ({ render: () => null }) })
-  const shown = () => addressOf(topPage() ?? { path: '', query: {} })
+  const shown = () => addressOf(topPage() as Visit)
   const text = link('/pages/product/goods?id=7')
   location.hash = ''
   start()

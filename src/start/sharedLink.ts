@@ -1,16 +1,18 @@
 // Links that somebody shared and that open the app: "lanternbrookia://open?path=" and a page's route.
-import { relaunch } from '@/platform/pages'
+
+import type { PageLink } from '@/lib/pageLink'
+import { relaunch, toPageLink } from '@/platform/pages'
 
 const PREFIX = 'lanternbrookia://open?'
 const LONGEST_ROUTE = 2048
 /** A shared link opens these pages and nothing else. */
-const allowedRoutes = new Set([
+const allowedRoutes = new Set<string>([
   '/pages/user/auth/auth',
   '/pages/activity/points-gift',
   '/pages/product/goods',
   '/pages/apps/groups/goods',
   '/pages/forum/v2/postDetails',
-])
+] satisfies PageLink[])
 
 /** Empty when the escapes are broken: what comes from outside is not guessed at. */
 function decode(text: string): string {
@@ -62,6 +64,7 @@ export function openSharedLink(launchText: string, justArrived: boolean): boolea
   if (!route) return false
   if (launchText === opened.text && !(justArrived && Date.now() - opened.at >= REPEAT_AFTER)) return true
   opened = { text: launchText, at: Date.now() }
-  relaunch(route)
+  const link = toPageLink(route)
+  if (link) relaunch(link)
   return true
 }

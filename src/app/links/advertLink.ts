@@ -1,9 +1,11 @@
 // Where an advert, tool or campaign entry leads, who may open it, and how the user's credentials get into its link.
 // Links to our own web site ask for them by carrying a "token" key; no other site ever gets them.
+
 import { config } from '@/config'
 import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
 import { firstText, textOf } from '@/lib/fields'
-import { buildQuery, decodeText, parseUrl } from '@/lib/query'
+import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
+import { decodeText, parseUrl } from '@/lib/query'
 
 /** Whatever a list of adverts, tools or activities sends; the opener reads the few fields that it knows. */
 export type AdvertItem = object
@@ -105,14 +107,16 @@ export function requiresAdvertLogin(item: AdvertItem): boolean {
 }
 
 /** The page that shows a web address inside the app. */
-export const webPageRoute = (url: string, title = ''): string =>
-  `${WEB_PAGE}?${buildQuery({ url, title: title || undefined })}`
+export const webPageRoute = (url: string, title = '') => pageLink(WEB_PAGE, { url, title })
+
+/** The same page with an advert's article. The news have a page of their own. */
+export const advertArticleLink = (id: Id, title = '') => pageLink(WEB_PAGE, { id, title })
 
 /** Where a sign-in leads back to: the in-app web page, which then opens the entry again. */
-export function buildAdvertAuthReturnRoute(item: AdvertItem): string {
-  const url = resolveAdvertLink(item) || undefined
-  const id = url ? undefined : fieldOf(item, 'id')
-  return `${WEB_PAGE}?${buildQuery({ auth_entry: 1, url, id, title: resolveAdvertTitle(item) || undefined })}`
+export function buildAdvertAuthReturnRoute(item: AdvertItem): PageLink {
+  const url = resolveAdvertLink(item)
+  const id = url ? '' : textOf(fieldOf(item, 'id'))
+  return pageLink(WEB_PAGE, { auth_entry: 1, url, id, title: resolveAdvertTitle(item) })
 }
 
 const LOCAL_PAGES = [
@@ -138,5 +142,5 @@ export function buildAdvertRoute(item: AdvertItem, credentials: AdvertCredential
   if (isHttpAdvertLink(link)) return webPageRoute(appendAdvertAuthParams(link, credentials), title)
   if (link) return link.replace(/^(?!\/)/, '/')
   const id = textOf(fieldOf(item, 'id'))
-  return id && `${WEB_PAGE}?${buildQuery({ id, title: title || undefined })}`
+  return id && advertArticleLink(id, title)
 }

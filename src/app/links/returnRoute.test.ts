@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { pageLink } from '@/lib/pageLink'
 import { openPage, startPages } from '@/platform/pages'
 import { isGenericAuthEntry, resolveAuthEntryNavigation } from '@/session/entryGuard'
 import { getPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
@@ -37,7 +38,7 @@ test.each([
 test('the sign-in entry takes along only a route that may be returned to', () => {
   expect(buildAuthEntryUrl('/pages/user')).toBe('/pages/user/auth/auth?url=%2Fpages%2Fuser')
   expect(buildAuthEntryUrl('/pages/user/auth/name')).toBe('/pages/user/auth/auth')
-  openPage('/pages/forum/v2/postDetails?id=%E5%8A%A9&x=1')
+  openPage(pageLink('/pages/forum/v2/postDetails', { id: '助', x: 1 }))
   expect(getCurrentAuthReturnRoute()).toBe('/pages/forum/v2/postDetails?id=%E5%8A%A9&x=1')
 })
 
@@ -53,7 +54,7 @@ test.each([
 })
 
 const user = { id: 7, token: 't7' }
-const entry = '/pages/user/auth/auth?url=%2Fpages%2Fuser&invite_code=AB12'
+const entry = pageLink('/pages/user/auth/auth', { url: '/pages/user', invite_code: 'AB12' })
 
 test('an account that owes an e-mail address is led to binding it, and on to where it wanted to go', () => {
   storedUser.write(user)
@@ -64,13 +65,15 @@ test('an account that owes an e-mail address is led to binding it, and on to whe
   expect(getPendingEmailBinding()).toMatchObject({ userId: 7, loginType: 'google', pageroute: '/pages/cart' })
   expect(resolveAuthEntryNavigation(entry)).toBe('/pages/user/auth/linkEmail?invite_code=AB12')
   expect(getPendingEmailBinding()?.pageroute).toBe('/pages/user')
-  expect(resolveAuthEntryNavigation('/pages/user/auth/auth?state=s1')).toBe('/pages/user/auth/auth?state=s1')
+  expect(resolveAuthEntryNavigation(pageLink('/pages/user/auth/auth', { state: 's1' }))).toBe(
+    pageLink('/pages/user/auth/auth', { state: 's1' }),
+  )
 })
 
 test('without a route of its own the binding leads back to the page that asked for the sign-in', () => {
   storedUser.write(user)
   rememberPendingEmailBinding({ userinfo: user })
-  openPage('/pages/forum/v2/postDetails?id=3')
+  openPage(pageLink('/pages/forum/v2/postDetails', { id: 3 }))
   resolveAuthEntryNavigation('/pages/user/auth/auth')
   expect(getPendingEmailBinding()?.pageroute).toBe('/pages/forum/v2/postDetails?id=3')
 })

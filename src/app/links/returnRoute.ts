@@ -1,4 +1,5 @@
 // Where a sign-in leads back to. Routes come from outside too, so only pages of the app pass.
+import { type PageLink, pageLink } from '@/lib/pageLink'
 import { addressOf, topPage } from '@/platform/pages'
 
 export const AUTH_ENTRY = '/pages/user/auth/auth'
@@ -18,9 +19,8 @@ export function normalizeAuthReturnRoute(route: unknown): string {
   return allowed && !text.startsWith('/pages/user/auth/') ? text : ''
 }
 
-export function buildAuthEntryUrl(route: unknown = ''): string {
-  const target = normalizeAuthReturnRoute(route)
-  return target ? `${AUTH_ENTRY}?url=${encodeURIComponent(target)}` : AUTH_ENTRY
+export function buildAuthEntryUrl(route: unknown = ''): PageLink {
+  return pageLink(AUTH_ENTRY, { url: normalizeAuthReturnRoute(route) })
 }
 
 export function getCurrentAuthReturnRoute(): string {

@@ -3,7 +3,7 @@
 import { normalizeAuthReturnRoute } from '@/app/links/returnRoute'
 import { takeGiftLoginReturn } from '@/areas/campaign/pointsGift'
 import { emitAppEvent } from '@/platform/events'
-import { relaunch } from '@/platform/pages'
+import { relaunch, toPageLink } from '@/platform/pages'
 import { login } from '@/session/login'
 import { rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { type LoginType, toSignInPayload } from './signInPayload'
@@ -45,7 +45,7 @@ export function completeSignIn(
 
 /** To where the user wanted to go before signing in. Routes come from outside too, so only pages of the app pass. */
 export function leaveSignIn(returnTo = ''): void {
-  if (!relaunch(takeGiftLoginReturn(normalizeAuthReturnRoute(returnTo) || undefined))) relaunch('/pages/index')
+  relaunch(takeGiftLoginReturn(toPageLink(normalizeAuthReturnRoute(returnTo))))
 }
 
 /** Some provider answers have no list of what is owed, and say 0 where no invite code is bound. */

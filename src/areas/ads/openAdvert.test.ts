@@ -37,7 +37,7 @@ test('a guest signs in first and comes back to the entry', async () => {
 
 test('our own web page gets credentials of the signed-in user', async () => {
   signIn()
-  openPage('/pages/article/advert?auth_entry=1')
+  openPage('/pages/article/advert')
   expect(await openAdvert(campaign, { replace: true })).toBe(true)
   expect(shown()).toHaveLength(2)
   const page = topPage()

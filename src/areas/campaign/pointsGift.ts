@@ -1,4 +1,5 @@
 // Points gifts: the rules for codes and keys, and the way back to a gift for a user who had to sign in first.
+import { type PageLink, pageLink } from '@/lib/pageLink'
 import { stored } from '@/platform/storage'
 
 export const POINTS_GIFT_ROUTE = '/pages/activity/points-gift'
@@ -15,10 +16,9 @@ const isFresh = (record: { expiresAt?: unknown } | null) =>
   Number.isFinite(record?.expiresAt) && Number(record?.expiresAt) > Date.now()
 
 /** Empty for an invalid code; an invalid key is left out. */
-export function buildPointsGiftRoute(code: unknown, key: unknown = ''): string {
+export function buildPointsGiftRoute(code: unknown, key: unknown = ''): PageLink | '' {
   const giftCode = normalizeGiftCode(code)
-  const giftKey = normalizeGiftKey(key)
-  return giftCode && `${POINTS_GIFT_ROUTE}?code=${giftCode}${giftKey && `&key=${giftKey}`}`
+  return giftCode ? pageLink(POINTS_GIFT_ROUTE, { code: giftCode, key: normalizeGiftKey(key) }) : ''
 }
 
 export function restoreGiftKey(code: unknown): string {
@@ -31,7 +31,7 @@ export function restoreGiftKey(code: unknown): string {
 }
 
 /** Where a sign-in leads: to the gift that asked for it, once, else to the given route. */
-export function takeGiftLoginReturn(route = '/pages/index'): string {
+export function takeGiftLoginReturn(route: PageLink = '/pages/index'): PageLink {
   const record = storedReturn.read()
   if (!record) return route
   storedReturn.remove()

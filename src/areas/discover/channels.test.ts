@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { buildChannelRoute, findChannelForCategory } from './channels'
+import { findChannelForCategory } from './channels'
+import { buildChannelRoute } from './links'
 
 describe('a board that is a channel', () => {
   it.each([

@@ -1,6 +1,3 @@
-// Channels: boards whose posts are listings. They open on a page with filters of their own, not as a plain list.
-import { buildQuery } from '@/lib/query'
-
 export interface DiscoverChannel {
   code: 'second' | 'cars' | 'housing' | 'jobs' | 'tasukeai'
   /** Codes and names that boards of this channel have had, in lower case. */
@@ -41,10 +38,4 @@ export function findChannelForCategory(
     CHANNELS.find((channel) => channel.code === code) ??
     CHANNELS.find(({ categoryAliases }) => words.some((word) => categoryAliases.includes(word)))
   )
-}
-
-/** Further values narrow the channel's list; empty ones are left out. */
-export function buildChannelRoute(code: string, values: Record<string, unknown> = {}): string {
-  const given = Object.entries({ channel: code, ...values }).filter(([, value]) => String(value ?? ''))
-  return `/pages/discover/channel?${buildQuery(Object.fromEntries(given))}`
 }

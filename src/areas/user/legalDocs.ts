@@ -1,6 +1,6 @@
 // The operator's legal texts: static pages of the web site, in Japanese only, shown in the in-app web page.
+import { webPageRoute } from '@/app/links/advertLink'
 import { config } from '@/config'
-import { buildQuery } from '@/lib/query'
 import { openPage } from '@/platform/pages'
 
 const DOCUMENTS = {
@@ -17,5 +17,5 @@ export function getLegalDocUrl(kind: LegalDocKind): string {
 }
 
 export function openLegalDoc(kind: LegalDocKind, title: string): void {
-  openPage(`/pages/article/advert?${buildQuery({ url: getLegalDocUrl(kind), title })}`)
+  openPage(webPageRoute(getLegalDocUrl(kind), title))
 }

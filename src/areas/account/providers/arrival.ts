@@ -1,9 +1,11 @@
 // A provider's answer on its way from the address that opened the app to the page that waits for it.
 
-import { AUTH_ENTRY } from '@/app/links/returnRoute'
+import { providerSignInLink } from '@/areas/account/links'
+import { textOf } from '@/lib/fields'
+import type { PageLink } from '@/lib/pageLink'
 import { digest } from '@/lib/signature'
 import { forgetLaunchArguments, launchArguments } from '@/platform/launch'
-import { relaunch } from '@/platform/pages'
+import { relaunch, toPageLink } from '@/platform/pages'
 import { stored } from '@/platform/storage'
 import { type ProviderAnswer, readProviderAnswer } from './answer'
 import { type OAuthAttemptState, takeAttempt } from './attempt'
@@ -19,7 +21,7 @@ const lastTaken = stored('kobanest:last_scheme_args', '')
 
 let waiting: Arrival | undefined
 
-function receive(text: string): { arrival: Arrival; page: string } | undefined {
+function receive(text: string): { arrival: Arrival; page: PageLink } | undefined {
   const answer = readProviderAnswer(text)
   if (!answer) return undefined
   forgetLaunchArguments(text)
@@ -31,7 +33,7 @@ function receive(text: string): { arrival: Arrival; page: string } | undefined {
   const asked = attempt?.provider === provider
   return {
     arrival: { answer, attempt: asked && attempt.state && attempt.state === state ? attempt : undefined },
-    page: asked ? attempt.page : `${AUTH_ENTRY}?provider=${provider}`,
+    page: (asked && toPageLink(textOf(attempt.page))) || providerSignInLink(provider),
   }
 }
 

@@ -4,7 +4,7 @@ import { fakeShell, type ShellCall } from '../../../../tests/fakeShell'
 import { askProvider } from './askProvider'
 import { takeAttempt } from './attempt'
 
-const purpose = { page: '/pages/user/auth/auth' }
+const purpose = { page: '/pages/user/auth/auth' } as const
 const opened = (calls: ShellCall[]) =>
   calls.map(({ argument }) => new URL((argument as { url: string }).url)).map(({ searchParams }) => searchParams)
 

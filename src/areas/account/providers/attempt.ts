@@ -1,4 +1,5 @@
 // The one sign-in or linking that is under way at a provider.
+import type { PageLink } from '@/lib/pageLink'
 import { stored } from '@/platform/storage'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
 
@@ -11,7 +12,7 @@ export interface OAuthAttemptState {
   /** The provider compares it when the code is exchanged. */
   redirectUri: string
   /** The page that takes the answer. The callback pages of a browser read it too. */
-  page: string
+  page: PageLink
   /** Who links the provider's account to theirs; absent for a sign-in. */
   userId?: number
 }

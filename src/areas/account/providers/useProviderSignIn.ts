@@ -1,13 +1,14 @@
 // Sign-in with Google, X or Apple, for the sign-in page: the way to the provider, and the answer that opens the page again.
+
 import { shallowRef } from 'vue'
 import { whileLoading } from '@/app/dialogs'
-import { AUTH_ENTRY, normalizeAuthReturnRoute } from '@/app/links/returnRoute'
+import { normalizeAuthReturnRoute } from '@/app/links/returnRoute'
 import { toast } from '@/app/toast'
 import { completeSignIn } from '@/areas/account/completeSignIn'
+import { providerSignInLink } from '@/areas/account/links'
 import authTexts from '@/areas/account/texts/auth'
 import texts from '@/areas/account/texts/providers'
 import { useText } from '@/i18n/useText'
-import { buildQuery } from '@/lib/query'
 import { onPageLoad } from '@/platform/pages'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
 import { hasDeclined, PROVIDER_NAMES, type ProviderAnswer } from './answer'
@@ -27,8 +28,8 @@ export function useProviderSignIn(returnTo: () => string) {
   async function startProviderSignIn(provider: Provider): Promise<void> {
     if (pending.value) return
     pending.value = provider
-    const query = buildQuery({ provider, url: normalizeAuthReturnRoute(returnTo()) || undefined })
-    const outcome = await askProvider(provider, { page: `${AUTH_ENTRY}?${query}` })
+    const page = providerSignInLink(provider, normalizeAuthReturnRoute(returnTo()))
+    const outcome = await askProvider(provider, { page })
     if (outcome.is === 'answered') await exchange(outcome.answer, '')
     else if (outcome.is === 'signedIn') complete(provider, outcome.data)
     else if (outcome.is === 'failed') say(outcome.message || t('appleFailed'))

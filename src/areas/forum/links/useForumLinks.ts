@@ -1,6 +1,6 @@
 import { config, shopSlugOf } from '@/config'
 import type { SharePayload } from '@/lib/sharePayload'
-import { openPage } from '@/platform/pages'
+import { openPage, toPageLink } from '@/platform/pages'
 import { resolveForumAppLink } from './linkTargets'
 import { buildForumSharePayload, shareBase } from './shareLink'
 
@@ -10,7 +10,8 @@ export function openForumAppLink(url: unknown): boolean {
     main: new URL(config.mainOrigin).hostname,
     shopSlug: (host) => shopSlugOf(host, config.rootDomain),
   })
-  return !!route && !!openPage(route)
+  const link = route && toPageLink(route)
+  return !!link && openPage(link)
 }
 
 /** What `startForumSystemShare` and the pages' own share dialogs take. */

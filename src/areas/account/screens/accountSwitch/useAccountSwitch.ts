@@ -5,6 +5,7 @@ import { computed, onScopeDispose, shallowRef } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
 import { toast } from '@/app/toast'
 import { fetchAccountProfile, isAccessTokenValid } from '@/areas/account/api'
+import { addAccountLink } from '@/areas/account/links'
 import texts from '@/areas/account/texts/accountSwitch'
 import { useText } from '@/i18n/useText'
 import { isRecord } from '@/lib/fields'
@@ -141,7 +142,7 @@ export function useAccountSwitch() {
     if (!rememberCurrent()) return tellFull()
     if (!setPendingAccountSwitch(user.id)) return
     signOutLocally({ saved: 'keep' })
-    relaunch('/pages/user/auth/auth?account_mode=add')
+    relaunch(addAccountLink())
   }
 
   return { accounts, start, read, switchTo, remove, add }

@@ -2,8 +2,10 @@
 
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { resolveForumListAreaId } from '@/areas/forum/boards/forumScope'
+import { postSearchLink } from '@/areas/forum/links'
+import { composeLink } from '@/areas/publish/links'
 import { textOf } from '@/lib/fields'
-import { buildQuery, decodeText } from '@/lib/query'
+import { decodeText } from '@/lib/query'
 
 /** The fixed tab beside the boards: the posts of all of them. */
 export const REGION_TALK = 'kobanest:region-talk'
@@ -104,18 +106,13 @@ export function listQuery(route: ListRoute, choice: ListChoice, areaId: string, 
   }
 }
 
-const withQuery = (path: string, values: Record<string, string | false>) => {
-  const query = buildQuery(Object.fromEntries(Object.entries(values).filter(([, value]) => value)))
-  return query ? `${path}?${query}` : path
-}
-
 /** The composer, set to the board and scope of this list. */
-export const publishPath = (choice: ListChoice, boardName: string): string =>
-  withQuery('/pages/forum/v2/release', {
+export const publishPath = (choice: ListChoice, boardName: string) =>
+  composeLink({
     category_id: categoryIdOf(choice),
-    category_name: !!categoryIdOf(choice) && boardName,
-    return_scope: choice.scope === 'zenkoku' && 'zenkoku',
+    category_name: categoryIdOf(choice) && boardName,
+    return_scope: choice.scope === 'zenkoku' ? 'zenkoku' : undefined,
   })
 
-export const searchPath = (choice: ListChoice, areaId: string): string =>
-  withQuery('/pages/forum/v2/search', { category_id: categoryIdOf(choice), area_id: areaId })
+export const searchPath = (choice: ListChoice, areaId: string) =>
+  postSearchLink({ category_id: categoryIdOf(choice), area_id: areaId })

@@ -1,6 +1,7 @@
+import { postLink } from '@/areas/forum/links'
 import { auth } from '@/session/signIn'
 
 /** From the home page posts are for members; a guest signs in first and is led there. */
 export function openPost(id: number | string): void {
-  if (id) auth(`/pages/forum/v2/postDetails?id=${encodeURIComponent(id)}`)
+  if (id) auth(postLink(id))
 }

@@ -1,12 +1,13 @@
 // The region map's work: it waits for a network, loads the server's areas in the user's language, and leads the user's
 // choice to the home page.
+
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 import { fetchAreas } from '@/areas/home/api'
+import { homeLink } from '@/areas/home/links'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { currentLang } from '@/i18n/catalog'
-import { buildQuery } from '@/lib/query'
 import { networkType, onNetworkChange } from '@/platform/device'
 import { onPageHide, pageBelow, preloadPage, relaunch, usePage } from '@/platform/pages'
 import { currentRegion, type Region } from '@/stores/region'
@@ -66,8 +67,7 @@ export function useRegionMap(keep: (region: Region) => void) {
   /** A home page that lies open below takes the choice up by itself. */
   function openHome(region?: Region): void {
     if (pageBelow(visit)?.path === ENTRY_ROUTE) return void visit.close()
-    const query = buildQuery({ id: region?.id || undefined, name: region?.name || undefined })
-    relaunch(query ? `${ENTRY_ROUTE}?${query}` : ENTRY_ROUTE)
+    relaunch(homeLink(region))
   }
 
   /** False for a region that the server doesn't have. */

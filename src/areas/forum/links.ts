@@ -1,0 +1,23 @@
+import { type Id, pageLink } from '@/lib/pageLink'
+
+/** With `commentId` the page scrolls to that comment. */
+export const postLink = (id: Id, query: { commentId?: Id } = {}) =>
+  pageLink('/pages/forum/v2/postDetails', { id, ...query })
+
+export const postListLink = (query: {
+  category_id?: Id
+  region_id?: Id
+  scope?: 'zenkoku' | 'regional'
+  from?: 'home'
+}) => pageLink('/pages/forum/v2/postList', query)
+
+export const postSearchLink = (query: { category_id?: Id; area_id?: Id }) => pageLink('/pages/forum/v2/search', query)
+
+/** A member's public page. */
+export const homepageLink = (userId: Id) => pageLink('/pages/forum/v2/homepage', { user_id: userId })
+
+export const followListLink = (userId: Id, list: 'followers' | 'following') =>
+  pageLink('/pages/forum/follow', { user_id: userId, tab: list === 'followers' ? 0 : 1 })
+
+export const reportLink = (target: 'post' | 'comment', id: Id) =>
+  pageLink('/pages/forum/report', { target_type: target, id })

@@ -1,0 +1,3 @@
+import type { PageLink } from '@/lib/pageLink'
+
+export const editProfileLink = (): PageLink => '/pages/user/setting/user'
