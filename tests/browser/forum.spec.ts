@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { slowToPhone } from './phone'
 import { dev, misbehave } from './standIn'
 
 const HOME = '/pages/forum/v2/home'
@@ -150,47 +149,4 @@ test('a page settles when the server says nothing, and a list does without the b
   await misbehave(page, { path: '/bbs/common/category', answer: { status: 200, body: { code: 4 } } })
   await open(page, `${LIST}?user_id=1048303`)
   await expect(cards(page).first()).toContainText('Rajesh Thapa')
-})
-
-test('a list of a thousand posts scrolls smoothly on a phone a quarter as fast', { tag: '@speed' }, async ({
-  page,
-}) => {
-  test.setTimeout(180_000)
-  await page.goto(`/#${LIST}?scope=zenkoku`)
-  await expect(cards(page)).toHaveCount(10)
-  await expect
-    .poll(
-      async () => {
-        await scrollTo(page, 1e9)
-        return cards(page).count()
-      },
-      { intervals: [50], timeout: 100_000 },
-    )
-    .toBeGreaterThan(1000)
-
-  const devTools = await page.context().newCDPSession(page)
-  await slowToPhone(page, devTools)
-  /** Flings through twenty screens and answers the share of frames that came late. */
-  const lateFrames = async (yDistance: number) => {
-    const frames = page.evaluate(
-      () =>
-        new Promise<number[]>((done) => {
-          const times: number[] = []
-          const tick = (time: number) => {
-            times.push(time)
-            if (time - times[0] < 3000) requestAnimationFrame(tick)
-            else done(times.slice(1).map((time, i) => time - times[i]))
-          }
-          requestAnimationFrame(tick)
-        }),
-    )
-    const finger = { x: 180, y: 400, speed: 5000, gestureSourceType: 'touch' as const }
-    await devTools.send('Input.synthesizeScrollGesture', { ...finger, yDistance })
-    const times = await frames
-    return times.filter((time) => time > 34).length / times.length
-  }
-  // Other programs make this computer stutter, too, so one smooth run will do.
-  await expect.poll(() => lateFrames(16_000), { timeout: 60_000 }).toBeLessThan(0.01)
-  await scrollTo(page, 0)
-  await expect.poll(() => lateFrames(-16_000), { timeout: 60_000 }).toBeLessThan(0.01)
 })

@@ -1,4 +1,5 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { firstScreenFiles, kilobytes } from './firstScreen'
 import { dev, misbehave } from './standIn'
 
 const HOME = {
@@ -190,17 +191,7 @@ test.describe('when something is wrong', () => {
 })
 
 test('the first screen needs at most 150 KB of compressed script and style', async ({ browser, baseURL }) => {
-  const page = await browser.newPage({ baseURL, locale: 'ne-NP' })
-  const sizes: Promise<[string, number]>[] = []
-  page.on('requestfinished', (request) => {
-    if (['script', 'stylesheet'].includes(request.resourceType()))
-      sizes.push(request.sizes().then(({ responseBodySize }) => [new URL(request.url()).pathname, responseBodySize]))
-  })
-  await page.goto('/', { waitUntil: 'networkidle' })
-  await expect(page.getByTestId('tab-index')).toBeVisible()
-  const files = await Promise.all(sizes)
-  const total = files.reduce((sum, [, size]) => sum + size, 0)
-  expect(total, files.map(([name, size]) => `${size} ${name}`).join('\n')).toBeLessThan(150 * 1024)
-  expect(total).toBeGreaterThan(30_000)
-  await page.close()
+  const files = await firstScreenFiles(await browser.newPage({ baseURL, locale: 'ne-NP' }))
+  expect(kilobytes(files), files.map(({ name, bytes }) => `${bytes} ${name}`).join('\n')).toBeLessThan(150)
+  expect(kilobytes(files)).toBeGreaterThan(30)
 })

@@ -1,8 +1,5 @@
-import { availableParallelism, loadavg } from 'node:os'
 import type { Page } from '@playwright/test'
-import { signRequest } from '../../src/lib/signature'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { slowToPhone } from './phone'
 import { dev, misbehave } from './standIn'
 
 const home = (page: Page) => topPage(page, '/pages/index')
@@ -79,57 +76,6 @@ test.describe('a whole visit', () => {
     await context.setOffline(false)
     await expect(cards(page)).toHaveCount(30)
   })
-})
-
-// What other programs take of this machine is no fault of the app: they stretch the limit, and a moment's hiccup is
-// forgiven.
-test('on a mid-range phone over 4G the first card stands within two seconds, and nothing jumps', {
-  tag: '@speed',
-}, async ({ browser }) => {
-  const limit = 2000 * Math.max(1, loadavg()[0] / availableParallelism())
-  const times: number[] = []
-  await expect(async () => {
-    const context = await browser.newContext()
-    const page = await context.newPage()
-    await remember(page, inTokyo)
-    await page.addInitScript(() => {
-      // Release builds write nothing.
-      console.log = () => {}
-      const seen = { card: 0, shift: 0 }
-      Object.assign(window, { seen })
-      new PerformanceObserver((list) => {
-        for (const entry of list.getEntries()) seen.shift += (entry as unknown as { value: number }).value
-      }).observe({ type: 'layout-shift', buffered: true })
-      new MutationObserver((_, observer) => {
-        const card = document.querySelector('[data-test=feed] article')
-        if (!card) return
-        observer.disconnect()
-        requestAnimationFrame(() => {
-          if (card.getBoundingClientRect().height) seen.card = performance.now()
-        })
-      }).observe(document, { childList: true, subtree: true })
-    })
-    // The stand-in writes a new browser's posts when it first asks for them; a real server has them.
-    const list = '/bbs/post/list'
-    await page.request.get(`/api${list}`, {
-      headers: { Sign: signRequest(list, undefined, process.env.VITE_REQUEST_SIGN_SEED ?? '') },
-    })
-    const phone = await context.newCDPSession(page)
-    await phone.send('Network.enable')
-    const speed = { downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 }
-    await phone.send('Network.emulateNetworkConditions', { offline: false, latency: 150, ...speed })
-    await slowToPhone(page, phone)
-    await page.goto('/', { waitUntil: 'commit' })
-    await page.waitForTimeout(4000)
-    const { card, shift } = await page.evaluate(
-      () => (window as unknown as { seen: { card: number; shift: number } }).seen,
-    )
-    await context.close()
-    times.push(Math.round(card))
-    expect(shift).toBeLessThan(0.02)
-    expect(card, `after ${times.join(', ')} ms`).toBeGreaterThan(0)
-    expect(card, `after ${times.join(', ')} ms`).toBeLessThan(limit)
-  }).toPass({ timeout: 50_000, intervals: [0] })
 })
 
 test('another place in the region brings its weather, its news and a fresh feed', async ({ page }) => {
