@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { TextEntry } from '../src/i18n/defineTexts'
-import { buildCatalog } from './textsPlugin'
+import { buildCatalog, bundleTexts } from './textsPlugin'
 
 const four = (text: string) => ({ 'zh-CN': text, 'en-US': text, 'ja-JP': text, 'vi-VN': text })
 const seven = (text: string, more: Partial<TextEntry> = {}): TextEntry => ({
@@ -18,7 +18,7 @@ const catalogOf = (files: Parameters<typeof buildCatalog>[0]['files'], more = {}
   buildCatalog({ files, chineseToJapanese: [], japaneseToChinese: [], fromChinese: {}, ...more })
 
 test('texts of an area may leave out what the same Chinese text has elsewhere', () => {
-  const { areas, sections, phrases } = catalogOf(
+  const { files, sections, phrases } = catalogOf(
     {
       ...file('app', 'common', { cancel: seven('取消') }),
       ...file('areas/mall', 'cart', {
@@ -31,15 +31,27 @@ test('texts of an area may leave out what the same Chinese text has elsewhere', 
     },
     { fromChinese: { 付款: ['付款', '결제', 'भुक्तानी'] } },
   )
-  expect(areas.get('mall')?.['ko-KR']).toEqual({
+  expect(files.get('/src/areas/mall/texts/cart.ts')?.['ko-KR']).toEqual({
     'cart.cancel': '取消 ko',
     'cart.own': '닫기',
     'cart.pay': '결제',
     'cart.ending': ' ko',
   })
-  expect(areas.get('app')?.['en-US']).toEqual({ 'common.cancel': '取消' })
+  expect(files.get('/src/app/texts/common.ts')?.['en-US']).toEqual({ 'common.cancel': '取消' })
   expect(sections.get('/src/areas/mall/texts/cart.ts')).toBe('cart')
   expect(phrases['ne-NP'].extended).toEqual({ 取消: '取消 ne', 付款: 'भुक्तानी' })
+})
+
+test("the first screen's bundle stays as it is when its areas get more texts", () => {
+  const first = { ...file('app', 'common', { ok: seven('好') }), ...file('areas/mall', 'card', { buy: seven('买') }) }
+  const bundles = (more: object) => bundleTexts(catalogOf({ ...first, ...more }), new Set(Object.keys(first)))
+  const [before] = bundles({})
+  const [after, mall] = bundles(file('areas/mall', 'cart', { pay: seven('付') }))
+  expect(after).toEqual(before)
+  expect(after.texts['en-US']).toEqual({ 'common.ok': '好', 'card.buy': '买' })
+  expect(mall.texts['en-US']).toEqual({ 'cart.pay': '付' })
+  // Browsers cache a bundle for good, by its name.
+  expect(bundles(file('areas/mall', 'cart', { pay: seven('付', { 'ko-KR': '결제' }) }))[1].name).not.toBe(mall.name)
 })
 
 test.each([

@@ -1,10 +1,13 @@
-// Turns the text files of the areas into one file per area and language, so that a phone loads only what it shows.
+// Turns the text files into bundles, one file per language each, so that a phone loads only what it shows: one bundle
+// of the text files that the first screen imports, and one per area of all others.
 // Checks them on the way: a key given twice, a lost placeholder or a text without a translation stops the build.
+import { createHash } from 'node:crypto'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { type Plugin, runnerImport } from 'vite'
 import type { Texts } from '../src/i18n/defineTexts'
 import type { Phrases } from '../src/i18n/phrases'
+import { withImports } from './chunks.ts'
 
 const languages = ['zh-CN', 'en-US', 'ja-JP', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP'] as const
 const derived = ['zh-TW', 'ko-KR', 'ne-NP'] as const
@@ -15,7 +18,7 @@ const textFile = /\/src\/(?:areas\/([^/]+)|(app))\/texts\/[^/]+\.ts$/
 const areaOf = (file: string) => textFile.exec(file)?.slice(1).find(Boolean)
 
 interface Catalog {
-  areas: Map<string, Record<Language, Record<string, string>>>
+  files: Map<string, Record<Language, Record<string, string>>>
   sections: Map<string, string>
   phrases: Record<Language, Phrases>
 }
@@ -78,7 +81,7 @@ export function buildCatalog(
     for (const language of derived)
       if (entry['zh-CN'] && entry[language] !== undefined) dictionary[language][entry['zh-CN']] ??= entry[language]
 
-  const areas: Catalog['areas'] = new Map()
+  const byFile: Catalog['files'] = new Map()
   const sections: Catalog['sections'] = new Map()
   const seen = new Map<string, string>()
   const owner = new Map<string, string>()
@@ -91,13 +94,13 @@ export function buildCatalog(
       problems.push(`the section ${section} has texts in the areas ${owner.get(section)} and ${area} (${file})`)
     owner.set(section, area)
     sections.set(file, section)
-    let texts = areas.get(area)
+    let texts = byFile.get(file)
     if (!texts) {
       texts = Object.fromEntries(languages.map((language) => [language, {}])) as Record<
         Language,
         Record<string, string>
       >
-      areas.set(area, texts)
+      byFile.set(file, texts)
     }
     for (const language of languages) {
       const text = entry[language] ?? dictionary[language as Derived]?.[entry['zh-CN']]
@@ -126,60 +129,88 @@ export function buildCatalog(
       return [language, { visible: toChinese, extended: dictionary[language as Derived] ?? {} }]
     }),
   ) as Record<Language, Phrases>
-  return { areas, sections, phrases }
+  return { files: byFile, sections, phrases }
+}
+
+const textsOf = (catalog: Catalog, files: string[], language: Language) =>
+  Object.assign({}, ...files.map((file) => catalog.files.get(file)?.[language]))
+
+/** Each text file's bundle. The hash in a bundle's name covers all languages, so the app needs to know one name only. */
+export function bundleTexts(catalog: Catalog, firstScreen: Set<string>) {
+  const groups = new Map<string, string[]>()
+  for (const file of catalog.files.keys()) {
+    const group = firstScreen.has(file) ? 'first' : (areaOf(file) ?? 'app')
+    groups.set(group, [...(groups.get(group) ?? []), file])
+  }
+  return [...groups].map(([group, files]) => {
+    const texts = Object.fromEntries(languages.map((language) => [language, textsOf(catalog, files, language)]))
+    const hash = createHash('sha256').update(JSON.stringify(texts)).digest('hex').slice(0, 8)
+    return { group, name: `texts-${group}-${hash}`, files, texts }
+  })
 }
 
 /** JSON.parse of a text is several times faster than the same data as a script. */
 const asModule = (value: unknown) => `export default JSON.parse(${JSON.stringify(JSON.stringify(value))})`
 
 /**
- * The texts that the app's own script will ask for, asked for along with it. Chosen as the app does, but for rare
- * language tags: there they come a moment later.
+ * Requests the first screen's texts along with the app's script. The language is chosen as the app does, but for rare
+ * language tags: there the texts come a moment later.
  */
-function preloadTexts(files: Partial<Record<string, string[]>>): string {
-  const code = (files: Record<string, string[]>) => {
-    const codes = Object.keys(files)
+function preloadTexts(bundle: string): string {
+  const code = (bundle: string, codes: string[]) => {
     let tags = [...navigator.languages]
     try {
       tags = [localStorage['kobanest:lang'].replace(/"/g, ''), ...tags]
     } catch {}
     const tag = tags.find((tag) => codes.some((code) => code.slice(0, 2) === tag.slice(0, 2))) ?? 'ja-JP'
     const found = codes.find((code) => code === tag) ?? codes.find((code) => code.slice(0, 2) === tag.slice(0, 2))
-    for (const href of files[found ?? '']) {
-      const link = document.createElement('link')
-      document.head.append(Object.assign(link, { rel: 'modulepreload', crossOrigin: '', href }))
-    }
+    const href = `./assets/${bundle}.${found}.js`
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
   }
-  return `(${code})(${JSON.stringify(files)})`
+  return `(${code})('${bundle}', ${JSON.stringify(languages)})`
 }
 
 export function textsPlugin(): Plugin {
   let root = ''
+  let building = false
   let allAtOnce = false
   let report: ((faults: string) => void) | undefined
   let catalog: Promise<Catalog> | undefined
+  let bundles: ReturnType<typeof bundleTexts> | undefined
   const read = () => {
     catalog ??= readCatalog(root, report)
     return catalog
+  }
+  /** A module's path from the project's root; empty for what lies outside. */
+  const pathOf = (id: string) => {
+    const file = id.replaceAll('\\', '/').split('?')[0]
+    return file.startsWith(root) ? file.slice(root.length) : ''
   }
   return {
     name: 'texts',
     enforce: 'pre',
     configResolved(config) {
       root = config.root
+      building = config.command === 'build'
       allAtOnce = !!process.env.VITEST
       // Who tries a page out may translate it later.
       if (config.command === 'serve' && !allAtOnce) report = (faults) => config.logger.error(faults)
     },
     buildStart() {
       catalog = undefined
+      bundles = undefined
     },
     resolveId: (id) => (id.startsWith('virtual:texts/') || id.startsWith('virtual:phrases/') ? `\0${id}` : undefined),
     async load(id) {
       const [, kind, name, language] = /^\0virtual:(texts|phrases)\/([^/]+)(?:\/(.+))?$/.exec(id) ?? []
       if (kind === 'phrases') return asModule((await read()).phrases[name as Language])
       if (kind !== 'texts') return
-      if (language) return asModule((await read()).areas.get(name)?.[language as Language] ?? {})
+      // Without a build there are no chunks to tell the first screen by: an area's texts come as a whole.
+      if (language) {
+        const catalog = await read()
+        const files = [...catalog.files.keys()].filter((file) => areaOf(file) === name)
+        return asModule(textsOf(catalog, files, language as Language))
+      }
       const file = (code: string) => JSON.stringify(`virtual:texts/${name}/${code}`)
       const register = `import { registerTexts } from '@/i18n/catalog'\n`
       // Unit tests look texts up without opening a page first, so there all languages come along.
@@ -191,22 +222,30 @@ export function textsPlugin(): Plugin {
             `registerTexts('${name}', { ${languages.map((code) => `'${code}': () => import(${file(code)})`).join(', ')} })`
     },
     async transform(_code, id) {
-      const file = id.replaceAll('\\', '/').split('?')[0]
-      const area = areaOf(file)
-      if (!area || !file.startsWith(root)) return
-      const section = (await read()).sections.get(file.slice(root.length))
-      return { code: `import 'virtual:texts/${area}'\nexport default { section: '${section}' }`, map: null }
+      const path = pathOf(id)
+      const area = areaOf(path)
+      if (!area) return
+      const section = (await read()).sections.get(path)
+      const register = building
+        ? `import { registerTextBundle } from '@/i18n/catalog'\nregisterTextBundle('__BUNDLE_OF_${path}__')`
+        : `import 'virtual:texts/${area}'`
+      return { code: `${register}\nexport default { section: '${section}' }`, map: null }
     },
-    transformIndexHtml(_html, { bundle, chunk }) {
-      const files: Partial<Record<string, string[]>> = {}
-      for (const name of chunk?.dynamicImports ?? []) {
-        const file = bundle?.[name]
-        const id = file?.type === 'chunk' && file.facadeModuleId
-        const [, language] = /^\0virtual:texts\/[^/]+\/(.+)$/.exec(id || '') ?? []
-        if (language) files[language] = [...(files[language] ?? []), `./${name}`]
-      }
-      if (!Object.keys(files).length) return
-      return [{ tag: 'script', children: preloadTexts(files), injectTo: 'head-prepend' }]
+    async renderChunk(code, _chunk, _options, { chunks }) {
+      const catalog = await read()
+      const first = Object.values(chunks).flatMap((chunk) => (chunk.isEntry ? withImports(chunk, chunks) : []))
+      bundles ??= bundleTexts(catalog, new Set(first.flatMap(({ moduleIds }) => moduleIds.map(pathOf))))
+      const bundleOf = (file: string) => bundles?.find(({ files }) => files.includes(file))?.name ?? ''
+      return { code: code.replace(/__BUNDLE_OF_(\S+?\.ts)__/g, (_, file) => bundleOf(file)), map: null }
+    },
+    generateBundle() {
+      for (const { name, texts } of bundles ?? [])
+        for (const language of languages)
+          this.emitFile({ type: 'asset', fileName: `assets/${name}.${language}.js`, source: asModule(texts[language]) })
+    },
+    transformIndexHtml() {
+      const first = bundles?.find(({ group }) => group === 'first')
+      return first && [{ tag: 'script', children: preloadTexts(first.name), injectTo: 'head-prepend' }]
     },
     handleHotUpdate({ file, server }) {
       if (!areaOf(file) && !file.includes('/i18n/phrases/')) return

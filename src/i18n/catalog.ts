@@ -1,8 +1,8 @@
-// The one catalog of fixed texts. An area's texts arrive in the current language before a page of that area shows,
+// The one catalog of fixed texts. A page's texts arrive in the current language before the page shows,
 // so a look-up never waits, and every text on the screen follows a change of language.
 import { shallowRef } from 'vue'
 import { groupCount } from './groupCount'
-import { getStoredOrSystemLang, type Lang } from './languages'
+import { getStoredOrSystemLang, type Lang, SUPPORTED_LANGS } from './languages'
 
 type AreaTexts = Record<string, string>
 type Loader = () => Promise<{ default: AreaTexts }>
@@ -18,6 +18,12 @@ export function registerTexts(area: string, languages: Record<Lang, Loader | Are
   loaders.set(area, languages)
   for (const [lang, texts] of Object.entries(languages))
     if (typeof texts !== 'function') keep(lang as Lang, area, texts)
+}
+
+/** The same in a build, where a bundle of texts is one file per language beside the app's scripts. */
+export function registerTextBundle(name: string): void {
+  const loader = (lang: Lang) => [lang, () => import(/* @vite-ignore */ `./${name}.${lang}.js`)]
+  registerTexts(name, Object.fromEntries(SUPPORTED_LANGS.map(loader)))
 }
 
 function keep(lang: Lang, area: string, areaTexts: AreaTexts): void {

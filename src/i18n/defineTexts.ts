@@ -15,7 +15,7 @@ export interface Texts<K extends string = string> {
   entries?: Record<K, TextEntry>
 }
 
-/** Source form of a text file. The build keeps the section name and moves the texts to one file per area and language. */
+/** Source form of a text file. The build keeps the section name and moves the texts into bundles, by language. */
 export function defineTexts<K extends string>(section: string, entries: Record<K, TextEntry>): Texts<K> {
   return { section, entries }
 }
