@@ -60,6 +60,20 @@ export function onNetworkChange(run: (type: 'wifi' | 'none') => void): () => voi
 /** When what has just changed can be seen. For work that would hold it up, and needn't. */
 export const afterDrawing = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))
 
+/** When the browser has nothing else to do, after `delay` ms at the earliest. Safari can't tell, and only waits. */
+export function whenIdle(delay = 0): Promise<void> {
+  return new Promise((resolve) =>
+    setTimeout(() => {
+      if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 2000 })
+      else resolve()
+    }, delay),
+  )
+}
+
+/** False without a connection, and where the user has asked to save data. */
+export const mayPrefetch = () =>
+  navigator.onLine && !(navigator as { connection?: { saveData?: boolean } }).connection?.saveData
+
 export function lockPortrait(): void {
   void callNative('screen', 'lockOrientation', 'portrait-primary')
 }

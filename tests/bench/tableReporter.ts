@@ -33,6 +33,8 @@ export default class TableReporter implements Reporter {
     const widths = table[0].map((_, i) => Math.max(...table.map((cells) => cells[i].length)))
     for (const cells of table)
       console.log(cells.map((cell, i) => (i ? cell.padStart(widths[i]) : cell.padEnd(widths[i]))).join('  '))
-    console.log(`\nLoad ${loadavg()[0].toFixed(1)} on ${availableParallelism()} cores; other programs stretch all times.`)
+    console.log(
+      `\nLoad ${loadavg()[0].toFixed(1)} on ${availableParallelism()} cores; other programs stretch all times.`,
+    )
   }
 }

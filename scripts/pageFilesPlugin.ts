@@ -1,0 +1,29 @@
+// Writes page-files.json for src/start/prefetchPages.ts: the files that each route needs beyond the first screen's.
+import type { Plugin } from 'vite'
+import { withImports } from './chunks.ts'
+
+export const pageFilesPlugin: Plugin = {
+  name: 'page-files',
+  generateBundle: {
+    // After Vite has dropped the chunks that held nothing but styles.
+    order: 'post',
+    handler(_options, bundle) {
+      const all = Object.values(bundle).filter((file) => file.type === 'chunk')
+      const chunks = Object.fromEntries(all.map((chunk) => [chunk.fileName, chunk]))
+      const filesOf = (chunk: (typeof all)[number]) =>
+        withImports(chunk, chunks).flatMap(({ fileName, viteMetadata, code }) => [
+          fileName,
+          ...(viteMetadata?.importedCss ?? []),
+          ...(code.match(/texts-\w+-[0-9a-f]{8}/g) ?? []).map((name) => `assets/${name}.{lang}.js`),
+        ])
+      const first = new Set(all.filter(({ isEntry }) => isEntry).flatMap(filesOf))
+      const pages: Record<string, string[]> = {}
+      for (const chunk of all)
+        for (const id of chunk.moduleIds) {
+          const route = /\/src(\/pages\/[^?]+)\.vue$/.exec(id.replaceAll('\\', '/'))?.[1]
+          if (route) pages[route] = [...new Set(filesOf(chunk))].filter((file) => !first.has(file))
+        }
+      this.emitFile({ type: 'asset', fileName: 'page-files.json', source: JSON.stringify(pages) })
+    },
+  },
+}
