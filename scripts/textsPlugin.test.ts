@@ -39,7 +39,7 @@ test('texts of an area may leave out what the same Chinese text has elsewhere', 
   })
   expect(files.get('/src/app/texts/common.ts')?.['en-US']).toEqual({ 'common.cancel': '取消' })
   expect(sections.get('/src/areas/mall/texts/cart.ts')).toBe('cart')
-  expect(phrases['ne-NP'].extended).toEqual({ 取消: '取消 ne', 付款: 'भुक्तानी' })
+  expect(phrases['ne-NP'].extended).toEqual({ 付款: 'भुक्तानी' })
 })
 
 test("the first screen's bundle stays as it is when its areas get more texts", () => {

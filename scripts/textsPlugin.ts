@@ -122,11 +122,15 @@ export function buildCatalog(
   for (const [chinese, japanese] of chineseToJapanese) if (japanese) toChinese[japanese] ??= chinese
   Object.assign(toChinese, Object.fromEntries(japaneseToChinese))
   const toJapanese = Object.fromEntries(chineseToJapanese.filter(([, japanese]) => japanese))
+  // The listed phrases only: the text files' words reach a page by their keys.
+  const listed = [...Object.keys(fromChinese), ...phrasesInChinese]
+  const extended = (language: Language) =>
+    Object.fromEntries(listed.map((phrase) => [phrase, dictionary[language as Derived][phrase]]))
   const phrases = Object.fromEntries(
     languages.map((language): [string, Phrases] => {
       if (language === 'ja-JP') return [language, { visible: toJapanese, extended: {} }]
       if (language === 'en-US' || language === 'vi-VN') return [language, { visible: {}, extended: {} }]
-      return [language, { visible: toChinese, extended: dictionary[language as Derived] ?? {} }]
+      return [language, { visible: toChinese, extended: language === 'zh-CN' ? {} : extended(language) }]
     }),
   ) as Record<Language, Phrases>
   return { files: byFile, sections, phrases }

@@ -1,6 +1,7 @@
 /**
  * Simplified Chinese texts in Traditional Chinese as written in Taiwan, in Korean and in Nepali. Every phrase of
- * `visible.ts` stands here; a text file may leave these languages out where its Chinese text does.
+ * `visible.ts` stands here, and what else a server may send in Chinese alone; phones load this table as a whole.
+ * The app's own texts don't belong here, but a text file may leave these languages out where its Chinese text does.
  */
 const fromChinese: Record<string, [taiwan: string, korean: string, nepali: string]> = {
   '加载中...': ['載入中...', '불러오는 중...', 'लोड हुँदैछ...'],
@@ -394,5 +395,7 @@ const fromChinese: Record<string, [taiwan: string, korean: string, nepali: strin
   '第{current}题 / 共{total}题': ['第{current}題 / 共{total}題', '{current}문제 / 총 {total}문제', 'प्रश्न {current} / कुल {total}'],
   '年': ['年', '년', 'वर्ष'],
   '选填': ['選填', '선택 사항', 'ऐच्छिक'],
+  '登录已失效，请重新登录': ['登入已失效，請重新登入', '로그인이 만료되었습니다. 다시 로그인해 주세요', 'लगइनको म्याद सकियो। फेरि लगइन गर्नुहोस्'],
+  '邮箱格式不正确': ['電子郵件格式不正確', '이메일 형식이 올바르지 않습니다', 'इमेल ठेगाना मिलेन'],
 }
 export default fromChinese
