@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast } from './app'
-import { loseNextCall } from './standIn'
+import { dev, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|Not allowed to launch/ })
 
@@ -82,8 +82,12 @@ test('the security page links an account, and says why it can not', async ({ pag
   await expect(toast(page)).toContainText('通信エラー')
   await expect(page.getByTestId('x')).toContainText('未連携')
 
+  await dev(page, '/dev/fault', { path: '/kobanest/user/third', answer: { status: 200, body: { code: 0, status: 0 } } })
   await answer(page, 'x', 'Linh')
-  await expect(toast(page)).toContainText('Xと連携しました')
+  await expect(toast(page)).toContainText('Xと連携できませんでした')
+
+  await answer(page, 'x', 'Linh')
+  await expect(toast(page)).toContainText('アカウントを連携しました')
   await expect(page.getByTestId('x')).toContainText('連携済み')
   await expect(page).toHaveURL('/#/pages/user/setting/security')
 })

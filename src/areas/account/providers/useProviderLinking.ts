@@ -6,7 +6,7 @@ import { post, type Result } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import texts from '@/areas/account/texts/linking'
 import { useText } from '@/i18n/useText'
-import { isRecord } from '@/lib/fields'
+import { firstText, isRecord } from '@/lib/fields'
 import { onPageLoad, usePage } from '@/platform/pages'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
 import { storedClientId } from '@/stores/chat'
@@ -70,7 +70,7 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
     if (succeeded(result)) {
       linked(answer.provider)
       void toast(messageOf(result) || t('bindSuccess', labelled(answer.provider)), { icon: 'success' })
-    } else if (!result.ok && !result.told) say(result.message || t('bindFailed', labelled(answer.provider)))
+    } else if (!result.ok && !result.told) say(messageOf(result) || t('bindFailed', labelled(answer.provider)))
   }
 
   onPageLoad(() => {
@@ -81,12 +81,9 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
   return { linking, linkProvider }
 }
 
-/** Some answers say it one level deeper. */
+/** Some responses nest a second envelope in `data`. */
 const levels = ({ body }: Result<unknown>) => [body, body?.data].filter(isRecord)
-const messageOf = (result: Result<unknown>) =>
-  levels(result)
-    .map(({ msg }) => String(msg ?? ''))
-    .find(Boolean)
+const messageOf = (result: Result<unknown>) => firstText(...levels(result).map(({ msg }) => msg))
 
 function succeeded(result: Result<unknown>): boolean {
   if (result.ok || result.told) return result.ok
