@@ -41,6 +41,17 @@ describe('where the back-end is', () => {
 })
 
 it.each([
+  ['127.0.0.1', true],
+  ['10.1.2.3', true],
+  ['172.31.0.9', true],
+  ['172.32.0.9', false],
+  ['127.main.example', false],
+  ['192.168.1.20.main.example', false],
+])('debugging on %s is %s', (host, debug) => {
+  expect(onPage(`http://${host}`).debug).toBe(debug)
+})
+
+it.each([
   ['tea-house', 'tea-house'],
   ['ab', ''],
   ['www', ''],

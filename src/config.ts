@@ -20,11 +20,11 @@ const RESERVED_LABELS = new Set(
   'admin api bbs cdn dev pelto h5 mail mini official tavorine static ferrowise web www'.split(' '),
 )
 
-/** A developer's own machine or network. */
+const PRIVATE_ADDRESS = /^((10|127)\.\d+|192\.168|172\.(1[6-9]|2\d|3[01]))\.\d+\.\d+$/
+
+/** A developer's own machine or network. A name that only begins like an address, such as a shop's "127.…", is not. */
 export const isLocalHost = (host: string): boolean =>
-  host === 'localhost' ||
-  host.endsWith('.local') ||
-  /^(10\.|127\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/.test(host.replace(/^0\.0\.0\.0$/, '127.0.0.1'))
+  host === 'localhost' || host === '0.0.0.0' || host.endsWith('.local') || PRIVATE_ADDRESS.test(host)
 
 /** The shop that has this host for itself, or nothing. */
 export function shopSlugOf(host: string, rootDomain: string): string {
