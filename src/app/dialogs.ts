@@ -2,7 +2,7 @@
 import { shallowRef } from 'vue'
 import { normalizeVisibleText } from '@/i18n/phrases'
 import { useText } from '@/i18n/useText'
-import { showDialog } from '@/platform/dialogs'
+import { type DialogResult, showDialog } from '@/platform/dialogs'
 import { topPage } from '@/platform/pages'
 import texts from './texts/dialog'
 import { hideToast } from './toast'
@@ -20,16 +20,18 @@ export interface AskOptions {
   danger?: boolean
 }
 
-/** A question with two answers. The verb names the act: "Delete", not "OK". */
-export async function ask({ title, text, confirm, cancel, danger }: AskOptions): Promise<boolean> {
-  const answer = await showDialog({
+/** A yes-or-no dialog; dismissing it is a no. The verb names the act: "Delete", not "OK". */
+export const ask = async (options: AskOptions): Promise<boolean> => (await choose(options)) === 'confirmed'
+
+/** A dialog whose two buttons both do something, such as "Save" and "Discard", so that "dismissed" is a third result. */
+export function choose({ title, text, confirm, cancel, danger }: AskOptions): Promise<DialogResult> {
+  return showDialog({
     title: clean(title) || t('defaultTitle'),
     text: cleanLines(text),
     confirm: clean(confirm) || t('confirmText'),
     cancel: clean(cancel) || t('cancelText'),
     danger,
   })
-  return answer === 'confirmed'
 }
 
 /** Something to know, with one way on. */

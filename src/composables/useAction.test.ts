@@ -27,7 +27,7 @@ function openPage(result: Result<number> = ok) {
 async function press(button: 'confirmed' | 'cancelled'): Promise<void> {
   await flushPromises()
   const dialog = currentDialog()
-  if (dialog?.kind === 'dialog') dialog.settle(button === 'confirmed')
+  if (dialog?.kind === 'dialog') dialog.settle(button)
 }
 
 test('runs once for each key, and is busy until it is done', async () => {

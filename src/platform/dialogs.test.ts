@@ -11,10 +11,10 @@ it('asks one thing at a time; a second tap on a closing dialog answers nobody', 
   const first = showDialog({ ...texts, cancel: 'No' })
   const second = showDialog({ ...texts, cancel: 'No' })
   const tapped = currentDialog()
-  tapped?.settle(true as never)
-  tapped?.settle(true as never)
+  tapped?.settle('cancelled' as never)
+  tapped?.settle('cancelled' as never)
   dismissDialog()
-  expect([await first, await second]).toEqual(['confirmed', 'cancelled'])
+  expect([await first, await second]).toEqual(['cancelled', 'dismissed'])
 })
 
 it('dismisses only what has another way out', async () => {

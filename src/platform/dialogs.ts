@@ -1,4 +1,4 @@
-// Questions over the page. One shows at a time; a further one waits until it is answered.
+// Dialogs and action sheets. One shows at a time; the others wait in a queue.
 import { type Component, shallowRef } from 'vue'
 import { holdBackKey } from './pages'
 
@@ -12,13 +12,16 @@ export interface DialogRequest {
   danger?: boolean
 }
 
+/** "cancelled" is a tap on the cancel button; "dismissed" is the back key, Escape or a tap beside the dialog. */
+export type DialogResult = 'confirmed' | 'cancelled' | 'dismissed'
+
 export interface ActionSheetRequest {
   title?: string
   actions: { name: string; icon?: Component; danger?: boolean }[]
 }
 
 type Open =
-  | { kind: 'dialog'; request: DialogRequest; settle: (confirmed: boolean) => void }
+  | { kind: 'dialog'; request: DialogRequest; settle: (result: DialogResult) => void }
   | { kind: 'actions'; request: ActionSheetRequest; settle: (chosen: number) => void }
 
 const queue = shallowRef<readonly Open[]>([])
@@ -37,9 +40,8 @@ function ask<T>(make: (settle: (answer: T) => void) => Open): Promise<T> {
   })
 }
 
-export async function showDialog(request: DialogRequest): Promise<'confirmed' | 'cancelled'> {
-  const confirmed = await ask<boolean>((settle) => ({ kind: 'dialog', request, settle }))
-  return confirmed ? 'confirmed' : 'cancelled'
+export function showDialog(request: DialogRequest): Promise<DialogResult> {
+  return ask((settle) => ({ kind: 'dialog', request, settle }))
 }
 
 /** The position of the chosen action, or -1. */
@@ -51,7 +53,7 @@ export function showActionSheet(request: ActionSheetRequest): Promise<number> {
 export function dismissDialog(): void {
   const open = currentDialog()
   if (open?.kind === 'actions') open.settle(-1)
-  else if (open?.request.cancel !== undefined) open.settle(false)
+  else if (open?.request.cancel !== undefined) open.settle('dismissed')
 }
 
 holdBackKey(() => {

@@ -69,7 +69,7 @@ const question = () => {
 }
 function answer(confirmed: boolean): void {
   const open = currentDialog()
-  if (open?.kind === 'dialog') open.settle(confirmed)
+  if (open?.kind === 'dialog') open.settle(confirmed ? 'confirmed' : 'cancelled')
 }
 const soon = (time = 1000) => vi.advanceTimersByTimeAsync(time)
 

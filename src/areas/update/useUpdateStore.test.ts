@@ -35,7 +35,7 @@ const question = () => {
 }
 function answer(confirmed: boolean): void {
   const open = currentDialog()
-  if (open?.kind === 'dialog') open.settle(confirmed)
+  if (open?.kind === 'dialog') open.settle(confirmed ? 'confirmed' : 'cancelled')
 }
 const soon = (time = 0) => vi.advanceTimersByTimeAsync(time)
 
