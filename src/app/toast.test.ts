@@ -29,6 +29,7 @@ describe('one at a time', () => {
   const shell = (works: boolean) => {
     window.kobanestShell = {
       has: (plugin) => plugin === 'toast',
+      on: () => () => {},
       async call(_, operation) {
         calls.push(operation)
         if (!works) throw new Error('no')

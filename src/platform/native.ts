@@ -1,10 +1,16 @@
 // The seam for a native shell: the phone's own services (push, card sheet, media picker, ad bridges, installers) are
 // reached by plug-in and operation name. A browser has none of them, and says so.
+import { getCurrentScope, onScopeDispose } from 'vue'
 
 export interface NativeShell {
   /** Whether the shell offers the operation; a shell of an earlier version may lack it. */
   has(plugin: string, operation: string): boolean
   call(plugin: string, operation: string, argument?: unknown): Promise<unknown>
+  /**
+   * Subscribes to an event and returns the function that unsubscribes. The shell holds an event that nobody listens to
+   * yet, such as the tap on a push that launched the app, and delivers it to the first listener.
+   */
+  on(plugin: string, event: string, listener: (payload: unknown) => void): () => void
 }
 
 declare global {
@@ -33,4 +39,14 @@ export async function callNative<T = unknown>(
     const { message = String(error), code } = (error ?? {}) as { message?: string; code?: string }
     return { is: 'failed', message, code }
   }
+}
+
+/**
+ * Listens to what the shell reports unasked: a tapped push, a late token. Returns the function that stops it; a listener
+ * set up in a component ends with it. In a browser it never runs.
+ */
+export function onNativeEvent(plugin: string, event: string, listener: (payload: unknown) => void): () => void {
+  const stop = window.kobanestShell?.on(plugin, event, listener) ?? (() => {})
+  if (getCurrentScope()) onScopeDispose(stop)
+  return stop
 }

@@ -1,0 +1,21 @@
+import { expect, it, vi } from 'vitest'
+import { effectScope } from 'vue'
+import { emitNative, fakeShell } from '../../tests/fakeShell'
+import { onNativeEvent } from './native'
+
+it('hears the events of the shell, earlier ones too, until its component ends', () => {
+  fakeShell({ os: 'android' }, {})
+  const listener = vi.fn()
+  const component = effectScope()
+  emitNative('push.tap', 'at launch')
+  component.run(() => onNativeEvent('push', 'tap', listener))
+  emitNative('push.token', 'another event')
+  emitNative('push.tap', 'later')
+  component.stop()
+  emitNative('push.tap', 'too late')
+  expect(listener.mock.calls).toEqual([['at launch'], ['later']])
+})
+
+it('can be started and stopped in a browser, which has no shell', () => {
+  expect(onNativeEvent('push', 'tap', () => {})).not.toThrow()
+})
