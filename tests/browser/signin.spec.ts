@@ -57,7 +57,15 @@ test('a code that is wrong, too old or never sent says so, and nothing typed is 
   await page.getByTestId('send-code').click()
   await expect(toast(page)).toContainText('通信エラー')
 
+  await dev(page, '/dev/fault', {
+    path: '/ems/send',
+    answer: { status: 200, body: { code: 0, status: 0, msg: 'smtp' } },
+  })
+  await page.getByTestId('send-code').click()
+  await expect(toast(page)).toContainText('認証コードを送信できませんでした')
+
   const sent = await requestCode(page)
+  await expect(toast(page)).toContainText('認証コードを送信しました')
   await expect(code).toBeFocused()
   await code.fill('12a3')
   await expect(code).toHaveValue('123')
@@ -132,6 +140,7 @@ test('an account without an e-mail address adds one before it counts as signed i
   await expect(toast(page)).toContainText('別のアカウントで使われています')
   await email.fill('thuy@example.com')
   await page.locator('[name=code]').fill(await requestCode(page))
+  await expect(toast(page)).toContainText('認証コードを送信しました')
   await page.locator('[name=invite]').fill('nobody')
   await page.getByRole('button', { name: '確認して+200ptを受け取る' }).click()
   const dialog = page.getByRole('alertdialog')

@@ -10,28 +10,41 @@ import texts from './texts/fields'
 
 const t = useText(texts)
 
-/**
- * Sends a code by e-mail, at most once a minute. `ask` makes the call, or answers nothing when the address is not fit
- * for one. With `storedEnd` the minute goes on when the page opens anew.
- */
-export function useEmailCode(ask: () => Promise<Result<unknown>> | undefined, storedEnd?: () => Stored<number>) {
+interface EmailCodeOptions {
+  /** Where the countdown's end is stored, so that it goes on when the page opens again. */
+  storedEnd?: () => Stored<number>
+  /** Shows our own texts for success and failure, whatever the server's `msg` says. */
+  ownTexts?: boolean
+}
+
+/** Sends a code by e-mail, at most once a minute. `request` makes the call, or returns nothing for an invalid address. */
+export function useEmailCode(
+  request: () => Promise<Result<unknown>> | undefined,
+  { storedEnd, ownTexts }: EmailCodeOptions = {},
+) {
   const countdown = useCountdown(storedEnd)
   const busy = ref(false)
   const sent = ref(false)
 
   async function send(): Promise<void> {
     if (busy.value || countdown.left.value) return
-    const call = ask()
+    const call = request()
     if (!call) return
     busy.value = true
-    const answer = await call
+    const response = await call
     busy.value = false
-    if (!answer.ok) return tellFailure(answer, t('sendCodeFailed'))
+    if (!response.ok) {
+      if (!ownTexts) tellFailure(response, t('sendCodeFailed'))
+      else if (!response.told) void toast(t('sendCodeFailed'), { icon: 'error', large: true })
+      return
+    }
     sent.value = true
     countdown.start(60)
     // The stand-in back-end has no mailbox.
-    const code = config.debug && isRecord(answer.data) ? answer.data.debug_code : undefined
-    void toast([answer.msg || t('sendCodeSuccess'), code].filter(Boolean).join('\n'), { icon: 'success' })
+    const code = config.debug && isRecord(response.data) ? response.data.debug_code : undefined
+    void toast([(!ownTexts && response.msg) || t('sendCodeSuccess'), code].filter(Boolean).join('\n'), {
+      icon: 'success',
+    })
   }
 
   return reactive({
