@@ -139,6 +139,8 @@ test('an account without an e-mail address adds one before it counts as signed i
   await page.getByTestId('send-code').click()
   await expect(toast(page)).toContainText('別のアカウントで使われています')
   await email.fill('thuy@example.com')
+  await page.locator('[name=code]').fill('AB12-3456')
+  await expect(page.locator('[name=code]')).toHaveValue('AB12-3456')
   await page.locator('[name=code]').fill(await requestCode(page))
   await expect(toast(page)).toContainText('認証コードを送信しました')
   await page.locator('[name=invite]').fill('nobody')
