@@ -70,6 +70,7 @@ export const storedUser = (page: Page) =>
 /** Asks for a code by e-mail; a development build shows it. */
 export async function requestCode(page: Page): Promise<string> {
   await page.getByTestId('send-code').click()
-  await expect(toast(page)).toContainText(/\d{6}/)
-  return /\d{6}/.exec(await toast(page).innerText())?.[0] ?? ''
+  // The countdown starts when the new code is there; until then the page may show an earlier one.
+  await expect(page.getByTestId('send-code')).toContainText(/\d/)
+  return /\d{6}/.exec(await page.getByTestId('debug-code').innerText())?.[0] ?? ''
 }

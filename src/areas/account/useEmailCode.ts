@@ -4,7 +4,7 @@ import { toast } from '@/app/toast'
 import { useCountdown } from '@/composables/useCountdown'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
-import { isRecord } from '@/lib/fields'
+import { recordOf, textOf } from '@/lib/fields'
 import type { Stored } from '@/platform/storage'
 import texts from './texts/fields'
 
@@ -25,6 +25,7 @@ export function useEmailCode(
   const countdown = useCountdown(storedEnd)
   const busy = ref(false)
   const sent = ref(false)
+  const debugCode = ref('')
 
   async function send(): Promise<void> {
     if (busy.value || countdown.left.value) return
@@ -40,17 +41,16 @@ export function useEmailCode(
     }
     sent.value = true
     countdown.start(60)
-    // The stand-in back-end has no mailbox.
-    const code = config.debug && isRecord(response.data) ? response.data.debug_code : undefined
-    void toast([(!ownTexts && response.msg) || t('sendCodeSuccess'), code].filter(Boolean).join('\n'), {
-      icon: 'success',
-    })
+    if (config.debug) debugCode.value = textOf(recordOf(response.data).debug_code)
+    void toast((!ownTexts && response.msg) || t('sendCodeSuccess'), { icon: 'success' })
   }
 
   return reactive({
     busy,
     /** During this visit */
     sent,
+    /** The code itself, in a development build: the stand-in back-end sends no e-mail. */
+    debugCode,
     left: computed(() => countdown.left.value),
     send,
     resume: countdown.resume,
