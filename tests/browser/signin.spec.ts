@@ -36,6 +36,13 @@ test('a returning user signs in with a password and is back on the page that ask
   await expect(topPage(page, '/pages/forum/v2/home')).toBeVisible()
 })
 
+test('a development build fills the form with a sample user', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/name')
+  await page.getByRole('button', { name: '김민준' }).click()
+  await submit(page).click()
+  await expect.poll(() => storedUser(page)).toMatchObject({ nickname: '김민준', isLogin: true })
+})
+
 test('a locked account reads why it can not sign in', async ({ page }) => {
   await page.goto('/#/pages/user/auth/name?name=marco')
   await page.locator('[name=password]').fill('kobanest1')

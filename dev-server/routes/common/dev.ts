@@ -1,7 +1,7 @@
-// For tests and the debug page only: /api/dev/… makes this world misbehave or signs its sample users in.
+// For tests and development builds only: /api/dev/… makes this world misbehave or signs its sample users in.
 import { expireCodes } from '../../data/account/codes'
 import { endAll, signInAnswer } from '../../data/account/sessions'
-import { users } from '../../data/account/users'
+import { SAMPLE_PASSWORD, users } from '../../data/account/users'
 import { number, Refusal, routes } from '../../routes'
 import { sendFrame } from '../../socket'
 import type { Fault } from '../../world'
@@ -10,7 +10,7 @@ export default routes({
   'GET /dev/users': ({ world }) =>
     users(world)
       .slice(0, 14)
-      .map(({ id, nickname }) => ({ id, nickname })),
+      .map(({ id, username, nickname }) => ({ id, username, nickname, samplePassword: SAMPLE_PASSWORD })),
   'POST /dev/signIn': ({ world, body }) => {
     const user = users(world).find(({ id, username }) => id === number(body.id) || username === body.username)
     if (!user) throw new Refusal('No such user')
