@@ -23,7 +23,12 @@ export interface Stored<T> {
 
 /** What the phone refused to write or remove lives here, so that the running app still works. */
 const refused = new Map<string, string | null>()
-const REBUILDABLE_KEY = 'kobanest:rebuildable-keys'
+
+// Keys of a kind are listed in the store itself, so that they are known in a run that never loads their declaration.
+const REBUILDABLE_KEYS = 'kobanest:rebuildable-keys'
+const USER_KEYS = 'kobanest:user-keys'
+/** Also covers values that something else has written, such as an earlier version. */
+const declaredUserKeys = new Set<string>()
 
 function readRaw(key: string): string | null {
   const held = refused.get(key)
@@ -72,9 +77,18 @@ const readers: { [K in keyof Kinds]: (value: unknown, raw: string | null) => Kin
   },
 }
 
-function rebuildableKeys(): string[] {
-  const keys = parse(readRaw(REBUILDABLE_KEY))
+function keysIn(list: string): string[] {
+  const keys = parse(readRaw(list))
   return Array.isArray(keys) ? keys.map(String) : []
+}
+
+function addKeyTo(list: string, key: string): void {
+  const keys = keysIn(list)
+  if (!keys.includes(key)) save(list, JSON.stringify([...keys, key]))
+}
+
+function remove(key: string): void {
+  if (!writeRaw(key, null)) refused.set(key, null)
 }
 
 function save(key: string, raw: string): boolean {
@@ -87,7 +101,7 @@ function save(key: string, raw: string): boolean {
 
 /** Drops one value that can be rebuilt, the largest first. */
 function makeRoom(except: string): boolean {
-  const largest = rebuildableKeys()
+  const largest = keysIn(REBUILDABLE_KEYS)
     .filter((key) => key !== except)
     .map((key) => ({ key, size: readRaw(key)?.length ?? 0 }))
     .sort((a, b) => b.size - a.size)[0]
@@ -105,12 +119,16 @@ export function stored<T extends Value>(
   key: string,
   fallback: T,
   options: {
+    /** A cache: it makes room when the store is full. */
     rebuildable?: boolean
+    /** Removed when the user signs out or another one signs in. */
+    goesWithUser?: boolean
     /** Checks the fields of a record or list, which another version of the app may have written. */
     read?: (value: unknown) => NoInfer<T>
   } = {},
 ): Stored<KindOf<T>> {
   const read = readers[kindOf(fallback)]
+  if (options.goesWithUser) declaredUserKeys.add(key)
   return {
     key,
     read() {
@@ -120,16 +138,17 @@ export function stored<T extends Value>(
       return (options.read ? options.read(value) : value) as KindOf<T>
     },
     write(value) {
-      if (options.rebuildable) {
-        const keys = rebuildableKeys()
-        if (!keys.includes(key)) save(REBUILDABLE_KEY, JSON.stringify([...keys, key]))
-      }
+      if (options.rebuildable) addKeyTo(REBUILDABLE_KEYS, key)
+      if (options.goesWithUser) addKeyTo(USER_KEYS, key)
       return save(key, JSON.stringify(value))
     },
-    remove() {
-      if (!writeRaw(key, null)) refused.set(key, null)
-    },
+    remove: () => remove(key),
   }
+}
+
+/** Removes every value that is declared with `goesWithUser`. */
+export function removeUserValues(): void {
+  for (const key of [...declaredUserKeys, ...keysIn(USER_KEYS), USER_KEYS]) remove(key)
 }
 
 /** Drops the values whose key begins so, except those to keep. For stores with one value per record. */

@@ -1,4 +1,5 @@
 import { nowInSeconds } from '@/lib/nowInSeconds'
+import { removeUserValues } from '@/platform/storage'
 import { clearPendingAccountSwitch } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
@@ -24,6 +25,7 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
     useChatStore().close()
     user.reset()
     statistics.reset()
+    removeUserValues()
   }
   // Only a refresh session that comes with this sign-in belongs to it.
   user.account_refresh_token = ''

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { stored } from '@/platform/storage'
 import { readAccountSessions } from '@/stores/accounts/accountSessions'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
@@ -21,14 +22,9 @@ function signIn(account_refresh_token = refreshToken): void {
     account_refresh_expires_at: 4e9,
   })
   useStatisticsStore().setOrder({ pay: 2 })
-  for (const key of [
-    'oauth_attempt_state',
-    'third_bindings_status',
-    'index_area_id',
-    'push_cid',
-    'pending_email_binding',
-    'post_like_pending',
-  ])
+  stored('kobanest:users_own', 0, { goesWithUser: true }).write(1)
+  localStorage.setItem('token', 'of an earlier version')
+  for (const key of ['third_bindings_status', 'index_area_id', 'push_cid', 'pending_email_binding'])
     localStorage.setItem(`kobanest:${key}`, '1')
 }
 
@@ -68,7 +64,8 @@ test('the chat connection closes', async () => {
 })
 
 test('a guest in the middle of signing in with a provider can go on', () => {
-  localStorage.setItem('kobanest:oauth_attempt_state', 's1')
+  const attempt = stored('kobanest:users_own', '', { goesWithUser: true })
+  attempt.write('s1')
   signOutLocally()
-  expect(localStorage.getItem('kobanest:oauth_attempt_state')).toBe('s1')
+  expect(attempt.read()).toBe('s1')
 })

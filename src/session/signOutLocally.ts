@@ -1,12 +1,12 @@
 // Back to a guest on this device: what belongs to the user goes, what belongs to the device stays.
 
-import { stored } from '@/platform/storage'
+import { removeUserValues, stored } from '@/platform/storage'
 import { forgetAccountSession, isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
 import { forgetUsersArea } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
-import { storedLinkedAccounts, storedUser } from '@/stores/stored'
+import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 
 export interface SignOutOptions {
@@ -15,18 +15,6 @@ export interface SignOutOptions {
   /** The user goes for good: no more pushes for them here, and their area leaves the home page. */
   leaving?: boolean
 }
-
-const usersOwn = [
-  'kobanest:user',
-  'kobanest:statis',
-  // A provider's account being linked
-  'kobanest:oauth_attempt_state',
-  // A like that no list has shown yet
-  'kobanest:post_like_pending',
-  // Of earlier versions
-  'token',
-  'user',
-].map((key) => stored(key, ''))
 
 const storedPushClient = stored('kobanest:push_cid', '')
 
@@ -38,8 +26,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   useStatisticsStore().reset()
   // A guest whose call was refused may be in the middle of signing in with a provider.
   if (!user) return
-  storedLinkedAccounts.remove()
-  for (const value of usersOwn) value.remove()
+  removeUserValues()
   if (leaving) {
     storedPushClient.remove()
     forgetUsersArea()

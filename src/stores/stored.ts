@@ -2,11 +2,15 @@ import { stored } from '@/platform/storage'
 import type { LinkedAccountStatus } from './accounts/linkedAccounts'
 import type { StatisticsState, UserState } from './records'
 
-export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null)
-export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null)
+export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null, { goesWithUser: true })
+export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null, { goesWithUser: true })
 
-/** Of the signed-in user: it goes with every sign-in and sign-out. */
+/** A new sign-in of the same user removes it too. */
 export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cachedAt?: number } | null>(
   'kobanest:third_bindings_status',
   null,
+  { goesWithUser: true },
 )
+
+// Earlier versions kept the session under these keys.
+for (const key of ['token', 'user']) stored(key, '', { goesWithUser: true })

@@ -9,7 +9,7 @@ export interface PendingLike {
   ts: number
 }
 
-export const storedPendingLike = stored<PendingLike | null>('kobanest:post_like_pending', null)
+export const storedPendingLike = stored<PendingLike | null>('kobanest:post_like_pending', null, { goesWithUser: true })
 
 // These two are older than the colon in the other keys.
 export const storedPostLists = stored<Record<string, unknown> | null>('kobanest_forum_post_list_cache_v2', null, {
