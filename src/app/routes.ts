@@ -192,6 +192,94 @@ const reachBottom: Partial<Record<RoutePath, number>> = {
   '/pages/shop/product/list': 120,
 }
 
+/** Guests sign in first. These pages start anew when the user changes. */
+const signInOnly = new Set<RoutePath>([
+  '/pages/forum/release',
+  '/pages/forum/v2/release',
+  '/pages/forum/v2/mod/index',
+  '/pages/forum/v2/mod/audit',
+  '/pages/forum/v2/mod/reports',
+  '/pages/forum/v2/mod/restricts',
+  '/pages/forum/report',
+  '/pages/notice/notice',
+  '/pages/notice/chat',
+  '/pages/notice/notify/notify',
+  '/pages/notice/system/system',
+  '/pages/notice/system/systemD',
+  '/pages/notice/logistics/logistics',
+  '/pages/user/scoreLog',
+  '/pages/user/invite',
+  '/pages/user/auth/perfect',
+  '/pages/user/coupon/list',
+  '/pages/user/theme',
+  '/pages/user/footprint',
+  '/pages/user/follow',
+  '/pages/user/collect',
+  '/pages/user/setting/certificate',
+  '/pages/user/setting/security',
+  '/pages/user/setting/accountSwitch',
+  '/pages/user/setting/blockedUsers',
+  '/pages/user/setting/securityCenter',
+  '/pages/user/setting/deleteAccount',
+  '/pages/user/setting/setting',
+  '/pages/user/setting/user',
+  '/pages/user/feedback/lists',
+  '/pages/user/order/order',
+  '/pages/user/order/addorder',
+  '/pages/user/order/details',
+  '/pages/user/address/address',
+  '/pages/user/address/addressManage',
+  '/pages/user/order/logistics',
+  '/pages/user/order/comment',
+  '/pages/user/comment/comment',
+  '/pages/user/refund/lists',
+  '/pages/user/refund/select',
+  '/pages/user/refund/apply',
+  '/pages/user/refund/details',
+  '/pages/user/refund/log',
+  '/pages/user/refund/edit',
+  '/pages/user/collection/collection',
+  '/pages/apps/groups/order/order',
+  '/pages/apps/groups/order/confirm',
+  '/pages/apps/groups/order/details',
+  '/pages/apps/groups/order/comment',
+  '/pages/apps/groups/order/logistics',
+])
+
+/** Open to guests, but what they show or send depends on the user: they start anew too. */
+const aboutUser = new Set<RoutePath>([
+  '/pages/activity/points-gift',
+  '/pages/home',
+  '/pages/cart',
+  '/pages/pay/stripe-return',
+  '/pages/user',
+  '/pages/article/details',
+  '/pages/article/advert',
+  '/pages/discover/channel',
+  '/pages/forum/follow',
+  '/pages/forum/homepage',
+  '/pages/forum/v2/postDetails',
+  '/pages/forum/nativeVideo',
+  '/pages/forum/v2/homepage',
+  '/pages/forum/postDetails',
+  '/pages/forum/Introduction',
+  '/pages/product/goods',
+  '/pages/user/auth/linkEmail',
+  '/pages/user/settleIn',
+  '/pages/user/management',
+  '/pages/user/setting/reset',
+  '/pages/user/feedback/feedback',
+  '/pages/shop/index',
+  '/pages/apps/groups/goods',
+  '/pages/apps/groups/team',
+])
+
+function needsSignIn(path: RoutePath, { mode = '' }: Record<string, string>): boolean {
+  // The password page also serves guests who have forgotten theirs.
+  if (path === '/pages/user/setting/reset') return mode.trim().toLowerCase() === 'account'
+  return signInOnly.has(path)
+}
+
 const background: Partial<Record<RoutePath, string>> = { '/pages/forum/nativeVideo': '#000' }
 
 export const ENTRY_ROUTE: RoutePath = '/pages/index'
@@ -203,4 +291,6 @@ export const routes: readonly (RouteRecord & { path: RoutePath })[] = paths.map(
   pullDown: pulledDown.has(path),
   reachBottom: reachBottom[path],
   background: background[path],
+  needsSignIn: (query) => needsSignIn(path, query),
+  aboutUser: signInOnly.has(path) || aboutUser.has(path),
 }))

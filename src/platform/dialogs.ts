@@ -49,11 +49,17 @@ export function showActionSheet(request: ActionSheetRequest): Promise<number> {
   return ask((settle) => ({ kind: 'actions', request, settle }))
 }
 
-/** The back key, the mask and Escape dismiss what can be dismissed. */
-export function dismissDialog(): void {
-  const open = currentDialog()
+function dismiss(open?: Open): void {
   if (open?.kind === 'actions') open.settle(-1)
   else if (open?.request.cancel !== undefined) open.settle('dismissed')
+}
+
+/** The back key, the mask and Escape dismiss what can be dismissed. */
+export const dismissDialog = (): void => dismiss(currentDialog())
+
+/** Dismisses every question, also those in the queue. A notice with one button stays. */
+export function dismissAllDialogs(): void {
+  for (const open of queue.value) dismiss(open)
 }
 
 holdBackKey(() => {

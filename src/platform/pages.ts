@@ -21,6 +21,10 @@ export interface RouteRecord {
   background?: string
   /** How far from the bottom, in px, a page asks for more. */
   reachBottom?: number
+  /** Whether a guest has to sign in first; see `session/gate.ts`. */
+  needsSignIn?: (query: Record<string, string>) => boolean
+  /** The page starts anew when the user changes. */
+  aboutUser?: boolean
 }
 
 interface Hooks {
@@ -51,6 +55,8 @@ interface PageControls {
 
 export interface Visit extends PageControls {
   readonly id: number
+  /** How often the page has started anew in this place of the stack. */
+  readonly restarts: number
   readonly path: keyof RouteTable
   query: Record<string, string>
   readonly route: RouteRecord
@@ -71,6 +77,7 @@ export interface Visit extends PageControls {
 
 export type NavigationKind = 'open' | 'replace' | 'relaunch'
 type Guard = (link: PageLink, kind: NavigationKind) => PageLink
+type LoadCheck = (visit: Visit) => Promise<unknown> | undefined
 
 interface Settings {
   routes: readonly RouteRecord[]
@@ -85,6 +92,7 @@ export const departing = shallowRef<readonly Visit[]>([])
 const visitKey: InjectionKey<Visit> = Symbol('visit')
 const guards = new Set<Guard>()
 const showWatchers = new Set<(visit: Visit, first: boolean) => void>()
+const loadChecks = new Set<LoadCheck>()
 let settings: Settings | undefined
 let lastId = 0
 
@@ -94,7 +102,7 @@ export const addressOf = ({ path, query }: Pick<Visit, 'path' | 'query'>): PageL
 
 type Found = Pick<Visit, 'route' | 'path' | 'query'>
 
-function findRoute(address: string): Found | undefined {
+export function findRoute(address: string): Found | undefined {
   const { path, query } = splitAddress(address.trim().split('#')[0])
   const wanted = `/${path.replace(/^\/+/, '')}`
   const route = settings?.routes.find((route) => route.path === wanted)
@@ -131,6 +139,7 @@ function createVisit({ route, path, query }: Found): Visit {
   } as HookSets
   const visit: Visit = shallowReactive<Visit>({
     id: ++lastId,
+    restarts: 0,
     path,
     query,
     route,
@@ -150,10 +159,21 @@ function createVisit({ route, path, query }: Found): Visit {
   return visit
 }
 
+/** Runs before a page is loaded and mounted. It can make the page wait, and take it out of the stack. */
+export function beforePageLoad(check: LoadCheck): () => void {
+  loadChecks.add(check)
+  return () => void loadChecks.delete(check)
+}
+
 export async function loadVisit(visit: Visit): Promise<void> {
   visit.asked = true
   visit.failed = false
   try {
+    for (const check of loadChecks) {
+      const wait = check(visit)
+      if (wait !== undefined) await wait
+    }
+    if (!visit.isOpen()) return
     visit.component = await settings?.load(visit.path)
   } catch (error) {
     console.error('[pages] failed to load', visit.path, error)
@@ -249,6 +269,22 @@ export function closePages(count = 1): boolean {
   if (visits.value.length <= count) return false
   setStack(visits.value.slice(0, visits.value.length - count))
   return true
+}
+
+/** Takes pages out from under the top one. */
+export function closeLowerPages(matches: (visit: Visit) => boolean): void {
+  const kept = visits.value.filter((visit) => visit.isTop() || !matches(visit))
+  if (kept.length < visits.value.length) setStack(kept)
+}
+
+/**
+ * Mounts pages anew from their addresses; a lower one when the user comes back to it. Each gets a new visit, so that
+ * what the old one still waits for finds its page closed.
+ */
+export function restartPages(matches: (visit: Visit) => boolean): void {
+  if (!visits.value.some(matches)) return
+  const restart = (old: Visit) => Object.assign(createVisit(old), { id: old.id, restarts: old.restarts + 1 })
+  setStack(visits.value.map((visit) => (matches(visit) ? restart(visit) : visit)))
 }
 
 /** With no page below, the user goes where the page says, else to the entry page. */

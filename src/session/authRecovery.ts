@@ -6,6 +6,7 @@ import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
 import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { storedUser } from '@/stores/stored'
+import { leaveGatedPages } from './gate'
 import { refreshAccountSession } from './session'
 import { openSignIn, signInIsOpen } from './signIn'
 import { signOutLocally } from './signOutLocally'
@@ -14,6 +15,7 @@ const t = useText(texts)
 let recovering: Promise<void> | undefined
 
 function signInAgain(): void {
+  leaveGatedPages()
   if (!signInIsOpen()) openSignIn()
 }
 

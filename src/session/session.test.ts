@@ -1,5 +1,4 @@
-import { beforeEach, describe, expect, it, test } from 'vitest'
-import { startPages, topPage } from '@/platform/pages'
+import { describe, expect, it, test } from 'vitest'
 import { rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { createStatisticsInitialState, createUserInitialState, type UserState } from '@/stores/records'
 import { useStatisticsStore } from '@/stores/statistics'
@@ -22,20 +21,6 @@ function server(answers: Record<string, (call: FakeCall) => unknown>) {
     return (answer ? await answer(call) : { status: 404 }) as FakeResponse
   })
   return (name: string) => calls.filter(({ path }) => path.endsWith(name)).length
-}
-
-beforeEach(() => {
-  open('/pages/index')
-})
-
-function open(path: string) {
-  history.replaceState(null, '', `/#${path}`)
-  const routes = ['/pages/index', '/pages/user/order/order', '/pages/user/auth/auth']
-  startPages({
-    routes: routes.map((path) => ({ path, bar: 'own' })),
-    entry: '/pages/index',
-    load: () => new Promise(() => {}),
-  })
 }
 
 describe('the saved session at launch', () => {
@@ -70,16 +55,11 @@ describe('the saved session at launch', () => {
     if (exchange && 'code' in exchange) expect(storedUser.read()).toMatchObject({ token: 'new', expires_in: 7200 })
   })
 
-  test.each([
-    ['/pages/index', { id: 7, token: 'dead' }, '/pages/index'],
-    ['/pages/user/order/order', { id: 7, token: 'dead' }, '/pages/user/auth/auth'],
-    ['/pages/user/order/order', null, '/pages/user/order/order'],
-  ])('on %s with %j leads to %s', async (path, user, then) => {
-    open(path)
-    if (user) store({ ...user, account_refresh_token: refreshToken(), account_refresh_expires_at: now() - 1 })
+  it('ends when the token is dead and the refresh session has run out', async () => {
+    store({ id: 7, token: 'dead', account_refresh_token: refreshToken(), account_refresh_expires_at: now() - 1 })
     server({ check: () => ({ code: 1, data: { valid: false } }) })
     await restoreSession()
-    expect([topPage()?.path, storedUser.read()]).toEqual([then, null])
+    expect([useUserStore().id, storedUser.read()]).toEqual([0, null])
   })
 
   it('leaves a sign-in alone that was quicker, at the check and at the exchange', async () => {

@@ -5,7 +5,6 @@ import { get } from '@/app/http/request'
 import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { closeSplashScreen } from '@/platform/device'
-import { topPage } from '@/platform/pages'
 import { type SessionCredentials, updateAccountSessionCredentials } from '@/stores/accounts/accountSessions'
 import {
   clearPendingEmailBinding,
@@ -23,7 +22,6 @@ import {
   issueAccountSwitchSession,
   sessionIsLost,
 } from './sessionRequests'
-import { openSignIn } from './signIn'
 import { signOutLocally } from './signOutLocally'
 
 /** false: nothing to do; true: renewed; "expired": it can't be renewed; "retry": not now. */
@@ -31,19 +29,6 @@ export type RefreshOutcome = boolean | 'expired' | 'retry'
 
 /** An access token is exchanged when it has less than an hour left. */
 const REFRESH_AHEAD = 3600
-
-const SIGN_IN_ONLY = [
-  '/pages/user/order/',
-  '/pages/user/scoreLog',
-  '/pages/user/refund/',
-  '/pages/notice/',
-  '/pages/user/address/',
-  '/pages/user/coupon/',
-  '/pages/user/setting/',
-  '/pages/cart',
-  '/pages/forum/v2/release',
-  '/pages/forum/report',
-]
 
 const usable = (user: Partial<UserState> | null): boolean => Number(user?.id) > 0 && !!user?.token
 const renewable = (user: UserState): boolean =>
@@ -88,12 +73,6 @@ function applyExchanged(user: Partial<UserState>, exchanged: AccountSwitchSessio
   return true
 }
 
-/** Whoever lost the session on a page that needs one is asked to sign in there. */
-function leaveSignInOnlyPage(): void {
-  const path = topPage()?.path ?? ''
-  if (SIGN_IN_ONLY.some((prefix) => path.startsWith(prefix))) openSignIn()
-}
-
 /** The user as this device or another tab of the browser has stored them, before anybody is asked. */
 export function applyStoredUser(): void {
   const current = useUserStore()
@@ -109,7 +88,6 @@ export function applyStoredUser(): void {
 /** True when the server answered the check, whatever it said. */
 export async function restoreSession(): Promise<boolean> {
   applyStoredUser()
-  const known = !!storedUser.read()
   const user = { ...useUserStore().$state }
   if (readPendingEmailBinding() && !getPendingEmailBinding(user, { allowExpired: true })) clearPendingEmailBinding()
 
@@ -143,7 +121,6 @@ export async function restoreSession(): Promise<boolean> {
     }
   }
   signOutLocally({ saved: 'forget' })
-  if (known) leaveSignInOnlyPage()
   return true
 }
 

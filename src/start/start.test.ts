@@ -60,7 +60,7 @@ describe('the session in the foreground', () => {
     const calls: FakeCall[] = fakeNetwork(
       async ({ path }) => (path.endsWith('/exchange') ? answer() : undefined) as never,
     )
-    Object.assign(useUserStore(), user, { expiretime: 1 })
+    Object.assign(useUserStore(), user, { expiretime: 1 }).save()
     return () => calls.filter(({ path }) => path.endsWith('/exchange')).length / 2
   }
 

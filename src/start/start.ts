@@ -16,6 +16,7 @@ import { guardNavigation, launchQuery, onAnyPageShow } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
 import { sessionRefused } from '@/session/authRecovery'
 import { resolveAuthEntryNavigation } from '@/session/entryGuard'
+import { startSignInGate } from '@/session/gate'
 import { applyStoredUser, refreshAccountSession, restoreSession } from '@/session/session'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
@@ -131,6 +132,11 @@ export function startApp(): void {
   startLaunchArguments()
   provideRequestContext(requestContext)
   setSessionKeeper({ refused: sessionRefused })
+  // Several tabs of one browser share one user. A frozen tab may have missed the event.
+  applyStoredUser()
+  onChangeElsewhere(storedUser, applyStoredUser)
+  onAppShow(applyStoredUser)
+  startSignInGate()
   guardNavigation(resolveAuthEntryNavigation)
   const stop = guardNavigation((address) => {
     stop()
@@ -146,9 +152,6 @@ export function startApp(): void {
   onAppHide(hide)
   onAppEvent('signed-in', () => void run(signedInSteps))
   onLaunchArguments(() => void run([() => syncLaunchLang(), () => routeLaunchArguments(true)]))
-  // Several tabs of one browser share one user.
-  onChangeElsewhere(storedUser, applyStoredUser)
-  applyStoredUser()
   // The server's settings say whether there is live chat.
   watch(
     () => useCommonStore().appConfig,

@@ -153,3 +153,29 @@ test('signing out ends the session, and the next sign-in still wants pushes', as
   await settings(page, 'security')
   await expect(page.getByTestId('google')).toContainText('未連携')
 })
+
+test('the deletion page starts anew when another tab signs somebody else in', async ({ page, context }) => {
+  await signIn(page, '/pages/user/setting/deleteAccount')
+  await page.locator('[name=code]').fill('123456')
+  await page.locator('[type=submit]').click()
+  await expect(page.getByRole('alertdialog')).toBeVisible()
+
+  const otherTab = await context.newPage()
+  await signIn(otherTab, SECURITY, 'minjun')
+  await expect(page.locator('[name=email]')).toHaveValue(/^minjun@/)
+  await expect(page.locator('[name=code]')).toHaveValue('')
+  await expect(page.getByRole('alertdialog')).toBeHidden()
+
+  await otherTab.getByTestId('sign-out').click()
+  await confirm(otherTab).click()
+  await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+})
+
+test('a gated page sends no request for a guest', async ({ page }) => {
+  const requests: string[] = []
+  page.on('request', (request) => requests.push(request.url()))
+  await page.goto('/#/pages/user/auth/perfect')
+  await expect(topPage(page, '/pages/user/auth/auth').getByTestId('account')).toBeVisible()
+  expect(requests.filter((url) => url.includes('inviteStatus'))).toEqual([])
+  await expect(toast(page)).toHaveText('')
+})

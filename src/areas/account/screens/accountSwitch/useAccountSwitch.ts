@@ -103,14 +103,18 @@ export function useAccountSwitch() {
     showLoading(t('switching'))
     const failure = await signIn(target).then(() => '', reasonOf)
     switching = false
+    // The page has started anew for the new user by now, so `left` says nothing after a switch.
+    if (!failure && user.id === id) {
+      hideLoading()
+      void toast(t('switchSuccess'))
+      return void relaunch('/pages/user')
+    }
     const ended = failure === 'expired' || failure === 'refresh_expired'
     if (ended) forgetAccountSession(id)
     if (left) return
     hideLoading()
     read()
-    if (failure) return void toast(t(ended ? 'expired' : 'networkFailed'), { duration: 2600 })
-    void toast(t('switchSuccess'))
-    relaunch('/pages/user')
+    void toast(t(ended ? 'expired' : 'networkFailed'), { duration: 2600 })
   }
 
   async function signIn(target: AccountSession): Promise<void> {

@@ -1,0 +1,65 @@
+// The sign-in gate, and what a change of the user does to the open pages. Both follow the marks in `app/routes.ts`.
+// A guest's stack never holds a gated page, so going back from the sign-in page can't lead to it again.
+import { watch } from 'vue'
+import { buildAuthEntryUrl } from '@/app/links/returnRoute'
+import { dismissAllDialogs } from '@/platform/dialogs'
+import {
+  addressOf,
+  beforePageLoad,
+  closeLowerPages,
+  findRoute,
+  guardNavigation,
+  restartPages,
+  topPage,
+  type Visit,
+} from '@/platform/pages'
+import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
+import { useUserStore } from '@/stores/user'
+import { refreshAccountSession } from './session'
+
+const isGated = (page?: Pick<Visit, 'route' | 'query'>) => !!page?.route.needsSignIn?.(page.query)
+
+/** Neither signed in, nor back after so long that only the access token has to be renewed. */
+function isGuest(): boolean {
+  const user = useUserStore()
+  return !user.isLoggedIn() && !(user.isLogin && isAccountRefreshSessionUsable(user.$state))
+}
+
+/** Closes every gated page. The sign-in page takes the place of one on top, and leads back to it. */
+export function leaveGatedPages(): void {
+  closeLowerPages(isGated)
+  const top = topPage()
+  if (!top || !isGated(top)) return
+  dismissAllDialogs()
+  top.replace(buildAuthEntryUrl(addressOf(top)))
+}
+
+/** For the pages that no navigation guard has stopped: restored by a reload, or waiting for a renewal. */
+async function renewOrLeave(): Promise<void> {
+  await refreshAccountSession()
+  if (!useUserStore().isLoggedIn()) leaveGatedPages()
+}
+
+function onUserChange(otherAccount: boolean): void {
+  // A page that is not drawn yet has nothing of the former user. The sign-in pages make an account count as signed in.
+  const isStale = ({ route, drawn, path }: Visit) =>
+    !!route.aboutUser && drawn && (otherAccount || !path.startsWith('/pages/user/auth/'))
+  if (isGuest()) leaveGatedPages()
+  const top = topPage()
+  // A "yes" to what the former user was asked would be sent in the name of the new one.
+  if (top && isStale(top)) dismissAllDialogs()
+  restartPages(isStale)
+}
+
+/** Call it before guards that change where the sign-in page is. Returns a function that ends it. */
+export function startSignInGate(): () => void {
+  const user = useUserStore()
+  const stops = [
+    guardNavigation((link) => (isGated(findRoute(link)) && isGuest() ? buildAuthEntryUrl(link) : link)),
+    beforePageLoad((visit) => (isGated(visit) && !user.isLoggedIn() ? renewOrLeave() : undefined)),
+    watch([() => user.id, () => user.isLoggedIn()], ([id], [formerId]) => onUserChange(id !== formerId)),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
