@@ -1,8 +1,9 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest'
-import { type Component, h } from 'vue'
+import { type Component, h, ref } from 'vue'
 import PageStack from '@/components/frame/PageStack.vue'
 import type { PageLink } from '@/lib/pageLink'
+import { mountInPage } from '../../tests/mountInPage'
 import { showApp } from '../../tests/showApp'
 import * as pages from './pages'
 import {
@@ -139,6 +140,23 @@ describe('the stack', () => {
     openPage('/b')
     await said()
     expect([topPage()?.failed, topPage()?.component]).toEqual([true, undefined])
+  })
+
+  test('a page that throws while it is drawn has a bar and can be tried again', async () => {
+    const logged = vi.spyOn(console, 'error').mockImplementation(() => {})
+    const broken = ref(false)
+    const stack = await mountInPage(() => (broken.value ? JSON.parse('{') : h('p', 'well')))
+    broken.value = true
+    await flushPromises()
+    expect([stack.find('.k-bar').exists(), stack.text()]).toEqual([
+      true,
+      expect.stringContaining('could not be loaded'),
+    ])
+    broken.value = false
+    await stack.get('.k-state button').trigger('click')
+    await flushPromises()
+    expect(stack.text()).toBe('well')
+    logged.mockRestore()
   })
 
   test('one failing hook keeps neither the others nor the stack from their work', async () => {
