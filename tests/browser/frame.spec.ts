@@ -195,3 +195,15 @@ test('the first screen needs at most 150 KB of compressed script and style', asy
   expect(kilobytes(files), files.map(({ name, bytes }) => `${bytes} ${name}`).join('\n')).toBeLessThan(150)
   expect(kilobytes(files)).toBeGreaterThan(30)
 })
+
+test.describe('when the HTML cleaner can not be loaded', () => {
+  test.use({ tolerated: /ERR_FAILED/ })
+
+  test('an article says so, and can be tried again', async ({ page }) => {
+    await page.route(/purify/, (route) => route.abort(), { times: 1 })
+    await page.goto('/#/pages/article/advert?id=301')
+    await expect(page.getByRole('alert')).toContainText('本文を読み込めませんでした')
+    await page.getByRole('button', { name: '再読み込み' }).click()
+    await expect(page.locator('.rich')).toContainText(/\S/)
+  })
+})
