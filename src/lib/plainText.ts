@@ -9,10 +9,15 @@ export function plainText(value: unknown, gap = ''): string {
   return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
 }
 
-/** The beginning of a text, with no half character at its end. */
+/** Japanese and Chinese have no spaces between words, and may be cut anywhere. */
+const UNSPACED = /[\u3000-\u9fff\uff00-\uffef]/
+
+/** The beginning of a text. It ends between words, unless that would cost most of it. */
 export function cutText(text: string, length: number, end = '…'): string {
   if (text.length <= length) return text
   const cut = text.slice(0, length)
+  const lastWord = text.slice(0, length + 1).search(/[,;:]?\s\S*$/)
+  if (lastWord > length / 3 && !UNSPACED.test(cut.slice(lastWord))) return cut.slice(0, lastWord) + end
   return (/[\uD800-\uDBFF]$/.test(cut) ? cut.slice(0, -1) : cut) + end
 }
 
