@@ -9,6 +9,7 @@ import { ENTRY_ROUTE, routes } from './app/routes'
 import { sendEarlyHomeRequests } from './areas/home/earlyRequests'
 import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
+import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
 import { importPage } from './start/importPage'
 import { launchApp, startApp } from './start/start'
@@ -17,6 +18,7 @@ const app = createApp(App).use(createPinia())
 app.config.globalProperties.$t = $t
 
 startApp()
+supportMouse()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: importPage })
