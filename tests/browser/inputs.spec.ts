@@ -1,0 +1,100 @@
+// Pickers, stars and the input bar, and the app under a mouse and a keyboard.
+import type { Locator, Page } from '@playwright/test'
+import { expect, test, toast, topPage } from './app'
+
+test.use({ viewport: { width: 1280, height: 800 }, deviceScaleFactor: 1, isMobile: false, hasTouch: false })
+
+async function drag(page: Page, element: Locator, x: number, y: number): Promise<void> {
+  await element.hover()
+  const box = await element.boundingBox()
+  if (!box) throw new Error('Nothing to drag')
+  await page.mouse.down()
+  await page.mouse.move(box.x + box.width / 2 + x, box.y + box.height / 2 + y, { steps: 5 })
+  // At rest before it is let go, so that nothing spins on.
+  await page.waitForTimeout(350)
+  await page.mouse.move(box.x + box.width / 2 + x, box.y + box.height / 2 + y)
+  await page.mouse.up()
+}
+
+test('Tab reaches the tab bar, the wheel works beside the column, and a mouse drags a strip', async ({ page }) => {
+  await page.goto('/')
+  const goods = page.getByTestId('goods')
+  await expect(goods.getByRole('button').first()).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(page.getByTestId('tab-index')).toBeFocused()
+
+  await page.mouse.move(100, 300)
+  await page.mouse.wheel(0, 200)
+  const scroller = topPage(page).locator('.page')
+  await expect.poll(() => scroller.evaluate((element) => element.scrollTop)).toBeGreaterThan(100)
+
+  await drag(page, goods, -150, 0)
+  await expect.poll(() => goods.evaluate((element) => element.scrollLeft)).toBeGreaterThan(100)
+  await expect(page.locator('.visit')).toHaveCount(1)
+  await goods.getByRole('button').nth(2).click()
+  await expect(page.locator('.visit')).toHaveCount(2)
+})
+
+test('a date is picked by drag, wheel and keys; the back key leaves it as it was', async ({ page }) => {
+  await page.goto('/#/debug')
+  const field = page.getByRole('button', { name: 'Birthday' })
+  const wheel = (name: string) => page.getByRole('spinbutton', { name })
+  await field.click()
+  await wheel('月').hover()
+  await page.mouse.wheel(0, 100)
+  await expect(wheel('日').locator('.van-picker-column__item--selected')).toHaveText('29')
+  await drag(page, wheel('年'), 0, -88)
+  await expect(wheel('年')).toHaveAttribute('aria-valuetext', '1998')
+  await wheel('月').focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('ArrowUp')
+  await page.getByRole('button', { name: '決定' }).click()
+  await expect(field).toHaveText('1998-02-27')
+
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await field.click()
+  await wheel('年').press('ArrowDown')
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(field).toHaveText('1998-02-27')
+})
+
+test('a column follows the one before it, and stars take clicks and keys', async ({ page }) => {
+  await page.goto('/#/debug')
+  const field = page.getByRole('button', { name: 'Place' })
+  await field.click()
+  await page.getByRole('dialog').getByText('大阪府').click()
+  await page.getByRole('dialog').getByText('堺市').click()
+  await page.getByRole('button', { name: '決定' }).click()
+  await expect(field).toHaveText('大阪府 堺市')
+
+  const stars = page.getByRole('slider', { name: 'Rating' })
+  await stars.locator('.van-rate__item').nth(1).click()
+  await page.keyboard.press('ArrowRight')
+  await expect(stars).toHaveAttribute('aria-valuenow', '3')
+})
+
+test('the input bar stands on the keyboard, and sends on Enter unless a word is being composed', async ({ page }) => {
+  await page.goto('/#/debug')
+  await page.getByRole('button', { name: 'Input bar' }).click()
+  const field = page.getByRole('textbox', { name: 'Message' })
+  await field.fill(' にほん ')
+  // As iOS does it: the window keeps its size.
+  await page.evaluate(() => {
+    Object.defineProperty(visualViewport, 'height', { value: 500 })
+    visualViewport?.dispatchEvent(new Event('resize'))
+  })
+  const bar = page.getByTestId('input-bar')
+  await expect.poll(() => bar.evaluate((element) => element.getBoundingClientRect().bottom)).toBe(500)
+
+  await field.dispatchEvent('keydown', { key: 'Enter', isComposing: true })
+  await expect(field).toHaveValue(' にほん ')
+  await field.press('Enter')
+  await expect(toast(page)).toHaveText('にほん')
+
+  await field.fill('w'.repeat(200))
+  await bar.getByRole('button', { name: '送信' }).click()
+  await expect(field).toBeFocused()
+  const long = page.locator('.k-toast', { hasText: 'www' })
+  expect(await long.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0)
+})
