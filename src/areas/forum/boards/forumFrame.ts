@@ -1,8 +1,10 @@
 // What stands around every list of posts: the boards, and the announcement pinned above them. They are the same on all
 // pages and are kept while the app runs, so that a page which is opened again stands at once.
+
 import { shallowRef } from 'vue'
 import { fetchPinnedPost } from '@/areas/forum/posts/api'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
+import { useLatestRequest } from '@/composables/useLatestRequest'
 import { type ForumHomePreview, fetchBoards } from './api'
 import type { ForumBoard } from './forumBoard'
 
@@ -17,12 +19,12 @@ export async function loadForumBoards(): Promise<void> {
   if (answer.ok) forumBoards.value = answer.data
 }
 
-let latestRequest = 0
+const latest = useLatestRequest()
 
 export async function loadPinnedPost(): Promise<void> {
-  const request = ++latestRequest
+  const isStale = latest.start()
   const answer = await fetchPinnedPost()
-  if (request !== latestRequest) return
+  if (isStale()) return
   if (answer.ok) pinnedPost.value = answer.data
   else if (answer.why !== 'withheld') pinnedPost.value = undefined
 }

@@ -1,6 +1,7 @@
 import { type ComputedRef, computed, ref, watch } from 'vue'
 import { post } from '@/app/http/request'
 import { pinnedPost } from '@/areas/forum/boards/forumFrame'
+import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
@@ -11,10 +12,10 @@ import { titleLanguage } from './titleLanguage'
 /** The announcement's title, in the reader's language where the server holds a translation. */
 export function usePinnedTitle(): ComputedRef<string> {
   const translated = ref('')
-  let latestRequest = 0
+  const latest = useLatestRequest()
 
   async function translate(): Promise<void> {
-    const request = ++latestRequest
+    const isStale = latest.start()
     const title = pinnedPost.value?.title ?? ''
     const lang = currentLang.value
     const written = titleLanguage(title)
@@ -22,7 +23,7 @@ export function usePinnedTitle(): ComputedRef<string> {
     // This call knows simplified Chinese under its older name.
     const fields = { texts: [title], lang: lang === 'zh-CN' ? 'zh' : normalizeLangHeaderValue(lang), cache_only: true }
     const answer = await post('/common/translation', fields)
-    if (request === latestRequest && answer.ok) translated.value = extractTranslationsInOrder(answer.data)[0] ?? ''
+    if (!isStale() && answer.ok) translated.value = extractTranslationsInOrder(answer.data)[0] ?? ''
   }
 
   watch(

@@ -1,10 +1,12 @@
 // The posts that were picked for the top of the page, in the reader's language where the server has it.
+
 import { computed, shallowRef, watch } from 'vue'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { fetchHeroPosts, fetchHeroTranslations } from '@/areas/home/api'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
 import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
+import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { currentRegionId } from '@/stores/region'
 
@@ -15,17 +17,17 @@ export function useHeroPosts() {
   const answered = shallowRef(false)
   /** In the order of the posts. */
   const translations = shallowRef<HeroTexts[]>([])
-  let latestRequest = 0
+  const latest = useLatestRequest()
   let shownRegion = ''
 
   async function load(): Promise<void> {
-    const request = ++latestRequest
+    const isStale = latest.start()
     const regionId = currentRegionId()
     const answers = await Promise.all([
       ...(regionId ? [takeEarlyResponse('localHero') ?? fetchHeroPosts(regionId)] : []),
       takeEarlyResponse('hero') ?? fetchHeroPosts(),
     ])
-    if (request !== latestRequest) return
+    if (isStale()) return
     answered.value = true
     if (regionId === shownRegion && !answers.some(({ ok }) => ok)) return
     shownRegion = regionId

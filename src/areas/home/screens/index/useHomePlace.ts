@@ -1,5 +1,6 @@
 // The region and area that the home page speaks of, and their weather. The choice itself lives in `region.ts`; here is
 // what the page shows of it.
+
 import { computed, shallowRef, watch } from 'vue'
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'
@@ -7,6 +8,7 @@ import { localizeAreaName } from '@/areas/home/areaNames'
 import { areaOfPlace, type HomePlace, WHOLE_REGION } from '@/areas/home/places'
 import { storedPlace, storedWeather } from '@/areas/home/stored'
 import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
+import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { afterDrawing } from '@/platform/device'
 import {
@@ -35,7 +37,7 @@ export function useHomePlace() {
   /** What the user has confirmed in the region's picker, now or on an earlier visit. */
   const place = shallowRef<HomePlace | null>(null)
   const weather = shallowRef<ShownWeather>({ record: normalizeWeatherData({}), time: 0, state: 'waiting' })
-  let latestRequest = 0
+  const latest = useLatestRequest()
 
   const regionName = computed(() => normalizeForumRegionName(region.value.name))
   const areaName = computed(() => localizeAreaName(area.value.name))
@@ -88,7 +90,7 @@ export function useHomePlace() {
   }
 
   async function loadWeather(): Promise<void> {
-    const request = ++latestRequest
+    const isStale = latest.start()
     const asked = area.value
     const regionId = region.value.id
     const kept = storedWeather(regionId, ...weatherPlace(asked), currentLang.value)
@@ -96,9 +98,9 @@ export function useHomePlace() {
     const record = normalizeWeatherData(old?.weather)
     weather.value = { record, time: old?.time ?? 0, state: old ? 'old' : 'waiting' }
     await afterDrawing()
-    if (request !== latestRequest) return
+    if (isStale()) return
     const answer = await fetchWeather(asked, regionId)
-    if (request !== latestRequest) return
+    if (isStale()) return
     if (answer.ok) takeAnswer(asked, answer.data, kept)
     if (weather.value.state === 'waiting') weather.value = { ...weather.value, state: 'missing' }
   }

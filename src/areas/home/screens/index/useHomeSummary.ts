@@ -1,4 +1,5 @@
 // Figures and banner of the home page, and the announcement that it makes.
+
 import { shallowRef } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '@/areas/home/api'
@@ -6,6 +7,7 @@ import type { HomeBanner } from '@/areas/home/banner'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { announcementIsDue } from '@/areas/home/stored'
 import texts from '@/areas/home/texts/home'
+import { useLatestRequest } from '@/composables/useLatestRequest'
 import { useText } from '@/i18n/useText'
 import { useCommonStore } from '@/stores/common'
 import { currentRegionId } from '@/stores/region'
@@ -16,13 +18,13 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
   /** Nothing until the first answer. */
   const figures = shallowRef<Pick<HomeSummary, 'today' | 'total'>>()
   const banner = shallowRef<HomeBanner>()
-  let latestRequest = 0
+  const latest = useLatestRequest()
 
   async function load(): Promise<void> {
-    const request = ++latestRequest
+    const isStale = latest.start()
     const regionId = currentRegionId()
     const answer = await (takeEarlyResponse('summary') ?? fetchHomeSummary(regionId))
-    if (request !== latestRequest) return
+    if (isStale()) return
     if (!answer.ok) {
       const fallback =
         import.meta.env.DEV && (await (await import('@/areas/home/localFallback')).localBanner(location.hostname))
@@ -37,7 +39,7 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
     onAnswer(answer.data)
     void announce()
     const own = await fetchAdminBanners(regionId)
-    if (request === latestRequest && own.ok && own.data.length) banner.value = own.data[0]
+    if (!isStale() && own.ok && own.data.length) banner.value = own.data[0]
   }
 
   async function announce(): Promise<void> {

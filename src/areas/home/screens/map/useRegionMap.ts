@@ -6,6 +6,7 @@ import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 import { fetchAreas } from '@/areas/home/api'
 import { homeLink } from '@/areas/home/links'
+import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { currentLang } from '@/i18n/catalog'
 import { networkType, onNetworkChange } from '@/platform/device'
@@ -26,7 +27,7 @@ export function useRegionMap(keep: (region: Region) => void) {
   /** Tapped before its region was there: the user needn't tap again. */
   const wanted = ref<RegionKey>()
   const current = computed(() => wanted.value ?? chosenRegionKey(regions.value, currentRegion()))
-  let latestRequest = 0
+  const latest = useLatestRequest()
   let checks = 0
   const timer = usePageTimer()
 
@@ -39,13 +40,13 @@ export function useRegionMap(keep: (region: Region) => void) {
   }
 
   async function load(): Promise<void> {
-    const request = ++latestRequest
+    const isStale = latest.start()
     checks = 0
     state.value = 'loading'
     const answer = await fetchAreas(0)
     // Wherever the user taps now, the home page comes next.
     preloadPage(ENTRY_ROUTE)
-    if (request !== latestRequest) return
+    if (isStale()) return
     if (!answer.ok && networkType() === 'none') return check()
     const found = answer.ok ? matchRegions(answer.data) : {}
     reason.value = answer.ok ? '' : answer.message
@@ -58,7 +59,7 @@ export function useRegionMap(keep: (region: Region) => void) {
 
   /** From the beginning; what is under way counts no more. */
   function retry(): void {
-    latestRequest += 1
+    latest.cancel()
     checks = 0
     reason.value = ''
     check()
@@ -88,7 +89,6 @@ export function useRegionMap(keep: (region: Region) => void) {
     wanted.value = undefined
   })
   onScopeDispose(() => {
-    latestRequest += 1
     stop()
   })
   check()
