@@ -54,7 +54,7 @@ export function useLocalRss(wanted: () => Wanted) {
       clearTimeout(timer)
       list.clear()
       about.value = lastCard?.key === now ? lastCard.answer : undefined
-      if (about.value) list.rows = about.value.rows
+      if (about.value) list.restore({ ...about.value, next: 2 })
       if (now && wanted().active) void list.restart()
     },
     { immediate: true },

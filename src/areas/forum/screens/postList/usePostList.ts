@@ -69,7 +69,7 @@ export function usePostList() {
     list.clear()
     if (kept && (fresh || oldToo)) {
       loadedAt = kept.updatedAt
-      Object.assign(list, { rows: kept.posts, next: kept.page, state: kept.finished ? 'complete' : 'idle' })
+      list.restore({ rows: kept.posts, next: kept.page, more: !kept.finished })
     }
     if (!fresh) void restart()
     scrollTop = list.rows.length && kept ? kept.scrollTop : 0
