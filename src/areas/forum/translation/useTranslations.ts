@@ -1,5 +1,6 @@
 // Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
-// show and after a change of language; a new one when the user asks for it.
+// show and after a change of language (of a long list: for the rows in view); a new one when the user asks for it.
+
 import { ref, watch } from 'vue'
 import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'
@@ -7,6 +8,7 @@ import { toast } from '@/app/toast'
 import { forumBoardKey, normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
 import type { Id } from '@/areas/forum/posts/forumPost'
 import { useDynamicTexts } from '@/composables/useDynamicTexts'
+import { useRowsInView } from '@/composables/useRowsInView'
 import { currentLang } from '@/i18n/catalog'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { useText } from '@/i18n/useText'
@@ -85,6 +87,7 @@ export interface Translations {
 export function useTranslations(records: () => readonly Translatable[], mode: TranslationMode = 'list'): Translations {
   /** The record that is being translated; one at a time. */
   const busyId = ref<Id>('')
+  const hydrate = useRowsInView(records, BATCH, (rows) => void hydratePostTranslations(rows, mode))
   const arrived = new WeakSet<Translatable>()
   const translatedName = useDynamicTexts(
     () => records().flatMap(({ categoryName }) => (categoryName && !forumBoardKey(categoryName) ? [categoryName] : [])),
@@ -94,21 +97,26 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
   watch(
     records,
     (now, before = []) => {
-      const fresh = now.filter((record) => !arrived.has(record))
+      // The rows of a tab that was closed may have missed a change of language.
+      const fresh = now.filter((record) => !arrived.has(record) || record.cachedTranslationLang !== currentLang.value)
       // A list that was loaded anew goes on in the words that its reader has seen.
       const known = new Map(fresh.length ? before.map((record) => [record.id, record]) : [])
       for (const record of fresh) {
         const seen = known.get(record.id)
         if (seen) Object.assign(record, untranslated({ ...seen }))
+        resetTranslation(record, currentLang.value)
         arrived.add(record)
       }
-      void hydratePostTranslations(fresh, mode)
+      hydrate(fresh)
     },
     { immediate: true },
   )
-  watch(currentLang, () => void hydratePostTranslations(records(), mode))
+  watch(currentLang, (lang) => {
+    for (const record of records()) resetTranslation(record, lang)
+    hydrate(records())
+  })
   onPageShow((first) => {
-    if (!first) void hydratePostTranslations(records(), mode)
+    if (!first) hydrate(records())
   })
 
   async function translate(record: Translatable, lang: string, source: string): Promise<boolean> {
