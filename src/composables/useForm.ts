@@ -1,5 +1,6 @@
 import { reactive, watch } from 'vue'
 import { currentLang } from '@/i18n/catalog'
+import { type ActionSteps, useAction } from './useAction'
 
 /** Each answers the message to show, or an empty text. */
 export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
@@ -12,7 +13,7 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
   type Field = keyof Values & string
   const values = reactive({ ...initial }) as Values
   const errors = reactive({}) as Partial<Record<Field, string>>
-  const state = reactive({ busy: false })
+  const action = useAction()
   const fields = Object.keys(initial) as Field[]
 
   function check(field: Field): boolean {
@@ -33,16 +34,8 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
     return !wrong.length
   }
 
-  /** Checks, then runs the work once, however often the button is tapped. */
-  async function submit(work: (values: Values) => Promise<unknown>): Promise<void> {
-    if (state.busy || !valid()) return
-    state.busy = true
-    try {
-      await work({ ...values })
-    } finally {
-      state.busy = false
-    }
-  }
+  /** Checks the fields, then runs the steps as `useAction` does. */
+  const submit = async <T>(steps: ActionSteps<T>): Promise<boolean> => valid() && action.run(steps)
 
-  return { values, errors, state, check, valid, submit }
+  return { values, errors, busy: action.busy, check, valid, submit }
 }

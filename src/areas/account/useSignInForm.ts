@@ -1,6 +1,5 @@
 import { ref } from 'vue'
-import { whileLoading } from '@/app/dialogs'
-import { type Result, tellFailure } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import { type FormRules, useForm } from '@/composables/useForm'
 import { useText } from '@/i18n/useText'
@@ -37,12 +36,15 @@ export function useSignInForm<Values extends object>({
 
   async function signIn(): Promise<void> {
     if (!hasAgreed()) return
-    await form.submit(async (values) => {
-      const answer = await whileLoading(t('loggingIn'), call(values))
-      const payload = normalizeOAuthUserInfoResponse(answer.ok && answer.body)
-      if (payload) completeSignIn(payload, { loginType, returnTo: query.url, handOver: () => !!handOver?.(values) })
-      else if (answer.ok) void toast(t('loginFailed'), { icon: 'error', large: true })
-      else tellFailure(answer, t('loginFailed'))
+    const values = { ...form.values }
+    await form.submit({
+      loading: t('loggingIn'),
+      call: async () => withData(await call(values), (_, body) => normalizeOAuthUserInfoResponse(body)),
+      failure: t('loginFailed'),
+      done(payload) {
+        if (payload) completeSignIn(payload, { loginType, returnTo: query.url, handOver: () => !!handOver?.(values) })
+        else void toast(t('loginFailed'), { icon: 'error', large: true })
+      },
     })
   }
 
