@@ -1,45 +1,39 @@
-import { reactive } from 'vue'
-import { type LinkedAccountStatus, noLinkedAccounts, type Provider } from '@/stores/accounts/linkedAccounts'
+import { computed, reactive, watch } from 'vue'
+import { useRecord } from '@/composables/useRecord'
+import { noLinkedAccounts, type Provider } from '@/stores/accounts/linkedAccounts'
 import { storedLinkedAccounts } from '@/stores/stored'
-import { useUserStore } from '@/stores/user'
 import { fetchLinkedAccounts } from './api'
 
 const FRESH = 60_000
 
 /** What is linked to the signed-in user: at once as last heard, then as the server says it. */
 export function useLinkedAccounts() {
-  const user = useUserStore()
   const cache = storedLinkedAccounts.read()
-  let heardAt = Number(cache?.cachedAt) || 0
+  let cachedAt = Number(cache?.cachedAt) || 0
+  const record = useRecord(fetchLinkedAccounts, { immediate: false, quiet: true, initial: cache?.status ?? undefined })
+  const status = computed(() => ({ ...noLinkedAccounts(), ...record.data }))
 
-  const state = reactive({
-    status: { ...noLinkedAccounts(), ...cache?.status },
-    /** Something can be shown. */
-    known: !!cache?.status,
-    loading: false,
-    /** Why there is nothing to show. */
-    error: '',
-    load,
-    linked: (provider: Provider) => keep({ ...state.status, [provider]: true }),
-  })
-
-  function keep(status: LinkedAccountStatus): void {
-    heardAt = Date.now()
-    Object.assign(state, { status, known: true, error: '' })
-    storedLinkedAccounts.write({ status, cachedAt: heardAt })
-  }
+  watch(
+    status,
+    (status) => {
+      cachedAt = Date.now()
+      storedLinkedAccounts.write({ status, cachedAt })
+    },
+    { flush: 'sync' },
+  )
 
   async function load({ force = false } = {}): Promise<void> {
-    if (state.loading || (!force && heardAt && Date.now() - heardAt < FRESH)) return
-    state.loading = true
-    state.error = ''
-    const { id } = user
-    const answer = await fetchLinkedAccounts()
-    state.loading = false
-    if (id !== user.id) return
-    if (answer.ok) keep(answer.data)
-    else if (!state.known) state.error = answer.message
+    if (force || (record.state !== 'loading' && Date.now() - cachedAt >= FRESH)) await record.load()
   }
 
-  return state
+  return reactive({
+    status,
+    /** Something can be shown. */
+    known: computed(() => !!record.data),
+    loading: computed(() => record.state === 'loading'),
+    /** Why there is nothing to show. */
+    error: computed(() => (record.data ? '' : record.problem)),
+    load,
+    linked: (provider: Provider) => record.update({ [provider]: true }),
+  })
 }
