@@ -1,6 +1,6 @@
-import { flushPromises, mount } from '@vue/test-utils'
+import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import { providedVisit } from '@/platform/pages'
+import { mountInPage } from '../../tests/mountInPage'
 import { useListTabs } from './useListTabs'
 import { usePagedList } from './usePagedList'
 
@@ -12,17 +12,15 @@ test('a tab loads when it is first opened, and keeps its rows and place until th
       return { ok: true, data: { rows: [name], more: false }, msg: '', body: {} }
     })
   const makeTabs = () => useListTabs({ open: listOf('open'), done: listOf('done'), help: undefined }, 'unknown')
-  const scroller = { scrollTop: 0 }
   let tabs!: ReturnType<typeof makeTabs>
-  mount(
-    {
-      setup() {
-        tabs = makeTabs()
-        return () => null
-      },
+  const page = await mountInPage({
+    setup() {
+      tabs = makeTabs()
+      return () => null
     },
-    { global: { provide: { [providedVisit as symbol]: { scroller } } } },
-  )
+  })
+  const scroller = page.get('.page').element
+  scroller.scrollTo = (to) => void Object.assign(scroller, { scrollTop: (to as ScrollToOptions).top })
   async function open(tab: typeof tabs.tab) {
     tabs.tab = tab
     await flushPromises()

@@ -27,7 +27,7 @@ export function useListTabs<Lists extends Record<string, AnyList | undefined>>(l
     const top = scrollTops.get(next)
     if (top === undefined || !list?.rows.length) return
     await nextTick()
-    if (page.scroller) page.scroller.scrollTop = top
+    page.scrollTo(top)
   }
 
   async function reload(how: 'restart' | 'refresh'): Promise<void> {
