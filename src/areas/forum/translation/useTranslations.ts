@@ -1,6 +1,5 @@
 // Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
 // show and after a change of language (of a long list: for the rows in view); a new one when the user asks for it.
-
 import { ref, watch } from 'vue'
 import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'

@@ -1,5 +1,4 @@
 // The posts that were picked for the top of the page, in the reader's language where the server has it.
-
 import { computed, shallowRef, watch } from 'vue'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { fetchHeroPosts, fetchHeroTranslations } from '@/areas/home/api'

@@ -1,5 +1,4 @@
 // Figures and banner of the home page, and the announcement that it makes.
-
 import { shallowRef } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '@/areas/home/api'
