@@ -1,8 +1,8 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { readBoardPost } from './forumPost'
-import { likePost, toggleFavorite } from './usePostReactions'
+import { followPostReactions, likePost, toggleFavorite } from './usePostReactions'
 
 beforeEach(() => {
   Object.assign(useUserStore(), { isLogin: true, id: 1, token: 't1' }).save()
@@ -17,4 +17,18 @@ test.each([
   await Promise.all([tap(post), tap(post)])
   expect(calls).toHaveLength(1)
   expect(post).toMatchObject(shown)
+})
+
+test.each([
+  ['like', likePost],
+  ['favourite', toggleFavorite],
+])("a former user's %s doesn't show to the next", async (_name, tap) => {
+  fakeNetwork(() => {
+    useUserStore().id = 2
+    return { code: 1, data: { favorite: 1 } }
+  })
+  const [post, copy] = [readBoardPost({ id: 5 }), readBoardPost({ id: 5 })]
+  onTestFinished(followPostReactions(() => [copy]))
+  await tap(post)
+  for (const shown of [post, copy]) expect(shown).toMatchObject({ liked: false, favorited: false })
 })
