@@ -6,12 +6,13 @@ import {
   userOfToken,
 } from '../../data/account/sessions'
 import { ownRecord } from '../../data/account/users'
-import { Refusal, routes, signedIn, text } from '../../routes'
+import { Refusal, routes, Success, signedIn, text } from '../../routes'
 
 export default routes({
   // Guests and dead tokens get an answer too: the app loads its settings after it.
   'GET /kobanest/token/check': ({ user, token }) => {
-    if (!user) return { valid: false }
+    // The app takes the usual "success" for a valid token.
+    if (!user) return new Success('token invalid', { valid: false })
     return { valid: true, token, userinfo: ownRecord(user) }
   },
 
