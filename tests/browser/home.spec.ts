@@ -148,7 +148,7 @@ test.describe('when the server is down', () => {
     await open(page, '/pages/user/setting/multilingual')
     await expect(topPage(page, '/pages/user/setting/multilingual')).toBeVisible()
     await page.goBack()
-    await expect(home(page).locator('dd').first()).toHaveText(/^\d+$/)
+    await expect(home(page).locator('dd').first()).toHaveText(/^[\d,]+$/)
   })
 })
 
