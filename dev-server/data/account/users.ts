@@ -1,24 +1,18 @@
+import type { UserState } from '../../../src/stores/records'
 import { sample, type World } from '../../world'
 import { people } from '../forum/people'
 
-export interface SampleUser {
-  id: number
-  username: string
-  nickname: string
-  email: string
+/** Named as the app's user store reads them. */
+type Profile = Pick<
+  UserState,
+  | ('id' | 'username' | 'nickname' | 'email' | 'avatar' | 'gender' | 'birthday' | 'bio')
+  | ('region' | 'province_id' | 'city_id' | 'level' | 'score' | 'jointime' | 'group_id' | 'is_verified')
+>
+
+export interface SampleUser
+  extends Profile,
+    Partial<Pick<UserState, 'is_certified_dealer' | 'dealer_guarantee_summary'>> {
   password: string
-  avatar: string
-  level: number
-  gender: number
-  birthday: string
-  bio: string
-  region: string
-  province_id: number
-  city_id: number
-  score: number
-  jointime: string
-  group_id: number
-  is_verified: number
   /** What a friend types to be invited by this user. */
   invite_code: string
   /** Id of the user whose code this one has bound. */

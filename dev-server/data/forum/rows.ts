@@ -1,4 +1,8 @@
 // How boards, posts, comments and people leave the server.
+
+import type { WireBoard } from '../../../src/areas/forum/boards/wire'
+import type { WirePerson, WireStanding } from '../../../src/areas/forum/people/wire'
+import type { WireComment, WirePlace, WirePost } from '../../../src/areas/forum/posts/wire'
 import type { World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 import { pathOf } from './areas'
@@ -24,7 +28,7 @@ const titles = [
 
 export const levelOf = ({ level }: SampleUser) => ({ level, title: titles[level] ?? '', icon: '' })
 
-export function personRow(user: SampleUser | undefined) {
+export function personRow(user: SampleUser | undefined): WirePerson {
   if (!user) return { id: 0, nickname: '', avatar: '' }
   const { id, username, nickname, avatar, bio, group_id } = user
   return {
@@ -43,7 +47,7 @@ export function personRow(user: SampleUser | undefined) {
 
 export const userOf = (world: World, id: unknown) => users(world).find((user) => user.id === Number(id))
 
-export function boardRow(world: World, board: Board) {
+export function boardRow(world: World, board: Board): WireBoard {
   const { moderators, ...fields } = board
   return {
     ...fields,
@@ -55,7 +59,7 @@ export function boardRow(world: World, board: Board) {
 }
 
 /** The place of a post: "神奈川県横浜市", or the region alone. */
-function placeRow({ area }: SamplePost) {
+function placeRow({ area }: SamplePost): WirePlace {
   const [region, prefecture, city] = pathOf(area)
   if (!region) return { area_id: 0, scope_type: 'national', tag: '' }
   return {
@@ -68,7 +72,7 @@ function placeRow({ area }: SamplePost) {
   }
 }
 
-export function postRow(world: World, post: SamplePost, viewer?: SampleUser, counts = commentCounts(world)) {
+export function postRow(world: World, post: SamplePost, viewer?: SampleUser, counts = commentCounts(world)): WirePost {
   const { id, title, content, media, createtime, updatetime, board } = post
   const own = viewer?.id === post.userId
   const nobody = { id: 0, nickname: post.alias, avatar: '' }
@@ -105,7 +109,7 @@ export function postRow(world: World, post: SamplePost, viewer?: SampleUser, cou
   }
 }
 
-export function commentRow(world: World, comment: SampleComment, viewer?: SampleUser) {
+export function commentRow(world: World, comment: SampleComment, viewer?: SampleUser): WireComment {
   const post = postOf(world, comment.postId)
   return {
     id: comment.id,
@@ -120,7 +124,7 @@ export function commentRow(world: World, comment: SampleComment, viewer?: Sample
 }
 
 /** The figures of a person's homepage. */
-export function homepageRow(world: World, user: SampleUser) {
+export function homepageRow(world: World, user: SampleUser): WireStanding {
   const own = posts(world).filter(({ userId, alias, pendingAudit }) => userId === user.id && !alias && !pendingAudit)
   const likes = own.reduce((sum, post) => sum + post.likes, 0)
   const commented = comments(world).filter(({ userId }) => userId === user.id).length

@@ -1,15 +1,10 @@
 // What the mall recommends on the home page: products and group deals, in the order of the shops' own weight.
+import type { WireGoods } from '../../../src/areas/home/wire'
 import { addTranslations, type Translations } from '../common/dictionary'
 
-export interface RecommendedGoods {
-  id: number
-  goods_type: 'goods' | 'groups'
+export interface RecommendedGoods extends Omit<WireGoods, 'title'> {
   /** In the order of the dictionary; the third is Japanese. */
   title: Translations
-  image: string
-  price: string
-  sales: number
-  stock: number
 }
 
 type Row = [

@@ -1,3 +1,4 @@
+import type { WireHomePreview } from '../../../src/areas/forum/boards/wire'
 import { users } from '../../data/account/users'
 import { inAllLanguages } from '../../data/common/dictionary'
 import { type Area, areaOf, pathOf } from '../../data/forum/areas'
@@ -80,7 +81,7 @@ export default routes({
 
   'GET /bbs/post/list': (call) => postPage(call, listed(call)),
 
-  'GET /bbs/post/homePreview': (call) => {
+  'GET /bbs/post/homePreview': (call): WireHomePreview => {
     const all = visiblePosts(call)
     const count = (fits: (post: SamplePost) => boolean) => all.filter(fits).length
     return {

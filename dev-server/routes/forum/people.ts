@@ -1,3 +1,4 @@
+import type { WireProfile } from '../../../src/areas/forum/people/wire'
 import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { missingUser } from '../../data/forum/refusals'
@@ -7,7 +8,7 @@ import { number, page, Refusal, routes, signedIn, text } from '../../routes'
 import { postPage } from './lists'
 
 export default routes({
-  'POST /kobanest/find/user/userInfo': ({ world, user: viewer, body }) => {
+  'POST /kobanest/find/user/userInfo': ({ world, user: viewer, body }): WireProfile => {
     const user = userOf(world, body.id)
     if (!user) throw new Refusal(missingUser)
     return {

@@ -1,6 +1,8 @@
 // Who is shown as a certified car dealer, and which posts are their used cars.
+import type { WirePerson } from '@/areas/forum/people/wire'
 import { isAnonymousForumContent } from '@/areas/forum/posts/authorRules'
-import { recordOf, textOf } from '@/lib/fields'
+import { flagOf, recordOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 
 export function isUsedCarPost(post: unknown): boolean {
   const { category, category_code, category_name, sub_category_code } = recordOf(post)
@@ -9,10 +11,7 @@ export function isUsedCarPost(post: unknown): boolean {
   return sub_category_code === 'car' && board.some((word) => textOf(word).toLowerCase() === 'cars')
 }
 
-export function isCertifiedCarDealer(user: unknown): boolean {
-  const { is_certified_dealer } = recordOf(user)
-  return is_certified_dealer === true || Number(is_certified_dealer) === 1
-}
+export const isCertifiedCarDealer = (user: unknown): boolean => flagOf(wireOf<WirePerson>(user).is_certified_dealer)
 
 /** `content` is the post or comment beside which the person shows, `parent` the post of that comment. */
 export const hasCertifiedDealerIdentity = (user: unknown, content?: unknown, parent?: unknown): boolean =>

@@ -2,6 +2,7 @@ import { shallowReactive } from 'vue'
 import { get, inOwnLanguage, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
+import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
@@ -17,6 +18,7 @@ import {
   recordOf,
   textOf,
 } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import type { HomeArea, Region } from '@/stores/region'
 import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
@@ -27,6 +29,7 @@ import {
   localRssItem,
   placesOf,
 } from './localNews/localRss'
+import { postMediaUrl } from './pictures'
 import type { PlaceOption } from './places'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
 
@@ -158,7 +161,6 @@ export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf
 }
 
 const FEED_PAGE = 15
-const readPosts = (rows: unknown[]) => rows.map((row) => shallowReactive(readHomePost(row)))
 
 /** Posts of the whole country, or of one region. */
 export async function fetchHomeFeed(page: number, regionId = ''): Promise<Result<PageOf<ForumPost>>> {
@@ -169,13 +171,20 @@ export async function fetchHomeFeed(page: number, regionId = ''): Promise<Result
   return withPage(result, { ...query, endsAt }, (row) => shallowReactive(readHomePost(row)))
 }
 
+export interface HeroPost extends ForumPost {
+  picture: string
+}
+
 /** Posts that were picked for the top of the page: for a region, else for everybody. */
-export async function fetchHeroPosts(regionId = ''): Promise<Result<ForumPost[]>> {
+export async function fetchHeroPosts(regionId = ''): Promise<Result<HeroPost[]>> {
   const flag = regionId ? 'is_banner' : 'is_banner_all'
   const everything = { category_id: '', tag: '', is_top: '', is_hot: '', is_featured: '', order: '' }
   const query = { page: 1, limit: 20, area_id: regionId, ...everything, is_banner: '', is_banner_all: '', [flag]: 1 }
   return withData(await get('/bbs/post/list', { ...query, exclude_completed_listings: 1 }), (data) =>
-    readPosts(rowsOf(data).filter((row) => flagOf(recordOf(row)[flag]))).filter(({ id, title }) => id && title),
+    rowsOf(data)
+      .filter((row) => flagOf(wireOf<WirePost>(row)[flag]))
+      .map((row) => shallowReactive({ ...readHomePost(row), picture: postMediaUrl(row) }))
+      .filter(({ id, title }) => id && title),
   )
 }
 

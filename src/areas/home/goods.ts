@@ -1,8 +1,11 @@
 // A recommended product or group deal of the home page.
-import { firstOf, firstText, numberOf, recordOf, textOf } from '@/lib/fields'
+
+import { firstOf, firstText, idOf, numberOf, textOf } from '@/lib/fields'
 import { plainText } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
+import { wireOf } from '@/lib/wire'
 import { extractFirstMediaUrl, extractMediaUrl } from './pictures'
+import type { WireGoods } from './wire'
 
 export interface HomeGoods {
   id: string
@@ -17,8 +20,8 @@ export interface HomeGoods {
 
 /** Nothing for a row that has no page to open. */
 export function normalizeHomeGroupBuyItem(row: unknown): HomeGoods | undefined {
-  const item = recordOf(row)
-  const id = firstText(item.id, item.goods_id)
+  const item = wireOf<WireGoods>(row)
+  const id = idOf(item.id, item.goods_id)
   const goodsType = item.goods_type
   if (!id || (goodsType !== 'goods' && goodsType !== 'groups')) return undefined
   const title = firstText(item.title, item.name, item.goods_name, item.product_name)

@@ -1,13 +1,15 @@
 // For developers whose back-end has a forum but no home page yet: a post takes the place of the banner. Release builds
 // leave this file out.
+
 import { fetchPosts } from '@/areas/forum/posts/api'
 import { isLocalHost } from '@/config'
-import { type HomeBanner, normalizeHomeBannerItem } from './banner'
+import type { HomeBanner } from './banner'
+import { postMediaUrl } from './pictures'
 
 export async function localBanner(hostname: string): Promise<HomeBanner | undefined> {
   if (!isLocalHost(hostname)) return undefined
   const query = { page: 1, limit: 6, exclude_completed_listings: 1 }
   const [picked, newest] = await Promise.all([fetchPosts({ ...query, is_banner: 1 }), fetchPosts(query)])
   const post = [picked, newest].flatMap((answer) => (answer.ok ? answer.data.rows : []))[0]
-  return post && normalizeHomeBannerItem(post.source)
+  return post && { title: post.title, picture: postMediaUrl(post), target: { post: post.id } }
 }

@@ -1,6 +1,8 @@
 import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
-import { listOf, recordOf, unwrapPayload } from '@/lib/fields'
+import { listOf, unwrapPayload } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
+import type { WireHomePreview } from './wire'
 
 export async function fetchBoards(): Promise<Result<ForumBoard[]>> {
   const result = await get('/bbs/common/category', { pid: 0 }, inOwnLanguage())
@@ -21,7 +23,7 @@ export interface ForumHomePreview {
 
 export async function fetchHomePreview(): Promise<Result<ForumHomePreview>> {
   return withData(await get('/bbs/post/homePreview'), (data) => {
-    const { categories, zenkoku, regions } = recordOf(unwrapPayload(data))
+    const { categories, zenkoku, regions } = wireOf<WireHomePreview>(unwrapPayload(data))
     return {
       boards: listOf(categories).map(readBoard),
       ...(zenkoku ? { zenkoku: readRegion(zenkoku).totalCount } : {}),

@@ -1,5 +1,7 @@
-import type { Id } from '@/areas/forum/posts/forumPost'
-import { type Fields, firstOf, firstText, isRecord, listOf, normalizeCounter, recordOf, textOf } from '@/lib/fields'
+import type { WirePerson } from '@/areas/forum/people/wire'
+import { firstOf, firstText, type Id, idOf, isRecord, listOf, normalizeCounter, textOf } from '@/lib/fields'
+import { type Unread, wireOf } from '@/lib/wire'
+import type { WireBoard, WirePostCount, WireRegion } from './wire'
 
 export interface ForumModerator {
   id: Id
@@ -32,17 +34,27 @@ export interface ForumRegion {
 }
 
 /** Without a count, the posts shown as a preview are counted. */
-const countPosts = ({ total_count, post_count, posts_count, recent, posts, post_list, postList }: Fields): number =>
+const countPosts = ({
+  total_count,
+  post_count,
+  posts_count,
+  recent,
+  posts,
+  post_list,
+  postList,
+}: Unread<WirePostCount>): number =>
   normalizeCounter(
     firstOf(total_count, post_count, posts_count) ?? listOf(recent ?? posts ?? post_list ?? postList).slice(0, 3),
   )
 
 /** Old back-ends list some boards by name alone. */
 export function readBoard(item: unknown, position = 0): ForumBoard {
-  const board = isRecord(item) ? item : { id: item, name: item }
-  const moderators = listOf(board.moderators ?? board.moderator).filter(isRecord)
+  const board = wireOf<WireBoard>(isRecord(item) ? item : { id: item, name: item })
+  const moderators = listOf(board.moderators ?? board.moderator)
+    .filter(isRecord)
+    .map(wireOf<WirePerson>)
   return {
-    id: (firstOf(board.id, board.category_id, board.cid) as Id | undefined) ?? position,
+    id: idOf(board.id, board.category_id, board.cid) || String(position),
     name: firstText(board.name, board.title, board.category_name, board.label),
     intro: firstText(board.intro, board.description),
     scope: textOf(board.scope).toLowerCase() || 'both',
@@ -52,7 +64,7 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
     title: textOf(board.title),
     totalCount: countPosts(board),
     moderators: moderators.map((person) => ({
-      id: (person.id as Id | undefined) ?? '',
+      id: idOf(person.id),
       name: firstText(person.name, person.nickname, person.username),
       avatar: textOf(person.avatar),
     })),
@@ -60,9 +72,9 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
 }
 
 export function readRegion(item: unknown): ForumRegion {
-  const region = recordOf(item)
+  const region = wireOf<WireRegion>(item)
   return {
-    areaId: (firstOf(region.area_id, region.id) as Id | undefined) ?? '',
+    areaId: idOf(region.area_id, region.id),
     name: firstText(region.area_name, region.name, region.label),
     color: 'color' in region ? textOf(region.color) || '#60a5fa' : '#f97316',
     totalCount: countPosts(region),

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { readPostPlace } from '@/areas/forum/posts/postPlace'
 import { currentLang } from '@/i18n/catalog'
 import {
   normalizeForumBoardIntro,
@@ -45,7 +46,7 @@ test('the place of a post is put together from what the server knows', () => {
     [{ scope_label: '大阪', scope_type: 'regional' }, '大阪'],
     [{ area_name: '渋谷区', cityName: '渋谷区' }, '渋谷区'],
   ]
-  for (const [post, place] of places) expect(resolveForumPostLocation({ ...post })).toBe(place)
+  for (const [post, place] of places) expect(resolveForumPostLocation(readPostPlace(post))).toBe(place)
 })
 
 test('the area of a list follows the chip, then the route', () => {

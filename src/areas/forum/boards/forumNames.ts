@@ -1,9 +1,10 @@
 // Names of boards and regions. The server sends them in whatever spelling a board was once given; known ones show in
 // the user's language, others as they came. The texts follow a change of language wherever they are read in a template.
 
+import type { PostPlace } from '@/areas/forum/posts/postPlace'
 import texts from '@/areas/forum/texts/names'
 import { useText } from '@/i18n/useText'
-import { type Fields, firstText, isRecord, textOf } from '@/lib/fields'
+import { textOf } from '@/lib/fields'
 
 const t = useText(texts)
 
@@ -122,20 +123,8 @@ export function normalizeForumPostLocation(location: unknown, areaName: unknown)
   return region !== area ? `${region}・${area}` : area
 }
 
-const nameOf = (value: unknown) => (isRecord(value) ? value.name : undefined)
-
-/** The one-line place of a post, out of whichever of its place fields the server has filled. */
-export function resolveForumPostLocation(post: Fields): string {
-  const tag = firstText(post.location_name, post.locationName, post.tag)
-  const city = firstText(
-    post.city_name,
-    post.cityName,
-    post.municipality_name,
-    post.municipalityName,
-    nameOf(post.city),
-  )
-  const scope = post.scope_type === 'regional' ? [post.scope_label, post.scopeLabel] : []
-  const area = firstText(post.area_name, post.areaName, nameOf(post.area), ...scope)
+/** The one-line place of a post, from whichever parts the server has filled. */
+export function resolveForumPostLocation({ tag, city, area }: PostPlace): string {
   if (!city) return normalizeForumPostLocation(tag, area)
   if (!tag) return area && area !== city ? `${area} · ${city}` : city
   if (tag.includes(city) || tag.split(/\s·\s/).filter((part) => part.trim()).length >= 3) return tag

@@ -2,8 +2,7 @@ import { shallowReactive } from 'vue'
 import { get, post, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
-import type { Id } from '@/areas/forum/posts/forumPost'
-import { flagOf, isRecord, recordOf } from '@/lib/fields'
+import { flagOf, type Id, isRecord, recordOf } from '@/lib/fields'
 import { type ForumPerson, type ForumProfile, readFoundPerson, readProfile } from './forumPerson'
 import { readUserComment, type UserComment } from './userComment'
 
@@ -31,6 +30,6 @@ export async function fetchForumRecord(userId: Id): Promise<Result<unknown>> {
 
 /** The data say whether the reader follows them now. */
 export async function toggleFollow(userId: Id, follow: boolean): Promise<Result<boolean>> {
-  const result = await post('/bbs/follow/toggle', { target_user_id: String(userId), follow: follow ? 1 : 0 })
+  const result = await post('/bbs/follow/toggle', { target_user_id: userId, follow: follow ? 1 : 0 })
   return withData(result, (data) => flagOf(recordOf(data).follow))
 }

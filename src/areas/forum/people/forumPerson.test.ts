@@ -24,7 +24,7 @@ it('a profile counts more than the standing beside it, which fills the gaps', ()
     postCount: 4,
     fansCount: 7,
     followCount: 2,
-    source: { is_certified_dealer: 1 },
+    isDealer: true,
   })
 })
 

@@ -1,9 +1,11 @@
 // People of the forum: a found one, and what the head of a homepage says about its owner.
 
-import type { Id } from '@/areas/forum/posts/forumPost'
+import { hasCertifiedDealerIdentity } from '@/areas/discover/dealers'
 import { extractBlockState } from '@/areas/user/blockRelations'
-import { type Fields, firstOf, firstText, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, type Id, idOf, numberOf, textOf } from '@/lib/fields'
 import { plainText } from '@/lib/plainText'
+import { wireOf } from '@/lib/wire'
+import type { WirePerson, WireProfile, WireStanding } from './wire'
 
 export interface ForumPerson {
   /** Empty when the server sent none: such a row opens nothing. */
@@ -12,19 +14,19 @@ export interface ForumPerson {
   nickname: string
   avatar: string
   bio: string
-  /** What the server sent, for the rules of dealers. */
-  source: Fields
+  /** Shows as a certified car dealer. */
+  isDealer: boolean
 }
 
 /** A row of the search. */
 export function readFoundPerson(item: unknown): ForumPerson {
-  const source = recordOf(item)
+  const row = wireOf<WirePerson>(item)
   return {
-    id: (firstOf(source.id, source.user_id) as Id | undefined) ?? '',
-    nickname: firstText(source.nickname, source.username),
-    avatar: textOf(source.avatar),
-    bio: plainText(firstText(source.bio, source.signature)),
-    source,
+    id: idOf(row.id, row.user_id),
+    nickname: firstText(row.nickname, row.username),
+    avatar: textOf(row.avatar),
+    bio: plainText(firstText(row.bio, row.signature)),
+    isDealer: hasCertifiedDealerIdentity(row),
   }
 }
 
@@ -39,18 +41,18 @@ export interface ForumProfile extends Omit<ForumPerson, 'id'> {
 export const emptyProfile = (): ForumProfile => readProfile({})
 
 export function readProfile(data: unknown): ForumProfile {
-  const answer = recordOf(data)
-  const user = recordOf(answer.user)
+  const profile = wireOf<WireProfile>(data)
+  const user = wireOf<WirePerson>(profile.user)
   return {
     nickname: textOf(user.nickname),
     avatar: textOf(user.avatar),
     bio: textOf(user.bio),
-    source: user,
-    postCount: numberOf(answer.post_count),
-    fansCount: numberOf(answer.fans),
-    followCount: numberOf(answer.follow),
-    isFollow: numberOf(answer.isFollow) > 0,
-    isBlockedByMe: extractBlockState(answer, extractBlockState(user)),
+    isDealer: hasCertifiedDealerIdentity(user),
+    postCount: numberOf(profile.post_count),
+    fansCount: numberOf(profile.fans),
+    followCount: numberOf(profile.follow),
+    isFollow: numberOf(profile.isFollow) > 0,
+    isBlockedByMe: extractBlockState(profile, extractBlockState(user)),
   }
 }
 
@@ -75,7 +77,7 @@ export interface ForumStanding {
 }
 
 export function readStanding(data: unknown): ForumStanding {
-  const user = recordOf(data)
+  const user = wireOf<WireStanding>(data)
   return {
     level: numberOf(user.medal_level),
     title: textOf(user.medal_title),
@@ -95,13 +97,13 @@ export function readStanding(data: unknown): ForumStanding {
 
 /** The standing comes with a profile of its own, which fills what the first one left open. */
 export function fillProfile(profile: ForumProfile, data: unknown): ForumProfile {
-  const user = recordOf(data)
+  const user = wireOf<WireStanding>(data)
   return {
     ...profile,
     nickname: profile.nickname || textOf(user.nickname),
     avatar: profile.avatar || textOf(user.avatar),
     bio: profile.bio || textOf(user.bio),
-    source: { ...profile.source, is_certified_dealer: user.is_certified_dealer },
+    isDealer: hasCertifiedDealerIdentity(user),
     postCount: numberOf(user.post_count) || profile.postCount,
     fansCount: profile.fansCount || numberOf(user.follower_count),
     followCount: profile.followCount || numberOf(user.following_count),

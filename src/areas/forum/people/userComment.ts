@@ -1,25 +1,28 @@
 // A comment as its author's homepage lists it, beside the post that it belongs to.
 
-import { type ForumPost, type Id, readHomepagePost } from '@/areas/forum/posts/forumPost'
-import { firstOf, normalizeCounter, recordOf, textOf } from '@/lib/fields'
+import { type ForumPost, readHomepagePost } from '@/areas/forum/posts/forumPost'
+import type { WireComment } from '@/areas/forum/posts/wire'
+import { type Id, idOf, normalizeCounter, textOf, timeOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 
 export interface UserComment {
   id: Id
   content: string
   likes: number
-  createtime: unknown
+  /** Milliseconds */
+  createtime: number
   /** Its title follows the post's translation. Without an id it opens nothing. */
   post: ForumPost
 }
 
 export function readUserComment(item: unknown): UserComment {
-  const { id, post_id, post, content, likes, createtime } = recordOf(item)
+  const { id, post_id, post, content, likes, createtime } = wireOf<WireComment>(item)
   const about = readHomepagePost(post)
   return {
-    id: (firstOf(id) as Id | undefined) ?? '',
+    id: idOf(id),
     content: textOf(content),
     likes: normalizeCounter(likes),
-    createtime,
-    post: { ...about, id: (firstOf(post_id, about.id) as Id | undefined) ?? '' },
+    createtime: timeOf(createtime),
+    post: { ...about, id: idOf(post_id, about.id) },
   }
 }

@@ -1,7 +1,10 @@
 // How the author of a post or comment is shown. Every list follows these rules, so who is anonymous in one place is
 // anonymous everywhere.
+import type { WirePerson } from '@/areas/forum/people/wire'
 import type { Lang } from '@/i18n/languages'
-import { type Fields, firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
+import type { WirePost } from './wire'
 
 const titleLanguages: readonly Lang[] = ['zh-CN', 'ja-JP', 'en-US', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP']
 
@@ -64,8 +67,8 @@ export function getForumMedalTitle(title: unknown, lang: Lang): string {
 
 /** The member's level, from the post or its author; 0 when neither has one. */
 export function resolveForumMedalLevel(item: unknown): number {
-  const { medal_level, medalLevel, user } = recordOf(item)
-  const author = recordOf(user)
+  const { medal_level, medalLevel, user } = wireOf<WirePost>(item)
+  const author = wireOf<WirePerson>(user)
   for (const value of [medal_level, medalLevel, author.medal_level, author.medalLevel]) {
     const level = Math.floor(numberOf(isRecord(value) ? value.level : value))
     if (level > 0) return level
@@ -80,7 +83,7 @@ const isSet = (flag: unknown) =>
 const ANONYMOUS_BOARD = { id: 8, name: '内緒話' }
 
 export function isNaishoForumContent(item: unknown): boolean {
-  const { category_id, category_name, category } = recordOf(item)
+  const { category_id, category_name, category } = wireOf<WirePost>(item)
   const board = recordOf(category)
   return (
     Number(category_id || board.id) === ANONYMOUS_BOARD.id ||
@@ -90,8 +93,8 @@ export function isNaishoForumContent(item: unknown): boolean {
 
 /** `context` is the post that a comment belongs to. */
 export function isAnonymousForumContent(item: unknown, context?: unknown): boolean {
-  const content: Fields = recordOf(item)
-  const author = recordOf(content.user)
+  const content = wireOf<WirePost>(item)
+  const author = wireOf<WirePerson>(content.user)
   const flags = [content, author].flatMap((one) => [
     one.isAnonymous,
     one.is_anonymous,
@@ -105,7 +108,7 @@ export function isAnonymousForumContent(item: unknown, context?: unknown): boole
 
 /** Whether the edit action is offered to this reader. */
 export function canEditForumPost(post: unknown): boolean {
-  const { is_lock, can_edit, is_owner } = recordOf(post)
+  const { is_lock, can_edit, is_owner } = wireOf<WirePost>(post)
   const may = can_edit ?? is_owner
-  return Number(is_lock) !== 1 && flagOf(may)
+  return !flagOf(is_lock) && flagOf(may)
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { readBoardPost, readHomePost, readHomepagePost, readSearchPost } from './forumPost'
+import { readBoardPost, readHomePost, readHomepagePost, readPinnedPost, readSearchPost } from './forumPost'
+import { displayPostPreview } from './postText'
 
 test('a bare record still makes a row', () => {
   const row = readBoardPost({
@@ -10,7 +11,7 @@ test('a bare record still makes a row', () => {
     views: 'x',
     view_count: 7,
   })
-  expect(row).toMatchObject({ id: 7, username: '', title: '', comments: 3, likes: 0, views: 7, liked: false })
+  expect(row).toMatchObject({ id: '7', username: '', title: '', comments: 3, likes: 0, views: 7, liked: false })
   expect(row.excerpt).toBe(`${'字'.repeat(90)}…`)
   expect(readBoardPost(null)).toMatchObject({ id: '', media: [] })
 })
@@ -29,7 +30,7 @@ test('the search reads names of its own, a homepage fewer', () => {
     createtime_text: '3 min',
     category_name: '互助',
   }
-  expect(readSearchPost(item)).toMatchObject({ id: 3, title: 'Hi there', timeText: '3 min', categoryName: '互助' })
+  expect(readSearchPost(item)).toMatchObject({ id: '3', title: 'Hi there', timeText: '3 min', categoryName: '互助' })
   expect(readSearchPost(item).media.map(({ url }) => url)).toEqual(['/c.png'])
   expect(readHomepagePost({ ...item, state: -1, status: 'hidden' })).toMatchObject({
     categoryName: '',
@@ -48,4 +49,26 @@ test('on the home page the excerpt goes on where the title ends', () => {
     avatar: '',
     medalLevelNum: 0,
   })
+})
+
+test('what the rules of dealers, places and flags need is read on arrival', () => {
+  const user = { id: 4, is_certified_dealer: '1' }
+  const car = { user, category: { code: 'cars' }, sub_category_code: 'car', city: { name: '横浜市' }, is_like: '0' }
+  expect(readBoardPost({ ...car, createtime: '1700000000' })).toMatchObject({
+    userId: '4',
+    isDealer: true,
+    isDealerVehicle: true,
+    place: { city: '横浜市' },
+    liked: false,
+    createtime: 1_700_000_000_000,
+  })
+  expect(readBoardPost({ ...car, is_anonymous: 1 })).toMatchObject({ isDealer: false, isDealerVehicle: false })
+})
+
+test.each([
+  [{ title: 'Rules', excerpt: 'Be kind' }, {}, 'Rules'],
+  [{ excerpt: ' Be kind ' }, {}, 'Be kind'],
+  [{ excerpt: 'Be kind' }, { showTranslated: true, translatedExcerpt: '親切に' }, '親切に'],
+])('the pinned post %j with %j reads "%s"', (row, translation, line) => {
+  expect(displayPostPreview({ ...readPinnedPost(row), ...translation })).toBe(line)
 })

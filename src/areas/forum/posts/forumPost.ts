@@ -2,13 +2,17 @@
 // reader for each; what they make is the same record, for one card. Names of boards and places stay as the server wrote them
 // and are put into the user's language where they are drawn.
 
+import { hasCertifiedDealerIdentity, isCertifiedDealerVehicle } from '@/areas/discover/dealers'
+import type { WireBoard } from '@/areas/forum/boards/wire'
+import type { WirePerson } from '@/areas/forum/people/wire'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
-import { type Fields, firstOf, firstText, flagOf, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, flagOf, type Id, idOf, normalizeCounter, numberOf, recordOf, textOf, timeOf } from '@/lib/fields'
 import { cutText, plainText } from '@/lib/plainText'
+import { wireOf } from '@/lib/wire'
 import { isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
 import { type ForumMediaItem, readMedia } from './forumMedia'
-
-export type Id = number | string
+import { type PostPlace, readPostPlace } from './postPlace'
+import type { WirePost } from './wire'
 
 export interface ForumPost extends ForumTranslationState {
   /** Empty when the server sent none: such a row opens nothing. */
@@ -19,6 +23,10 @@ export interface ForumPost extends ForumTranslationState {
   avatar: string
   isAnonymous: boolean
   isModerator: boolean
+  /** The author shows as a certified car dealer. */
+  isDealer: boolean
+  /** A used car that such a dealer offers. */
+  isDealerVehicle: boolean
   /** 0 without a level. */
   medalLevelNum: number
   title: string
@@ -26,11 +34,12 @@ export interface ForumPost extends ForumTranslationState {
   excerpt: string
   categoryName: string
   categoryColor: string
+  place: PostPlace
   media: ForumMediaItem[]
-  /** As the server writes times; `timeText` is shown in its place when there is one. */
-  createtime: unknown
+  /** Milliseconds; `timeText` is shown in its place when there is one. */
+  createtime: number
   timeText: string
-  updatetime: unknown
+  updatetime: number
   showTopTag: boolean
   showFeaturedTag: boolean
   /** Only its author sees it. */
@@ -44,50 +53,49 @@ export interface ForumPost extends ForumTranslationState {
   /** A request of this row is under way. */
   liking: boolean
   favoriting: boolean
-  /** What the server sent, for the rules of places, listings and vehicles. */
-  source: Fields
 }
 
 const GREY = '#6b7280'
 const EXCERPT_LENGTH = 90
-const idOf = (...values: unknown[]): Id => (firstOf(...values) as Id | undefined) ?? ''
 
-/** What the three readers have in common. */
+/** What all readers have in common. */
 function readPost(item: unknown): ForumPost {
-  const source = recordOf(item)
-  const user = recordOf(source.user)
-  const category = recordOf(source.category)
-  const isAnonymous = isAnonymousForumContent(source)
+  const row = wireOf<WirePost>(item)
+  const user = wireOf<WirePerson>(row.user)
+  const category = wireOf<WireBoard>(row.category)
+  const isAnonymous = isAnonymousForumContent(row)
   return {
-    ...untranslated(source),
-    id: idOf(source.id),
-    userId: idOf(user.id, source.user_id),
-    username: firstText(user.nickname, source.nickname),
-    avatar: isAnonymous ? '' : firstText(user.avatar, source.avatar),
+    ...untranslated(row),
+    id: idOf(row.id),
+    userId: idOf(user.id, row.user_id),
+    username: firstText(user.nickname, row.nickname),
+    avatar: isAnonymous ? '' : firstText(user.avatar, row.avatar),
     isAnonymous,
-    isModerator: !isAnonymous && !!(user.is_moderator || source.is_moderator),
-    medalLevelNum: isAnonymous ? 0 : resolveForumMedalLevel(source),
-    title: textOf(source.title),
-    content: textOf(source.content),
+    isModerator: !isAnonymous && flagOf(user.is_moderator, row.is_moderator),
+    isDealer: hasCertifiedDealerIdentity(user, row),
+    isDealerVehicle: isCertifiedDealerVehicle(row),
+    medalLevelNum: isAnonymous ? 0 : resolveForumMedalLevel(row),
+    title: textOf(row.title),
+    content: textOf(row.content),
     excerpt: '',
-    categoryName: firstText(category.name, source.category_name),
+    categoryName: firstText(category.name, row.category_name),
     categoryColor: firstText(category.color) || GREY,
-    media: readMedia(source.media),
-    createtime: source.createtime,
+    place: readPostPlace(row),
+    media: readMedia(row.media),
+    createtime: timeOf(row.createtime),
     timeText: '',
-    updatetime: source.updatetime,
-    showTopTag: numberOf(source.top_time) !== 0 || flagOf(source.is_top),
-    showFeaturedTag: flagOf(source.is_featured),
-    pendingAudit: Number(source.pending_audit) === 1 || (Number(source.state) === -1 && source.status === 'hidden'),
-    comments: normalizeCounter(source.comments_count, source.comment_count, source.reply_count, source.comments),
-    likes: normalizeCounter(source.likes, source.like_count),
-    favorites: normalizeCounter(source.favorites, source.favorite_count, source.favorites_count),
-    views: normalizeCounter(source.views, source.view_count, source.views_count),
-    liked: !!source.is_like,
-    favorited: !!(source.is_favorite || source.is_favorited || source.favorited),
+    updatetime: timeOf(row.updatetime),
+    showTopTag: numberOf(row.top_time) !== 0 || flagOf(row.is_top),
+    showFeaturedTag: flagOf(row.is_featured),
+    pendingAudit: flagOf(row.pending_audit) || (numberOf(row.state) === -1 && row.status === 'hidden'),
+    comments: normalizeCounter(row.comments_count, row.comment_count, row.reply_count, row.comments),
+    likes: normalizeCounter(row.likes, row.like_count),
+    favorites: normalizeCounter(row.favorites, row.favorite_count, row.favorites_count),
+    views: normalizeCounter(row.views, row.view_count, row.views_count),
+    liked: flagOf(row.is_like),
+    favorited: flagOf(row.is_favorite, row.is_favorited, row.favorited),
     liking: false,
     favoriting: false,
-    source,
   }
 }
 
@@ -98,40 +106,45 @@ export function readBoardPost(item: unknown): ForumPost {
   return { ...post, content, excerpt: cutText(plainText(content), EXCERPT_LENGTH) }
 }
 
-/** A row of the search. Its answers may come from the search index, with names of their own. */
+/** The post above all lists. It may come with an excerpt in place of its text. */
+export function readPinnedPost(item: unknown): ForumPost {
+  const post = readBoardPost(item)
+  return { ...post, excerpt: textOf(wireOf<WirePost>(item).excerpt) || post.excerpt }
+}
+
+/** A row of the search. Its responses may come from the search index, with names of their own. */
 export function readSearchPost(item: unknown): ForumPost {
   const post = readPost(item)
-  const { source } = post
-  const user = recordOf(source.user)
-  const title = firstText(source.title, source.subject, source.name, source.content_preview, source.content)
-  const content = firstText(source.content, source.excerpt, source.summary, source.description, title)
-  const pictures = [source.image, source.img, source.pic, source.cover, source.thumb, source.thumbnail]
+  const row = wireOf<WirePost>(item)
+  const user = wireOf<WirePerson>(row.user)
+  const title = firstText(row.title, row.subject, row.name, row.content_preview, row.content)
+  const content = firstText(row.content, row.excerpt, row.summary, row.description, title)
+  const pictures = [row.image, row.img, row.pic, row.cover, row.thumb, row.thumbnail]
   return {
     ...post,
-    id: idOf(source.id, source.post_id),
-    username: firstText(user.nickname, user.username, source.nickname, source.username),
+    id: idOf(row.id, row.post_id),
+    username: firstText(user.nickname, user.username, row.nickname, row.username),
     title: plainText(title),
     content,
     excerpt: cutText(plainText(content), EXCERPT_LENGTH, '...'),
-    categoryColor: firstText(recordOf(source.category).color, source.category_color) || GREY,
-    media: Array.isArray(source.media) ? post.media : readMedia(pictures.filter(Boolean)),
-    createtime: firstOf(source.createtime, source.create_time, source.created_at, source.time),
-    timeText: firstText(source.createtime_text, source.time_text),
-    liked: Number(source.is_like) === 1,
-    favorited: Number(source.is_favorite) === 1,
+    categoryColor: firstText(wireOf<WireBoard>(row.category).color, row.category_color) || GREY,
+    media: Array.isArray(row.media) ? post.media : readMedia(pictures.filter(Boolean)),
+    createtime: timeOf(row.createtime, row.create_time, row.created_at, row.time),
+    timeText: firstText(row.createtime_text, row.time_text),
   }
 }
 
 /** A row of a user's homepage. */
 export function readHomepagePost(item: unknown): ForumPost {
   const post = readPost(item)
-  const user = recordOf(post.source.user)
+  const row = wireOf<WirePost>(item)
+  const user = wireOf<WirePerson>(row.user)
   return {
     ...post,
-    userId: idOf(post.source.user_id, user.id),
+    userId: idOf(row.user_id, user.id),
     username: textOf(user.nickname),
     // A board that is only named in passing counts as none here.
-    categoryName: textOf(recordOf(post.source.category).name),
+    categoryName: textOf(wireOf<WireBoard>(row.category).name),
     excerpt: plainText(post.content),
   }
 }
@@ -141,31 +154,46 @@ const HOME_EXCERPT_LENGTH = 110
 /** A row of the home page. Its excerpt goes on where the title ends. */
 export function readHomePost(item: unknown): ForumPost {
   const post = readPost(item)
-  const { source } = post
-  const user = recordOf(source.user)
-  const category = recordOf(source.category)
+  const row = wireOf<WirePost>(item)
+  const user = wireOf<WirePerson>(row.user)
+  const category = wireOf<WireBoard>(row.category)
   const title = plainText(post.title)
-  const body = plainText(firstText(source.content_preview, source.excerpt, post.content), ' ')
+  const body = plainText(firstText(row.content_preview, row.excerpt, post.content), ' ')
     .replace(/(&nbsp;|\s)+/gi, ' ')
     .trim()
   return {
     ...post,
-    userId: idOf(source.user_id, user.id),
+    userId: idOf(row.user_id, user.id),
     // Only the author's record holds the name that an anonymous author goes by.
-    username: post.isAnonymous
-      ? post.username
-      : firstText(source.username, source.nickname, user.nickname, user.username),
-    avatar: post.isAnonymous ? '' : firstText(source.avatar, user.avatar, user.avatar_url),
+    username: post.isAnonymous ? post.username : firstText(row.username, row.nickname, user.nickname, user.username),
+    avatar: post.isAnonymous ? '' : firstText(row.avatar, user.avatar, user.avatar_url),
     content: post.content || post.title,
     excerpt: cutText((body.startsWith(title) ? body.slice(title.length) : body).trim(), HOME_EXCERPT_LENGTH),
-    categoryName: firstText(
-      source.categoryName,
-      source.category_name,
-      source.category_title,
-      category.name,
-      category.title,
-    ),
-    createtime: firstOf(source.createtime, source.create_time, source.created_at, source.addtime),
-    timeText: firstText(source.createtime_text, source.time, source.create_time_text),
+    categoryName: firstText(row.categoryName, row.category_name, row.category_title, category.name, category.title),
+    createtime: timeOf(row.createtime, row.create_time, row.created_at, row.addtime),
+    timeText: firstText(row.createtime_text, row.time, row.create_time_text),
+  }
+}
+
+/** A row of the cache: a record of ours, perhaps from an older version. A field of the wrong kind gets its default. */
+export function readCachedPost(item: unknown): ForumPost {
+  const row = recordOf(item)
+  const place = recordOf(row.place)
+  const defaults = readPost({})
+  const valid = Object.entries(defaults).map(([name, value]) => [
+    name,
+    typeof row[name] === typeof value ? row[name] : value,
+  ])
+  return {
+    ...defaults,
+    ...Object.fromEntries(valid),
+    id: idOf(row.id),
+    userId: idOf(row.userId),
+    place: { tag: textOf(place.tag), city: textOf(place.city), area: textOf(place.area) },
+    media: readMedia(row.media),
+    createtime: timeOf(row.createtime),
+    updatetime: timeOf(row.updatetime),
+    liking: false,
+    favoriting: false,
   }
 }

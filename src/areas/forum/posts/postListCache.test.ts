@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { readBoardPost } from './forumPost'
-import { getPostsCacheKey, isCacheFresh, packEntry, resolveForumPostListShowAction, unpackEntry } from './postListCache'
+import { getPostsCacheKey, isCacheFresh, resolveForumPostListShowAction, unpackEntry } from './postListCache'
 import { storedPostListDirty } from './stored'
 import { markForumPostListDirty, useForumChanges } from './useForumChanges'
 import { cachePostList, readPostList } from './usePostListCache'
@@ -16,17 +16,18 @@ test('keys and freshness', () => {
 test('a stored row is read again with what the user did to it', () => {
   const post = readBoardPost({ id: 5, title: 'Hi', is_like: 0, likes: 3, user: { nickname: 'Lan' }, tag: '北日本' })
   Object.assign(post, { liked: true, likes: 4, showTranslated: true, translatedText: 'Xin chào' })
-  const stored = JSON.parse(JSON.stringify(packEntry({ ...entry, posts: [post], updatedAt: 9 })))
-  const [row] = unpackEntry(stored)?.posts ?? []
-  expect(row).toMatchObject({
-    id: 5,
-    liked: true,
-    likes: 4,
-    username: 'Lan',
-    translatedText: 'Xin chào',
-    showTranslated: true,
-  })
-  expect(row.source.tag).toBe('北日本')
+  const stored = JSON.parse(
+    JSON.stringify({
+      ...entry,
+      posts: [
+        { ...post, liking: true },
+        { id: 6, title: {} },
+      ],
+    }),
+  )
+  const [row, broken] = unpackEntry(stored)?.posts ?? []
+  expect(row).toEqual(post)
+  expect(broken).toMatchObject({ id: '6', title: '', media: [] })
   expect(unpackEntry('broken')).toBeUndefined()
 })
 

@@ -1,6 +1,6 @@
 // The board lists that were loaded before, so that a list or chip shows at once when it is opened again.
-import { type Fields, isRecord, listOf, numberOf } from '@/lib/fields'
-import { type ForumPost, readBoardPost } from './forumPost'
+import { isRecord, listOf, numberOf } from '@/lib/fields'
+import { type ForumPost, readCachedPost } from './forumPost'
 
 export interface PostListCacheEntry {
   posts: ForumPost[]
@@ -36,22 +36,11 @@ export const getPostsCacheKey = ({
 export const isCacheFresh = (entry: PostListCacheEntry | undefined, now = Date.now()): boolean =>
   !!entry?.updatedAt && now - entry.updatedAt < FRESH_FOR
 
-/** As it is stored: the server's record with what the list has made of it on top. */
-export const packEntry = ({ posts, ...entry }: PostListCacheEntry): object => ({
-  posts: posts.map(({ source, ...row }) => ({ ...source, ...row })),
-  ...entry,
-})
-
-/** Rows are read like the server's, so that they follow the rules of today; what the user did to them stays. */
+/** An entry as it was stored; nothing where that is broken. */
 export function unpackEntry(stored: unknown): PostListCacheEntry | undefined {
   if (!isRecord(stored)) return undefined
-  const rows = listOf(stored.posts).filter(isRecord)
   return {
-    posts: rows.map((row: Fields) => ({
-      ...readBoardPost(row),
-      liked: !!row.liked,
-      favorited: !!row.favorited,
-    })),
+    posts: listOf(stored.posts).filter(isRecord).map(readCachedPost),
     page: numberOf(stored.page) > 0 ? numberOf(stored.page) : 1,
     finished: stored.finished === true,
     scrollTop: numberOf(stored.scrollTop),

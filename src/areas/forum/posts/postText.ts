@@ -12,3 +12,7 @@ export function getPostDisplayExcerpt(post: ForumPost): string {
   if (!post.showTranslated || !post.translatedExcerpt) return excerpt
   return cutText(plainText(post.translatedExcerpt, ' '), 90)
 }
+
+/** The one line of the pinned post. */
+export const displayPostPreview = (post: ForumPost): string =>
+  (post.showTranslated && (post.translatedText || post.translatedExcerpt)) || post.title || post.excerpt

@@ -2,7 +2,7 @@
 // list takes long enough to be felt while scrolling.
 import { shallowReactive } from 'vue'
 import { onAppHide } from '@/platform/appState'
-import { type PostListCacheEntry, packEntry, unpackEntry } from './postListCache'
+import { type PostListCacheEntry, unpackEntry } from './postListCache'
 import { storedPostLists } from './stored'
 import { forumChangeCount, forumChangedAt } from './useForumChanges'
 import { followPostReactions } from './usePostReactions'
@@ -28,7 +28,7 @@ onAppHide(() => {
   const current = allEntries()
   if (!unsaved) return
   unsaved = false
-  storedPostLists.write(Object.fromEntries([...current].map(([key, entry]) => [key, packEntry(entry)])))
+  storedPostLists.write(Object.fromEntries(current))
 })
 
 followPostReactions(() => [...entries.values()].flatMap(({ posts }) => posts))

@@ -1,6 +1,6 @@
 // Translations lie on the records that they belong to, so a card only reads fields. A translation holds for one
 // language and one wording: when either changes it is dropped.
-import { type Fields, textOf } from '@/lib/fields'
+import { type Fields, type Id, textOf } from '@/lib/fields'
 import { cutText, plainText } from '@/lib/plainText'
 
 export interface ForumTranslationState {
@@ -16,8 +16,8 @@ export interface ForumTranslationState {
 }
 
 export interface Translatable extends Partial<ForumTranslationState> {
-  id: number | string
-  updatetime?: unknown
+  id: Id
+  updatetime?: number
   title?: string
   content?: string
   excerpt?: string

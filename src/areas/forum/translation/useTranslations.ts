@@ -5,13 +5,12 @@ import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { forumBoardKey, normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
-import type { Id } from '@/areas/forum/posts/forumPost'
 import { useDynamicTexts } from '@/composables/useDynamicTexts'
 import { useRowsInView } from '@/composables/useRowsInView'
 import { currentLang } from '@/i18n/catalog'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { useText } from '@/i18n/useText'
-import { recordOf } from '@/lib/fields'
+import { type Id, recordOf, wireId } from '@/lib/fields'
 import { onPageShow } from '@/platform/pages'
 import {
   applyQuestionTitles,
@@ -51,7 +50,7 @@ export async function hydratePostTranslations(
   const asked = records
     .filter(({ id }) => Number(id) > 0)
     .map((record) => ({ record, source: resetTranslation(record, lang) }))
-  const ids = [...new Set(asked.map(({ record }) => String(record.id)))]
+  const ids = [...new Set(asked.map(({ record }) => record.id))]
   const batches = Array.from({ length: Math.ceil(ids.length / BATCH) }, (_, i) => ids.slice(i * BATCH, (i + 1) * BATCH))
 
   await Promise.all(
@@ -59,7 +58,7 @@ export async function hydratePostTranslations(
       const answer = await post('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
       const held = answer.ok ? recordOf(recordOf(answer.data).translations) : {}
       for (const { record, source } of asked) {
-        const translation = batch.includes(String(record.id)) && held[String(record.id)]
+        const translation = batch.includes(record.id) && held[record.id]
         if (translation && stillFits(record, lang, source)) applyTranslation(record, recordOf(translation), mode)
       }
     }),
@@ -119,7 +118,7 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
   })
 
   async function translate(record: Translatable, lang: string, source: string): Promise<boolean> {
-    const answer = await post('/bbs/common/translation', { type: typeOf(mode), id: record.id, lang })
+    const answer = await post('/bbs/common/translation', { type: typeOf(mode), id: wireId(record.id), lang })
     if (!stillFits(record, lang, source)) return false
     record.cachedTranslationHidden = false
     const found = answer.ok && applyTranslation(record, recordOf(answer.data), mode)

@@ -38,7 +38,7 @@ export function useHomepage(onStart: () => void) {
     const answer = await fetchProfile(userId.value)
     if (!current()) return false
     // Only the standing says who is a dealer.
-    if (answer.ok) profile.value = { ...answer.data, source: { ...profile.value.source, ...answer.data.source } }
+    if (answer.ok) profile.value = { ...answer.data, isDealer: profile.value.isDealer || answer.data.isDealer }
     else {
       problem.value = answer.message
       tellFailure(answer, t('loadFailedRetry'))

@@ -1,7 +1,6 @@
 // The posts that were picked for the top of the page, in the reader's language where the server has it.
 import { computed, shallowRef, watch } from 'vue'
-import type { ForumPost } from '@/areas/forum/posts/forumPost'
-import { fetchHeroPosts, fetchHeroTranslations } from '@/areas/home/api'
+import { fetchHeroPosts, fetchHeroTranslations, type HeroPost } from '@/areas/home/api'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
 import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
@@ -12,7 +11,7 @@ import { currentRegionId } from '@/stores/region'
 const MOST = 12
 
 export function useHeroPosts() {
-  const posts = shallowRef<ForumPost[]>([])
+  const posts = shallowRef<HeroPost[]>([])
   const answered = shallowRef(false)
   /** In the order of the posts. */
   const translations = shallowRef<HeroTexts[]>([])
@@ -33,7 +32,7 @@ export function useHeroPosts() {
     const seen = new Set<string>()
     posts.value = answers
       .flatMap((answer) => (answer.ok ? answer.data : []))
-      .filter(({ id }) => !seen.has(String(id)) && seen.add(String(id)))
+      .filter(({ id }) => !seen.has(id) && seen.add(id))
       .slice(0, MOST)
     if (posts.value.length) dropHeroTextsExcept(posts.value)
     void translate()
