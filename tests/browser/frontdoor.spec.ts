@@ -148,14 +148,26 @@ test.describe('a page that somebody has uploaded', () => {
   })
 })
 
-test('an advert for users leads a guest through the sign-in', async ({ page }) => {
-  await page.goto('/#/pages/article/advert?auth_entry=1&url=%2Fpages%2Fuser%2Finvite&title=x')
+test('an advert gets the credentials after a tap, also across a sign-in and a reload; a link never does', async ({
+  page,
+  baseURL,
+}) => {
+  const webPage = topPage(page, '/pages/article/advert').frameLocator('iframe')
+  await page.goto('/')
+  await topPage(page).getByTestId('tavorine').click()
   await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+  await page.reload()
   await page.getByTestId('account').click()
   await page.locator('[name=account]').fill('linh')
   await page.locator('[name=password]').fill('kobanest1')
   await page.getByRole('button', { name: 'ログイン', exact: true }).click()
-  await expect(topPage(page, '/pages/user/invite')).toBeVisible()
+  await expect(webPage.getByText('信用スコア')).toBeVisible()
+  await page.reload()
+  await expect(webPage.getByText('信用スコア')).toBeVisible()
+
+  const url = encodeURIComponent(`${baseURL}/api/sister/pages/home/index.html?token=`)
+  await open(page, `/pages/article/advert?auth_entry=1&url=${url}`)
+  await expect(webPage.getByText('ログインが必要です')).toBeVisible()
 })
 
 test('the guide leads to the mall', async ({ page }) => {

@@ -112,7 +112,7 @@ export const webPageRoute = (url: string, title = '') => pageLink(WEB_PAGE, { ur
 /** The same page with an advert's article. The news have a page of their own. */
 export const advertArticleLink = (id: Id, title = '') => pageLink(WEB_PAGE, { id, title })
 
-/** Where a sign-in leads back to: the in-app web page, which then opens the entry again. */
+/** Where a sign-in leads back to: the in-app web page, which then opens the entry again. See `issueAuthEntry`. */
 export function buildAdvertAuthReturnRoute(item: AdvertItem): PageLink {
   const url = resolveAdvertLink(item)
   const id = url ? '' : textOf(fieldOf(item, 'id'))

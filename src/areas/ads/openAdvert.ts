@@ -4,7 +4,6 @@ import { post } from '@/app/http/request'
 import {
   type AdvertCredentials,
   type AdvertItem,
-  buildAdvertAuthReturnRoute,
   buildAdvertRoute,
   hasAdvertTokenPlaceholder,
   isAdvertAuthTargetAllowed,
@@ -23,6 +22,7 @@ import { nowInSeconds } from '@/lib/nowInSeconds'
 import { splitAddress } from '@/lib/query'
 import { topPage, type Visit } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
+import { issueAuthEntry } from './authEntry'
 
 const t = useText(texts)
 
@@ -33,7 +33,7 @@ const t = useText(texts)
 export async function openAdvert(item: AdvertItem, { replace = false } = {}): Promise<boolean> {
   const signedIn = useUserStore().isLoggedIn()
   if (requiresAdvertLogin(item) && !signedIn) {
-    openRoute(buildAuthEntryUrl(buildAdvertAuthReturnRoute(item)), { replace })
+    openRoute(buildAuthEntryUrl(issueAuthEntry(item)), { replace })
     return false
   }
   const link = resolveAdvertLink(item)
@@ -44,7 +44,7 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
   if (!asks) return !!route && openRoute(route, { replace })
-  const opened = openRoute(buildAdvertAuthReturnRoute(item), { replace })
+  const opened = openRoute(issueAuthEntry(item), { replace })
   const page = topPage()
   if (opened && page) linksForUser.set(page, splitAddress(route).query.url)
   return opened
