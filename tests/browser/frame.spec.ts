@@ -207,3 +207,12 @@ test.describe('when the HTML cleaner can not be loaded', () => {
     await expect(page.locator('.rich')).toContainText(/\S/)
   })
 })
+
+test('a pick reaches the page below after a reload', async ({ page }) => {
+  await page.goto('/#/debug')
+  await page.getByTestId('pick-city').click()
+  await expect(page).toHaveURL(/pick=1/)
+  await page.reload()
+  await page.getByRole('button', { name: 'Osaka' }).click()
+  await expect(page.getByTestId('pick-city')).toHaveText('Osaka')
+})

@@ -1,0 +1,3 @@
+import { definePageResult } from '@/platform/pageResult'
+
+export const cityPicked = definePageResult<string>()
