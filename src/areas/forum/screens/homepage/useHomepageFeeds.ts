@@ -1,13 +1,13 @@
 // The tabs of a homepage and what they list.
-import { computed, markRaw, reactive, ref } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import { fetchUserComments } from '@/areas/forum/people/api'
 import { fetchFavoritePosts, fetchHomepagePosts } from '@/areas/forum/posts/api'
 import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
 import { usePostReactions } from '@/areas/forum/posts/usePostReactions'
 import { useTranslations } from '@/areas/forum/translation/useTranslations'
+import { useListTabs } from '@/composables/useListTabs'
 import { usePagedList } from '@/composables/usePagedList'
-import { onPageShow, usePage } from '@/platform/pages'
-import type { Homepage } from './useHomepage'
+import { onPageLoad, onPageShow, usePage } from '@/platform/pages'
 
 const TABS = ['posts', 'comments', 'likes', 'favorites', 'badges'] as const
 export type HomepageTab = (typeof TABS)[number]
@@ -17,57 +17,51 @@ const isPrivate = (tab: HomepageTab) => tab === 'likes' || tab === 'favorites'
 
 const LIMIT = 10
 
-export function useHomepageFeeds(home: () => Homepage) {
+export function useHomepageFeeds(userId: string, isSelf: boolean) {
   const { query } = usePage()
-  const chosen = ref<HomepageTab>(TABS.find((tab) => tab === query.tab) ?? 'posts')
-  const tabs = computed(() => TABS.filter((tab) => home().isSelf || !isPrivate(tab)))
-  const tab = computed(() => (tabs.value.includes(chosen.value) ? chosen.value : 'posts'))
+  const names = TABS.filter((tab) => isSelf || !isPrivate(tab))
 
-  const whose = () => ({ user_id: home().userId })
-  const lists = {
+  const postLists = {
     posts: usePagedList((page) =>
-      fetchHomepagePosts({ ...whose(), include_pending_own: home().isSelf ? 1 : 0, page, limit: LIMIT }),
+      fetchHomepagePosts({ user_id: userId, include_pending_own: isSelf ? 1 : 0, page, limit: LIMIT }),
     ),
     likes: usePagedList((page) => fetchHomepagePosts({ is_my_like: 1, page, limit: LIMIT })),
     favorites: usePagedList((page) => fetchFavoritePosts({ page, limit: LIMIT })),
   }
-  const comments = usePagedList((page) => fetchUserComments({ ...whose(), page, limit: LIMIT }))
-
-  const posts = computed(() => (tab.value === 'comments' || tab.value === 'badges' ? undefined : lists[tab.value]))
-  const current = () => (tab.value === 'comments' ? comments : posts.value)
-  const translations = useTranslations(() =>
-    tab.value === 'comments' ? comments.rows.map(({ post }) => post) : (posts.value?.rows ?? []),
+  const comments = usePagedList((page) => fetchUserComments({ user_id: userId, page, limit: LIMIT }))
+  const tabs = useListTabs(
+    { ...postLists, comments, badges: undefined },
+    names.find((name) => name === query.tab),
   )
-  usePostReactions(() => Object.values(lists).flatMap(({ rows }) => rows))
 
-  /** For another reader nothing stays. */
-  function start(): void {
-    for (const list of [...Object.values(lists), comments]) list.clear()
-    void current()?.restart()
-  }
+  const posts = computed(() => (tabs.tab === 'comments' || tabs.tab === 'badges' ? undefined : postLists[tabs.tab]))
+  const translations = useTranslations(() =>
+    tabs.tab === 'comments' ? comments.rows.map(({ post }) => post) : (posts.value?.rows ?? []),
+  )
+  usePostReactions(() => Object.values(postLists).flatMap(({ rows }) => rows))
 
+  /** On one's own homepage the list counts the posts, as it includes those that wait for review. */
+  const ownTotal = ref<number>()
+  watch(postLists.posts, ({ next, total }) => {
+    if (isSelf && next > 1) ownTotal.value = total
+  })
+
+  /** A tab starts from its first page whenever it is opened. */
   function switchTab(to: HomepageTab): void {
-    if (home().viewerChanged() || to === tab.value) return
-    chosen.value = to
-    void current()?.restart()
+    if (to === tabs.tab) return
+    tabs.lists[to]?.clear()
+    tabs.tab = to
   }
 
   const takeChanges = useForumChanges()
+  if (userId) onPageLoad(tabs.restart)
   onPageShow((first) => {
     const changed = takeChanges()
-    if (!first && (changed || isPrivate(tab.value))) void current()?.refresh()
+    if (userId && !first && (changed || isPrivate(tabs.tab))) void tabs.refresh()
   })
 
-  return reactive({
-    tabs,
-    tab,
-    posts,
-    comments,
-    ownTotal: computed(() => lists.posts.total),
-    translations: markRaw(translations),
-    start,
-    switchTab,
-  })
+  const tab = computed(() => tabs.tab)
+  return reactive({ userId, isSelf, tabs: names, tab, posts, comments, ownTotal, translations, switchTab })
 }
 
 export type HomepageFeeds = ReturnType<typeof useHomepageFeeds>
