@@ -216,3 +216,28 @@ test('a pick reaches the page below after a reload', async ({ page }) => {
   await page.getByRole('button', { name: 'Osaka' }).click()
   await expect(page.getByTestId('pick-city')).toHaveText('Osaka')
 })
+
+test('a page scrolls an element to just below its bar', async ({ page }) => {
+  await page.goto('/#/debug')
+  await page.getByRole('button', { name: 'Scroll here' }).click()
+  const gap = async () => {
+    const bar = await page.locator('.k-bar').first().boundingBox()
+    const section = await page.getByTestId('frame').boundingBox()
+    return Math.round(Number(section?.y) - Number(bar?.y) - Number(bar?.height))
+  }
+  await expect.poll(gap).toBe(8)
+})
+
+test.describe('a page that throws while it is drawn', () => {
+  test.use({ tolerated: /Broken on purpose/ })
+
+  // A release of Vue names the place of an error by a code, which the unit tests never see.
+  test('has a bar and can be tried again', async ({ page }) => {
+    await page.goto('/#/debug')
+    await page.getByRole('button', { name: 'Throw' }).click()
+    await expect(page.getByRole('alert')).toContainText('ページを読み込めませんでした')
+    await expect(page.getByRole('button', { name: 'ホームへ' })).toBeVisible()
+    await page.getByRole('button', { name: '再読み込み' }).click()
+    await expect(page.getByTestId('frame')).toBeVisible()
+  })
+})
