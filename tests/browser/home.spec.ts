@@ -142,8 +142,9 @@ test.describe('when the server is down', () => {
     await expect(home(page).getByText('まだ投稿がありません')).toBeHidden()
     await expect(home(page)).toContainText('--')
     await dev(page, '/dev/behave')
-    // `click()` may scroll to the page's end, which retries as well and takes the button away.
-    await retry.dispatchEvent('click')
+    // The page's end leaves the retry to the button.
+    await scrollTo(page, 1e6)
+    await retry.click()
     await expect(cards(page)).toHaveCount(15)
     await open(page, '/pages/user/setting/multilingual')
     await expect(topPage(page, '/pages/user/setting/multilingual')).toBeVisible()

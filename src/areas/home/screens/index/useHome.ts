@@ -105,7 +105,10 @@ export function useHome() {
   onPageHide(() => {
     active.value = false
   })
-  onReachBottom(() => void feed.list.loadMore())
+  onReachBottom(() => {
+    // Without rows, skeleton and failed state differ in height: each try would reach the bottom again, for ever.
+    if (feed.list.rows.length) void feed.list.loadMore()
+  })
   onPullDownRefresh(() => {
     reloads.value += 1
     return Promise.all([
