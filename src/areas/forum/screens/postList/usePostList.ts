@@ -36,6 +36,7 @@ export function usePostList() {
 
   let loadedAt = 0
   let scrollTop = 0
+  const startsAtTop = ref(true)
   const list = usePagedList(async (page) => {
     const askedAt = Date.now()
     const answer = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
@@ -73,6 +74,7 @@ export function usePostList() {
     }
     if (!fresh) void restart()
     scrollTop = list.rows.length && kept ? kept.scrollTop : 0
+    startsAtTop.value = !scrollTop
     void returnToPlace()
   }
 
@@ -136,5 +138,5 @@ export function usePostList() {
     },
   })
 
-  return { route, choice, chip, areaId, list, ready }
+  return { route, choice, chip, areaId, list, ready, startsAtTop }
 }
