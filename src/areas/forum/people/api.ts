@@ -3,7 +3,14 @@ import { get, post, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
 import { flagOf, type Id, isRecord, recordOf } from '@/lib/fields'
-import { type ForumPerson, type ForumProfile, readFoundPerson, readProfile } from './forumPerson'
+import {
+  type ForumPerson,
+  type ForumProfile,
+  type ForumRecord,
+  readForumRecord,
+  readFoundPerson,
+  readProfile,
+} from './forumPerson'
 import { readUserComment, type UserComment } from './userComment'
 
 export const searchUsers = async (query: Query): Promise<Result<PageOf<ForumPerson>>> =>
@@ -23,9 +30,12 @@ export async function fetchProfile(userId: Id): Promise<Result<ForumProfile>> {
   return withData(result, readProfile)
 }
 
-/** What somebody has done in the forum, for `readStanding` and `fillProfile`. */
-export async function fetchForumRecord(userId: Id): Promise<Result<unknown>> {
-  return withData(await get('/bbs/user/homepage', { user_id: userId }), (data) => recordOf(data).user)
+/** What somebody has done in the forum; no data where the server has no record of them. */
+export async function fetchForumRecord(userId: Id): Promise<Result<ForumRecord | undefined>> {
+  return withData(await get('/bbs/user/homepage', { user_id: userId }), (data) => {
+    const { user } = recordOf(data)
+    return user ? readForumRecord(user) : undefined
+  })
 }
 
 /** The data say whether the reader follows them now. */

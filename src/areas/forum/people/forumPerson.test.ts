@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { fillProfile, readProfile, readStanding } from './forumPerson'
+import { fillProfile, readForumRecord, readProfile, readStanding } from './forumPerson'
 
 it('a profile counts more than the standing beside it, which fills the gaps', () => {
   const profile = readProfile({
@@ -18,7 +18,7 @@ it('a profile counts more than the standing beside it, which fills the gaps', ()
     following_count: 2,
     is_certified_dealer: 1,
   }
-  expect(fillProfile(profile, more)).toMatchObject({
+  expect(fillProfile(profile, readForumRecord(more))).toMatchObject({
     nickname: 'Linh',
     bio: 'Hi',
     postCount: 4,

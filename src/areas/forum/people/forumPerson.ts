@@ -95,17 +95,36 @@ export function readStanding(data: unknown): ForumStanding {
   }
 }
 
-/** The standing comes with a profile of its own, which fills what the first one left open. */
-export function fillProfile(profile: ForumProfile, data: unknown): ForumProfile {
+/** What somebody has done in the forum. It comes with a profile of its own. */
+export interface ForumRecord {
+  standing: ForumStanding
+  profile: Omit<ForumProfile, 'isFollow' | 'isBlockedByMe'>
+}
+
+export function readForumRecord(data: unknown): ForumRecord {
   const user = wireOf<WireStanding>(data)
   return {
-    ...profile,
-    nickname: profile.nickname || textOf(user.nickname),
-    avatar: profile.avatar || textOf(user.avatar),
-    bio: profile.bio || textOf(user.bio),
-    isDealer: hasCertifiedDealerIdentity(user),
-    postCount: numberOf(user.post_count) || profile.postCount,
-    fansCount: profile.fansCount || numberOf(user.follower_count),
-    followCount: profile.followCount || numberOf(user.following_count),
+    standing: readStanding(data),
+    profile: {
+      nickname: textOf(user.nickname),
+      avatar: textOf(user.avatar),
+      bio: textOf(user.bio),
+      isDealer: hasCertifiedDealerIdentity(user),
+      postCount: numberOf(user.post_count),
+      fansCount: numberOf(user.follower_count),
+      followCount: numberOf(user.following_count),
+    },
   }
 }
+
+/** The record's profile fills what the first one left open. */
+export const fillProfile = (profile: ForumProfile, { profile: more }: ForumRecord): ForumProfile => ({
+  ...profile,
+  nickname: profile.nickname || more.nickname,
+  avatar: profile.avatar || more.avatar,
+  bio: profile.bio || more.bio,
+  isDealer: more.isDealer,
+  postCount: more.postCount || profile.postCount,
+  fansCount: profile.fansCount || more.fansCount,
+  followCount: profile.followCount || more.followCount,
+})

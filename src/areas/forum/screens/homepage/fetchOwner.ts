@@ -1,4 +1,4 @@
-import { type Result, tellFailure, withData } from '@/app/http/request'
+import { type Result, tellFailure } from '@/app/http/request'
 import { fetchForumRecord, fetchProfile } from '@/areas/forum/people/api'
 import {
   emptyProfile,
@@ -25,8 +25,6 @@ export async function fetchOwner(userId: string, shown?: HomepageOwner): Promise
   if (!record.ok || !record.data)
     return profile.ok ? { ...profile, data: { ...profile.data, standing: readStanding(undefined) } } : profile
   tellFailure(profile)
-  return withData(record, (data) => ({
-    ...fillProfile(profile.ok ? profile.data : emptyProfile(), data),
-    standing: readStanding(data),
-  }))
+  const filled = fillProfile(profile.ok ? profile.data : emptyProfile(), record.data)
+  return { ...record, data: { ...filled, standing: record.data.standing } }
 }
