@@ -3,9 +3,9 @@
 import { onScopeDispose } from 'vue'
 
 interface DrawnList {
-  /** Has a child for each block, and that a child for each group of rows. */
+  /** Has one child for each group. */
   element: HTMLElement | undefined
-  blocks: unknown[][][]
+  groups: readonly (readonly unknown[])[]
 }
 
 const lists = new Set<() => DrawnList>()
@@ -16,9 +16,9 @@ export function reportRows(list: () => DrawnList): void {
   onScopeDispose(() => lists.delete(list))
 }
 
-/** A binary search for the first child that reaches below `y`, else the last. */
-function childAt({ children }: Element, y: number): number {
-  let [low, high] = [0, children.length - 1]
+/** A binary search for the first child that reaches below `y`. */
+function childAt({ children }: HTMLElement, y: number): number {
+  let [low, high] = [0, children.length]
   while (low < high) {
     const middle = (low + high) >> 1
     if (children[middle].getBoundingClientRect().bottom > y) high = middle
@@ -27,20 +27,14 @@ function childAt({ children }: Element, y: number): number {
   return low
 }
 
-/** The number of the group at `y`, counted through all blocks. */
-function groupAt(list: Element, y: number): number {
-  const block = childAt(list, y)
-  return block * list.children[0].childElementCount + childAt(list.children[block], y)
-}
-
 /** Those of the rows that are within one screen of the visible part of a page, or that no `LongRows` draws there. */
 export function rowsInView<Row>(rows: readonly Row[], scroller: HTMLElement | undefined): Row[] {
   const far = new Set<unknown>()
   for (const list of lists) {
-    const { element, blocks } = list()
-    if (!element?.firstElementChild || !scroller?.contains(element)) continue
-    const [first, last] = [groupAt(element, -innerHeight), groupAt(element, 2 * innerHeight)]
-    for (const [i, group] of blocks.flat().entries()) if (i < first || i > last) for (const row of group) far.add(row)
+    const { element, groups } = list()
+    if (!element || !scroller?.contains(element)) continue
+    const [first, last] = [childAt(element, -innerHeight), childAt(element, 2 * innerHeight)]
+    for (const [i, group] of groups.entries()) if (i < first || i > last) for (const row of group) far.add(row)
   }
   return rows.filter((row) => !far.has(row))
 }
