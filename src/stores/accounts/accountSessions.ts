@@ -5,11 +5,11 @@ import { nowInSeconds } from '@/lib/nowInSeconds'
 import { stored } from '@/platform/storage'
 import { cloneStateValue, createUserInitialState, type UserState } from '@/stores/records'
 import { storedStatistics, storedUser } from '@/stores/stored'
+import { USER_GROUP_ID } from '@/stores/userGroups'
 
 const ACCOUNT_SESSION_LIMIT = 10
 /** On a device that has seen a super administrator. */
 const ACCOUNT_SESSION_ADMIN_LIMIT = 100
-const SUPER_ADMIN_GROUP = 3
 
 export interface AccountSession {
   id: number
@@ -98,7 +98,7 @@ function getAccountSessionLimit(sessions: unknown = []): number {
   const users = [storedUser.read(), ...entriesOf(sessions).map(userOf)]
   if (
     !users.some(
-      (user) => sanitizeAccountUser(user).isLogin && Number((user as UserState).group_id) === SUPER_ADMIN_GROUP,
+      (user) => sanitizeAccountUser(user).isLogin && Number((user as UserState).group_id) === USER_GROUP_ID.SUPER_ADMIN,
     )
   )
     return ACCOUNT_SESSION_LIMIT

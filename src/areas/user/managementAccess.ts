@@ -1,0 +1,43 @@
+// Which management entries a user is shown. The server checks every management call again.
+
+import { firstOf, flagOf, listOf, numberOf, recordOf } from '@/lib/fields'
+import { USER_GROUP_ID } from '@/stores/userGroups'
+
+export interface ManagementAccess {
+  /** 0 when the record names none. */
+  groupId: number
+  isNormal: boolean
+  isModerator: boolean
+  isSuperAdmin: boolean
+  hasModeratorScope: boolean
+  canEnterModeratorWorkbench: boolean
+  canEnterSuperAdminCenter: boolean
+}
+
+export function resolveUserGroupId(user?: unknown): number {
+  const { group_id, userinfo, raw } = recordOf(user)
+  return numberOf(firstOf(group_id, recordOf(userinfo).group_id, recordOf(raw).group_id))
+}
+
+/** Whether a moderator has any board to look after. */
+export function resolveModeratorScope(user?: unknown): boolean {
+  const { has_moderator_scope, moderator_categories, managed_categories } = recordOf(user)
+  return flagOf(has_moderator_scope) || [moderator_categories, managed_categories].some((list) => listOf(list).length)
+}
+
+/** For the signed-in user: `resolveManagementAccess(useUserStore())`. */
+export function resolveManagementAccess(user?: unknown): ManagementAccess {
+  const groupId = resolveUserGroupId(user)
+  const isModerator = groupId === USER_GROUP_ID.MODERATOR
+  const isSuperAdmin = groupId === USER_GROUP_ID.SUPER_ADMIN
+  const hasModeratorScope = isModerator && resolveModeratorScope(user)
+  return {
+    groupId,
+    isNormal: groupId === USER_GROUP_ID.NORMAL,
+    isModerator,
+    isSuperAdmin,
+    hasModeratorScope,
+    canEnterModeratorWorkbench: hasModeratorScope,
+    canEnterSuperAdminCenter: isSuperAdmin,
+  }
+}
