@@ -14,6 +14,13 @@ export interface SystemInfo {
   /** Of the app's own pages and scripts, which a package can renew without a new build. */
   packageVersion: string
   runtimeVersion: string
+  /** What a shell may tell about the phone, for feedback and reports. */
+  osName?: string
+  osVersion?: string
+  brand?: string
+  model?: string
+  browserName?: string
+  browserVersion?: string
 }
 
 const inBrowser: SystemInfo = {

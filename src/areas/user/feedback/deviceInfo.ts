@@ -1,0 +1,84 @@
+// The device facts that travel with every feedback and report.
+
+import { getAppVersionInfo } from '@/app/appVersion'
+import { getResourceRuntimeInfo } from '@/areas/update/runtimeInfo'
+import { deviceLanguages, type SystemInfo, systemInfo } from '@/platform/device'
+
+/** How many characters of each fact the server keeps. */
+const MAX_LENGTH = {
+  language: 30,
+  platform: 30,
+  appVersion: 40,
+  appVersionCode: 40,
+  wgtVersion: 40,
+  runtimeVersion: 40,
+  osName: 40,
+  osVersion: 80,
+  brand: 60,
+  model: 100,
+  browserName: 60,
+  browserVersion: 40,
+}
+
+export type FeedbackDeviceInfo = Record<keyof typeof MAX_LENGTH, string>
+
+type RuntimeInfo = ReturnType<typeof getResourceRuntimeInfo>
+
+const OS_NAMES: Record<string, string> = { ios: 'iOS', android: 'Android' }
+
+/** Most browsers also carry the marks of those further down. */
+const BROWSERS: [name: string, mark: RegExp][] = [
+  ['WeChat', /MicroMessenger\/([\d.]+)/i],
+  ['Edge', /Edg(?:iOS|A)?\/([\d.]+)/i],
+  ['Opera', /(?:OPR|Opera)\/([\d.]+)/i],
+  ['Firefox', /(?:Firefox|FxiOS)\/([\d.]+)/i],
+  ['Chrome', /(?:Chrome|CriOS)\/([\d.]+)/i],
+  ['Safari', /Version\/([\d.]+).*Safari/i],
+]
+
+export function detectFeedbackBrowser(system: Partial<SystemInfo>, userAgent: string, platform: string) {
+  const reported = system.browserVersion ?? ''
+  const versionAt = (mark: RegExp) => mark.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? ''
+  if (platform === 'android')
+    return { name: 'Android System WebView', version: reported || versionAt(/(?:Chrome|Version)\/([\d.]+)/i) }
+  if (platform === 'ios') return { name: 'WKWebView', version: reported || versionAt(/(?:Version\/|OS[ _])([\d._]+)/i) }
+  if (system.browserName) return { name: system.browserName, version: reported }
+  const known = BROWSERS.find(([, mark]) => mark.test(userAgent))
+  return known ? { name: known[0], version: versionAt(known[1]) } : { name: userAgent && 'Other browser', version: '' }
+}
+
+export function buildFeedbackDeviceInfo(
+  system: Partial<SystemInfo>,
+  runtime: Partial<RuntimeInfo>,
+  { userAgent = navigator.userAgent } = {},
+): FeedbackDeviceInfo {
+  const agent = userAgent.trim().slice(0, 500)
+  const platform = (runtime.platform || (agent ? 'h5' : system.os || system.osName) || '').toLowerCase()
+  const browser = detectFeedbackBrowser(system, agent, platform)
+  const build = getAppVersionInfo()
+  const facts: Partial<FeedbackDeviceInfo> = {
+    language: system.languages?.[0],
+    platform,
+    appVersion: runtime.appVersion || system.appVersion || build.version,
+    appVersionCode: runtime.appVersionCode || system.appVersionCode || build.versionCode,
+    wgtVersion: runtime.wgtVersion || system.packageVersion,
+    runtimeVersion: runtime.runtimeVersion || system.runtimeVersion,
+    osName: system.osName || OS_NAMES[platform],
+    osVersion: system.osVersion,
+    brand: system.brand,
+    model: system.model,
+    browserName: browser.name,
+    browserVersion: browser.version,
+  }
+  const clipped = Object.entries(MAX_LENGTH).map(([name, length]) => [
+    name,
+    String(facts[name as keyof FeedbackDeviceInfo] ?? '')
+      .trim()
+      .slice(0, length),
+  ])
+  return Object.fromEntries(clipped)
+}
+
+/** The `device` field of a feedback or report. Needs no waiting, so call it when the form is sent. */
+export const collectFeedbackDeviceInfo = (): FeedbackDeviceInfo =>
+  buildFeedbackDeviceInfo({ ...systemInfo(), languages: deviceLanguages() }, getResourceRuntimeInfo())
