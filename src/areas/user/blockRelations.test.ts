@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { extractBlockState } from './blockRelations'
+import { extractBlockedByPeerState, extractBlockState } from './blockRelations'
 
 it.each<[unknown, boolean, boolean]>([
   [{ data: { is_block: 1 } }, false, true],
@@ -14,4 +14,9 @@ it.each<[unknown, boolean, boolean]>([
   [null, true, true],
 ])('reads %j, else %j, as blocked: %j', (value, fallback, blocked) => {
   expect(extractBlockState(value, fallback)).toBe(blocked)
+})
+
+it('tells a block by the other user from one’s own', () => {
+  expect(extractBlockedByPeerState({ is_blocked_by_peer: '1' })).toBe(true)
+  expect(extractBlockedByPeerState({ isBlocked: true })).toBe(false)
 })

@@ -13,6 +13,7 @@ const BLOCK_STATE_KEYS = [
   'status',
   'data',
 ]
+const BLOCKED_BY_PEER_KEYS = ['isBlockedByPeer', 'is_blocked_by_peer', 'blockedByPeer']
 const BLOCK_TRUE_VALUES = ['1', 'true', 'yes', 'on', 'blocked', 'block']
 
 const isPlain = (value: unknown) => ['boolean', 'number', 'string'].includes(typeof value)
@@ -42,3 +43,7 @@ function findState(start: unknown, keys: readonly string[], fallback: boolean): 
 /** Whether the signed-in user blocks the other one. */
 export const extractBlockState = (value: unknown, fallback = false): boolean =>
   findState(value, BLOCK_STATE_KEYS, fallback)
+
+/** Whether the other user blocks the signed-in one. */
+export const extractBlockedByPeerState = (value: unknown, fallback = false): boolean =>
+  findState(value, BLOCKED_BY_PEER_KEYS, fallback)
