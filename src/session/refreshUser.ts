@@ -1,0 +1,27 @@
+import { type CallOptions, post, type Result, withData } from '@/app/http/request'
+import { isRecord, recordOf } from '@/lib/fields'
+import { useStatisticsStore } from '@/stores/statistics'
+import { useUserStore } from '@/stores/user'
+import { normalizeUserPayload } from '@/stores/userPayload'
+
+const CREDENTIALS = ['token', 'expires_in', 'expiretime', 'account_refresh_token', 'account_refresh_expires_at']
+
+/**
+ * Loads the signed-in user's record and counters into the stores; read them there once it is `ok`. A response for a
+ * former user is dropped, and comes back as a failure that needs no message.
+ */
+export async function refreshUser(options?: CallOptions): Promise<Result<void>> {
+  const user = useUserStore()
+  const { id, token } = user
+  const result = await post('/kobanest/user/refresh', undefined, options)
+  if (user.id !== id) return { ok: false, why: 'withheld', told: true, message: '' }
+  return withData(result, (data, body) => {
+    const payload = isRecord(data) ? data : body
+    const record = normalizeUserPayload(payload)
+    if (record.id !== undefined && Number(record.id) !== id) throw new Error('The record is of another user')
+    // A session that was renewed meanwhile is newer than what this response echoes.
+    if (user.token !== token || !record.token) for (const field of CREDENTIALS) delete record[field]
+    user.setUserInfo(record)
+    useStatisticsStore().edit(recordOf(payload).statistics)
+  })
+}
