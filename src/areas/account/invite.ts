@@ -8,13 +8,23 @@ export const PENDING_INVITE_TTL_MS = 30 * 86_400_000
 
 /** Of the signed-in user. What an answer leaves out keeps its default. */
 export interface InviteStatus {
+  /** The user's own code. */
+  invite_code: string
   invitee_score: number
   invitee_reward_enabled: boolean
   inviter_score: number
   /** For the first, the second, and each further friend. */
   inviter_reward_tiers: number[]
   inviter_reward_enabled: boolean
+  /** For the next friend; absent when the server hasn't said. */
+  inviter_next_score?: number
+  /** How many friends a day earn a reward; 0 is no limit. */
   inviter_daily_cap: number
+  inviter_daily_remaining?: number
+  /** A channel account also earns for the friends of its friends. */
+  is_channel: boolean
+  channel_indirect_score: number
+  channel_indirect_reward_enabled: boolean
   bind_window_days: number
   /** Unix seconds */
   bind_deadline: number
@@ -50,12 +60,16 @@ export interface PendingInvite {
 }
 
 export const defaultInviteStatus = (): InviteStatus => ({
+  invite_code: '',
   invitee_score: 200,
   invitee_reward_enabled: true,
   inviter_score: 100,
   inviter_reward_tiers: [100, 200, 300],
   inviter_reward_enabled: true,
   inviter_daily_cap: 5,
+  is_channel: false,
+  channel_indirect_score: 0,
+  channel_indirect_reward_enabled: true,
   bind_window_days: 30,
   bind_deadline: 0,
   bind_days_remaining: 0,
@@ -66,8 +80,13 @@ export const defaultInviteStatus = (): InviteStatus => ({
 })
 
 export function readInviteStatus(data: unknown): InviteStatus {
-  const sent = Object.entries(recordOf(data)).filter(([, value]) => value !== null)
-  return assignKnownKeys(defaultInviteStatus(), Object.fromEntries(sent))
+  const sent = Object.fromEntries(Object.entries(recordOf(data)).filter(([, value]) => value !== null))
+  const status = assignKnownKeys(defaultInviteStatus(), sent)
+  if (!Array.isArray(sent.inviter_reward_tiers))
+    status.inviter_reward_tiers = defaultInviteStatus().inviter_reward_tiers
+  for (const field of ['inviter_next_score', 'inviter_daily_remaining'] as const)
+    if (field in sent) status[field] = Math.max(0, numberOf(sent[field]))
+  return { ...status, invite_code: status.invite_code.trim().toUpperCase() }
 }
 
 function readReward(data: unknown): InviteRewardResult {
@@ -136,6 +155,14 @@ export function inviterScore({ inviter_reward_enabled, inviter_reward_tiers, inv
   const tiers = Array.isArray(inviter_reward_tiers) ? inviter_reward_tiers.filter((score) => Number(score) > 0) : []
   return tiers.join('/') || String(Number(inviter_score) || 0)
 }
+
+/** What the next friend earns the inviter. */
+export const inviterNextRewardScore = (status: InviteStatus): number =>
+  status.inviter_next_score ?? status.inviter_score
+
+/** What a channel account earns for a friend's friend. */
+export const channelIndirectScore = (status: InviteStatus): number =>
+  status.channel_indirect_reward_enabled ? status.channel_indirect_score : 0
 
 const REWARD_TEXTS = {
   success: 'rewardSuccess',
