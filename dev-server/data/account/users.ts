@@ -1,5 +1,6 @@
 import type { UserState } from '../../../src/stores/records'
 import { sample, type World } from '../../world'
+import { boards } from '../forum/boards'
 import { people } from '../forum/people'
 
 /** Named as the app's user store reads them. */
@@ -18,6 +19,8 @@ export interface SampleUser
   /** Id of the user whose code this one has bound. */
   invited_by?: number
   locked?: boolean
+  /** The boards of a moderator. */
+  managed_categories: { id: number; name: string }[]
   [field: string]: unknown
 }
 
@@ -45,6 +48,9 @@ const person = (id: number, username: string, nickname: string, more: Partial<Sa
   group_id: 1,
   is_verified: 0,
   invite_code: id.toString(36).toUpperCase().padStart(6, 'K').slice(-6),
+  managed_categories: boards
+    .filter(({ moderators }) => more.group_id === 2 && moderators.includes(username))
+    .map(({ id, name }) => ({ id, name })),
   ...more,
 })
 

@@ -4,6 +4,8 @@ import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { type Area, areaNamed, areas } from './areas'
 import { type Board, boardCoded } from './boards'
+import type { Engagement } from './engagement'
+import { engagementOfMarks } from './engagementMarks'
 import { archive, type Written, written } from './postFiles'
 
 export interface SamplePost {
@@ -15,22 +17,31 @@ export interface SamplePost {
   title: string
   content: string
   media: object[]
+  tags: string[]
+  linkedUrl: string
   /** Seconds */
   createtime: number
   updatetime: number
   /** Seconds, 0 when it isn't pinned. */
   topTime: number
   featured: boolean
+  /** Takes no comments and no edits. */
+  locked: boolean
   pendingAudit: boolean
   /** The name that an anonymous author goes by. */
   alias: string
   likes: number
   favorites: number
   views: number
+  shares: number
   /** How many the sample starts with; made up when absent. */
   comments?: number
-  /** Fields of listings, polls, surveys, activities and mutual aid, as the app reads them. */
+  /** Go into every row as they are: `post_type`, `biz_status`, the ids of linked goods, the fields of listings and cars. */
   details: Record<string, unknown>
+  /** Of a poll, survey or activity. */
+  engagement?: Engagement
+  /** How many responses the sample starts with. */
+  responses?: number
   translations: Written['translations']
 }
 
@@ -94,8 +105,7 @@ function listingOf({ intent, kind, price, state, car }: Record<string, string>):
   }
 }
 
-function detailsOf(marks: Record<string, string>, now: number): Record<string, unknown> {
-  const days = (count: number) => now + count * 1440 * MINUTE
+function detailsOf(marks: Record<string, string>): Record<string, unknown> {
   if (marks.intent) return { post_type: 'post', ...listingOf(marks) }
   if ('mutual' in marks)
     return {
@@ -103,53 +113,36 @@ function detailsOf(marks: Record<string, string>, now: number): Record<string, u
       sub_category_code: marks.kind ?? 'other',
       biz_status: marks.mutual === 'resolved' ? 'resolved' : 'ongoing',
     }
-  if (marks.poll) {
-    const labels = marks.poll.split('|')
-    const votes = labels.map((label) => Math.round(4 + luck(label) * 60))
-    return {
-      post_type: 'poll',
-      biz_status: 'ongoing',
-      poll_options: labels.map((label, i) => ({ id: i + 1, label, vote_count: votes[i] })),
-      poll_multiple: 0,
-      poll_max_choices: 1,
-      poll_revote: 1,
-      results_available: 1,
-      response_count: votes.reduce((sum, count) => sum + count, 0),
-      signup_end_at: days(9),
-    }
-  }
-  if (marks.survey)
-    return {
-      post_type: 'survey',
-      biz_status: 'ongoing',
-      questions: marks.survey.split('|').map((title, i) => ({
-        id: i + 1,
-        sort: i + 1,
-        title,
-        question_type: 'short_text',
-        options: [],
-        is_required: 1,
-      })),
-      response_count: 31,
-      signup_end_at: days(14),
-    }
-  if (marks.activity) {
-    const [limit, joined] = marks.activity.split(' ').map(Number)
-    return {
-      post_type: 'activity',
-      biz_status: 'ongoing',
-      limit_count: limit,
-      join_count: joined,
-      is_full: joined >= limit ? 1 : 0,
-      waitlist_enabled: 1,
-      waitlist_count: joined >= limit ? 2 : 0,
-      signup_end_at: days(6),
-      event_start_at: days(8),
-      event_end_at: days(8) + 3 * 60 * MINUTE,
-    }
-  }
-  return { post_type: 'post' }
+  return { post_type: 'post', goods_id: Number(marks.goods ?? 0), groups_goods_id: Number(marks.deal ?? 0) }
 }
+
+function kindOf(marks: Record<string, string>, now: number): Pick<SamplePost, 'details' | 'engagement' | 'responses'> {
+  const { type, ...rest } = engagementOfMarks(marks, now) ?? {}
+  if (!type) return { details: detailsOf(marks) }
+  return { details: { post_type: type, biz_status: 'ended' in marks ? 'finished' : 'ongoing' }, ...rest }
+}
+
+/** A plain post that nobody has seen yet. */
+const blankPost = (createtime: number): Omit<SamplePost, 'id' | 'userId' | 'board'> => ({
+  title: '',
+  content: '',
+  media: [],
+  tags: [],
+  linkedUrl: '',
+  createtime,
+  updatetime: createtime,
+  topTime: 0,
+  featured: false,
+  locked: false,
+  pendingAudit: false,
+  alias: '',
+  likes: 0,
+  favorites: 0,
+  views: 0,
+  shares: 0,
+  details: { post_type: 'post' },
+  translations: {},
+})
 
 export const posts = sample((world: World): SamplePost[] => {
   const now = Math.floor(Date.now() / 1000)
@@ -161,30 +154,32 @@ export const posts = sample((world: World): SamplePost[] => {
 
   // The languages and boards take turns.
   const shuffled = [...written].sort((a, b) => luck(a.title + a.text) - luck(b.title + b.text))
-  const told = shuffled.map((post, i): Omit<SamplePost, 'id'> => {
+  const told = shuffled.map((post, i): SamplePost => {
     const { marks, title, text } = post
     const age = ageOf(marks.ago) ?? (11 + i * 7 + i * i * 3) * MINUTE
     const popularity = luck(`${title}${text}likes`) ** 3
     const number = (name: string, otherwise: number) => Number(marks[name] ?? Math.round(otherwise))
-    const createtime = now - age
     return {
+      ...blankPost(now - age),
+      id: Number(marks.id ?? 0),
       userId: authorOf(post.by),
       board: boardCoded(post.board),
       area: areaNamed(post.city),
       title,
       content: text,
       media: mediaOf(marks),
-      createtime,
-      updatetime: createtime,
+      tags: marks.tags?.split('|') ?? [],
+      linkedUrl: marks.link ?? '',
       topTime: 'top' in marks ? now - (ageOf(marks.top) ?? age) : 0,
       featured: 'featured' in marks,
+      locked: 'locked' in marks,
       pendingAudit: 'pending' in marks,
       alias: marks.anonymous ?? '',
       likes: number('likes', 3 + popularity * 90),
       favorites: number('stars', popularity * 24),
       views: number('views', 60 + popularity * 2400),
       ...(marks.comments && { comments: Number(marks.comments) }),
-      details: detailsOf(marks, now),
+      ...kindOf(marks, now),
       translations: post.translations,
     }
   })
@@ -192,34 +187,37 @@ export const posts = sample((world: World): SamplePost[] => {
   const writers = users(world).filter(({ level }) => level > 1)
   const regions = areas.filter(({ level }) => level === 'region')
   const board = boardCoded('region-talk')
-  const past = Array.from({ length: 800 }, (_, i): Omit<SamplePost, 'id'> => {
+  const past = Array.from({ length: 800 }, (_, i): SamplePost => {
     const region = regions[i % regions.length]
     const age = (125 + Math.floor(i / regions.length)) * 1440 * MINUTE + Math.round(luck(`hour${i}`) * 300) * MINUTE
-    const createtime = now - age
     return {
+      ...blankPost(now - age),
+      id: 0,
       userId: writers[Math.floor(luck(`writer${i}`) * writers.length)].id,
       board,
       area: region,
-      title: '',
       content: archive[(i * 7 + Math.floor(i / archive.length)) % archive.length],
-      media: [],
-      createtime,
-      updatetime: createtime,
-      topTime: 0,
-      featured: false,
-      pendingAudit: false,
-      alias: '',
       likes: Math.round(luck(`likes${i}`) * 20),
-      favorites: 0,
       views: Math.round(30 + luck(`views${i}`) * 300),
-      details: { post_type: 'post' },
-      translations: {},
     }
   })
 
   const all = [...told, ...past].sort((a, b) => b.createtime - a.createtime)
-  return all.map((post, i) => ({ ...post, id: 40_000 + all.length - i }))
+  return all.map((post, i) => ({ ...post, id: post.id || 40_000 + all.length - i }))
 })
 
 export const postOf = (world: World, id: unknown): SamplePost | undefined =>
   posts(world).find((post) => post.id === Number(id))
+
+/** Never used again, not even after the post was deleted. */
+const lastId = sample(() => ({ value: 50_000 }))
+
+export function addPost(world: World, fields: Pick<SamplePost, 'userId' | 'board'> & Partial<SamplePost>): SamplePost {
+  const post = { ...blankPost(Math.floor(Date.now() / 1000)), comments: 0, ...fields, id: ++lastId(world).value }
+  posts(world).unshift(post)
+  return post
+}
+
+export function removePost(world: World, post: SamplePost): void {
+  posts(world).splice(posts(world).indexOf(post), 1)
+}

@@ -10,6 +10,7 @@ import { type Board, boards } from './boards'
 import { commentCounts, comments, type SampleComment } from './comments'
 import { postOf, posts, type SamplePost } from './posts'
 import { followersOf, has, idsOf } from './relations'
+import { engagementRow } from './responses'
 
 const titles = [
   '新人',
@@ -75,7 +76,8 @@ function placeRow({ area }: SamplePost): WirePlace {
 export function postRow(world: World, post: SamplePost, viewer?: SampleUser, counts = commentCounts(world)): WirePost {
   const { id, title, content, media, createtime, updatetime, board } = post
   const own = viewer?.id === post.userId
-  const nobody = { id: 0, nickname: post.alias, avatar: '' }
+  // An anonymous author's id is told to that author alone.
+  const userId = post.alias && !own ? 0 : post.userId
   return {
     id,
     title,
@@ -83,8 +85,8 @@ export function postRow(world: World, post: SamplePost, viewer?: SampleUser, cou
     media,
     createtime,
     updatetime,
-    user_id: post.alias ? 0 : post.userId,
-    user: post.alias ? nobody : personRow(userOf(world, post.userId)),
+    user_id: userId,
+    user: post.alias ? { id: userId, nickname: post.alias, avatar: '' } : personRow(userOf(world, post.userId)),
     is_anonymous: post.alias ? 1 : 0,
     display_name_override: post.alias,
     category_id: board.id,
@@ -104,7 +106,11 @@ export function postRow(world: World, post: SamplePost, viewer?: SampleUser, cou
     views: post.views,
     is_owner: own ? 1 : 0,
     can_edit: own ? 1 : 0,
-    is_lock: 0,
+    is_lock: post.locked ? 1 : 0,
+    shares: post.shares,
+    tags: post.tags.map((name, i) => ({ id: i + 1, name })),
+    linked_url: post.linkedUrl,
+    ...(post.engagement && engagementRow(world, post, post.engagement, viewer?.id)),
     ...post.details,
   }
 }

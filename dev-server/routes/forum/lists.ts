@@ -28,7 +28,6 @@ const filters: Record<string, (post: SamplePost, wanted: string, call: Call) => 
   intent_code: ({ details }, wanted) => details.intent_code === wanted,
   sub_category_code: ({ details }, wanted) => details.sub_category_code === wanted,
   biz_status: ({ details }, wanted) => details.biz_status === wanted,
-  // No post of the sample talks about goods yet.
   goods_id: ({ details }, wanted) => details.goods_id === Number(wanted),
   groups_goods_id: ({ details }, wanted) => details.groups_goods_id === Number(wanted),
 }

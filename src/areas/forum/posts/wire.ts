@@ -56,6 +56,9 @@ export interface WirePost extends WirePlace, Aliases<PostAlias | AuthorAlias> {
   is_owner: number
   can_edit: number
   is_lock: number
+  shares: number
+  tags: { id: number; name: string }[]
+  linked_url: string
 }
 
 export interface WireComment {
