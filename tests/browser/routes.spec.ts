@@ -20,6 +20,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
 
   // forum
   '/pages/forum/v2/homepage': 'user_id=1048303',
+  '/pages/forum/v2/postDetails': 'id=501',
   '/pages/forum/v2/search': 'q=ビザ',
 
   // groups

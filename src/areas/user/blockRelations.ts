@@ -1,5 +1,5 @@
 // Who has blocked whom. The server tells it under many names and at many depths.
-import { isRecord } from '@/lib/fields'
+import { isRecord, recordOf } from '@/lib/fields'
 
 const BLOCK_STATE_KEYS = [
   'isBlockedByMe',
@@ -47,3 +47,9 @@ export const extractBlockState = (value: unknown, fallback = false): boolean =>
 /** Whether the other user blocks the signed-in one. */
 export const extractBlockedByPeerState = (value: unknown, fallback = false): boolean =>
   findState(value, BLOCKED_BY_PEER_KEYS, fallback)
+
+/** Whether the reader blocks the author of a post or comment. Its own `status` and `data` say nothing about that. */
+export function extractAuthorBlockState(content: unknown): boolean {
+  const { status: _status, data: _data, ...fields } = recordOf(content)
+  return extractBlockState(fields, extractBlockState(fields.user))
+}

@@ -59,7 +59,7 @@ const GREY = '#6b7280'
 const EXCERPT_LENGTH = 90
 
 /** What all readers have in common. */
-function readPost(item: unknown): ForumPost {
+export function readPost(item: unknown): ForumPost {
   const row = wireOf<WirePost>(item)
   const user = wireOf<WirePerson>(row.user)
   const category = wireOf<WireBoard>(row.category)

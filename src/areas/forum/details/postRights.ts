@@ -1,0 +1,39 @@
+// What a reader may do with a post. The server has the last word; these rules decide what is offered.
+import { type Id, idOf, isRecord } from '@/lib/fields'
+import type { UserState } from '@/stores/records'
+import type { ForumPostDetails } from './postDetails'
+
+/** A guest has id 0. */
+export type Reader = Pick<UserState, 'id' | 'group_id' | 'managed_categories' | 'moderator_categories'>
+
+export const managementRoleInfo = ({ group_id }: Reader) => ({
+  isModerator: Number(group_id) === 2,
+  isSuperAdmin: Number(group_id) === 3,
+})
+
+export const getManagedCategoryIds = (reader: Reader): Id[] =>
+  [...reader.managed_categories, ...reader.moderator_categories]
+    .map((board) => (isRecord(board) ? idOf(board.id, board.category_id) : idOf(board)))
+    .filter(Boolean)
+
+export const isSelfUser = (reader: Reader, userId: Id): boolean => !!userId && idOf(reader.id) === userId
+
+export function postRights(post: ForumPostDetails, reader: Reader) {
+  const { isModerator, isSuperAdmin } = managementRoleInfo(reader)
+  const moderatesBoard = isModerator && getManagedCategoryIds(reader).includes(post.categoryId)
+  const canShowManagementEntry = post.canManage ?? (isSuperAdmin || moderatesBoard)
+  const isSurveyPostOwner = isSelfUser(reader, post.organizerId)
+  return {
+    canShowManagementEntry,
+    /** May delete it. */
+    isPostOwner: post.isOwner || isSelfUser(reader, post.userId),
+    /** Runs its survey, activity or poll. The server's owner flag plays no part in this. */
+    isSurveyPostOwner,
+    canEditPost: post.canEdit && !post.isLocked,
+    /** May resolve a request for help, or change the status of a listing. */
+    canSettle: isSurveyPostOwner || canShowManagementEntry,
+    canDmPostAuthor: !!post.authorId && !isSelfUser(reader, post.authorId),
+  }
+}
+
+export type PostRights = ReturnType<typeof postRights>
