@@ -1,7 +1,7 @@
 import { type Id, pageLink } from '@/lib/pageLink'
 
 /** The compose page for a new post, set to a board. */
-export const composeLink = (query: { category_id?: Id; category_name?: string; return_scope?: 'zenkoku' } = {}) =>
+export const composeLink = (query: { category_id?: Id; category_name?: string } = {}) =>
   pageLink('/pages/forum/v2/release', query)
 
 export const editPostLink = (postId: Id) => pageLink('/pages/forum/v2/release', { edit_post_id: postId })

@@ -1,5 +1,6 @@
 // What the list of a board's posts asks for, by the address it was opened with and the chip that is chosen.
 
+import { appendForumPublishReturnContext } from '@/app/links/publishReturn'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { resolveForumListAreaId } from '@/areas/forum/boards/forumScope'
 import { postSearchLink } from '@/areas/forum/links'
@@ -108,11 +109,10 @@ export function listQuery(route: ListRoute, choice: ListChoice, areaId: string, 
 
 /** The composer, set to the board and scope of this list. */
 export const publishPath = (choice: ListChoice, boardName: string) =>
-  composeLink({
-    category_id: categoryIdOf(choice),
-    category_name: categoryIdOf(choice) && boardName,
-    return_scope: choice.scope === 'zenkoku' ? 'zenkoku' : undefined,
-  })
+  appendForumPublishReturnContext(
+    composeLink({ category_id: categoryIdOf(choice), category_name: categoryIdOf(choice) && boardName }),
+    { scope: choice.scope },
+  )
 
 export const searchPath = (choice: ListChoice, areaId: string) =>
   postSearchLink({ category_id: categoryIdOf(choice), area_id: areaId })
