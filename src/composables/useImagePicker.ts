@@ -1,0 +1,34 @@
+import { getCurrentScope, onScopeDispose } from 'vue'
+import {
+  type ChooseImageOptions,
+  cancelChooseImageCompat,
+  chooseImageCompat,
+  createChooseImageRequestId,
+  isPickerBusy,
+} from '@/app/media/chooseImage'
+import texts from '@/app/texts/pictures'
+import { toast } from '@/app/toast'
+import { useText } from '@/i18n/useText'
+
+/**
+ * The picker for a page: `const files = await pickImages({ count: 9 })`, within the tap. It tells a failure, and closes
+ * with its page. No files come after a cancel or a failure, or once the page is gone.
+ */
+export function useImagePicker() {
+  const t = useText(texts)
+  const scope = getCurrentScope()
+  const open = new Set<string>()
+  onScopeDispose(() => {
+    for (const requestId of open) cancelChooseImageCompat(requestId)
+  })
+
+  return async (options: Omit<ChooseImageOptions, 'requestId'> = {}): Promise<File[]> => {
+    const requestId = createChooseImageRequestId()
+    open.add(requestId)
+    const picked = await chooseImageCompat({ ...options, requestId })
+    open.delete(requestId)
+    if (scope?.active === false) return []
+    if (picked.is === 'failed' && !isPickerBusy(picked)) void toast(t('imageSelectFailed'))
+    return picked.is === 'chosen' ? picked.files : []
+  }
+}

@@ -1,0 +1,114 @@
+// The browser's own media services: the file chooser, JPEG compression, and what a video file tells about itself.
+
+export type Picked<T> =
+  | ({ is: 'chosen' } & T)
+  | { is: 'cancelled' }
+  /** `code` names the cause, where the picker gives one. */
+  | { is: 'failed'; message: string; code?: string }
+
+export interface ChooserOptions {
+  kind: 'image' | 'video'
+  multiple?: boolean
+  /** Opens the camera instead of the album. */
+  camera?: boolean
+}
+
+let cancelOpenChooser: (() => void) | undefined
+
+/**
+ * Call it within the tap. Older browsers say nothing when their chooser is dismissed, so never disable a button until
+ * this settles: the next call cancels the one before.
+ */
+export function chooseFiles({ kind, multiple = false, camera }: ChooserOptions): Promise<Picked<{ files: File[] }>> {
+  cancelOpenChooser?.()
+  return new Promise((resolve) => {
+    const input = Object.assign(document.createElement('input'), { type: 'file', accept: `${kind}/*`, multiple })
+    if (camera) input.setAttribute('capture', 'environment')
+    const settle = (files: File[] = []) => {
+      input.remove()
+      resolve(files.length ? { is: 'chosen', files } : { is: 'cancelled' })
+    }
+    cancelOpenChooser = settle
+    input.onchange = () => settle([...(input.files ?? [])])
+    input.oncancel = () => settle()
+    // iOS drops the choice of an input that is not in the document.
+    input.hidden = true
+    document.body.append(input)
+    input.click()
+  })
+}
+
+export interface JpegOptions {
+  /** 1 to 100 */
+  quality: number
+  /** In pixels. A smaller picture is not enlarged. */
+  longSide: number
+}
+
+async function drawJpeg(source: CanvasImageSource, width: number, height: number, options: JpegOptions): Promise<Blob> {
+  if (!width || !height) throw new Error('image dimensions unavailable')
+  const scale = Math.min(1, options.longSide / Math.max(width, height))
+  const canvas = document.createElement('canvas')
+  canvas.width = Math.max(1, Math.round(width * scale))
+  canvas.height = Math.max(1, Math.round(height * scale))
+  const context = canvas.getContext('2d')
+  if (!context) throw new Error('canvas context unavailable')
+  // JPEG has no transparency, and would turn it black.
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(source, 0, 0, canvas.width, canvas.height)
+  const jpeg = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', options.quality / 100))
+  // Safari counts a canvas against its memory limit until it is emptied.
+  canvas.width = 0
+  if (!jpeg) throw new Error('canvas compression failed')
+  return jpeg
+}
+
+/** The picture as a JPEG, upright as it was taken. Rejects when it can't be decoded. */
+export async function compressToJpeg(file: File, options: JpegOptions): Promise<File> {
+  const bitmap = await createImageBitmap(file)
+  try {
+    const jpeg = await drawJpeg(bitmap, bitmap.width, bitmap.height, options)
+    return new File([jpeg], `${file.name.replace(/\.[^.]*$/, '')}.jpg`, { type: 'image/jpeg' })
+  } finally {
+    bitmap.close()
+  }
+}
+
+/** Reads something from a video file. `fallback` stands in when the browser can't, or not in time. */
+function readVideo<T>(
+  file: Blob,
+  fallback: T,
+  signal: AbortSignal,
+  read: (video: HTMLVideoElement) => T | Promise<T>,
+): Promise<T> {
+  const video = Object.assign(document.createElement('video'), { muted: true, playsInline: true, preload: 'metadata' })
+  const address = URL.createObjectURL(file)
+  return new Promise<T>((resolve) => {
+    const giveUp = () => resolve(fallback)
+    signal.addEventListener('abort', giveUp)
+    video.onerror = giveUp
+    video.onloadedmetadata = () => Promise.resolve(read(video)).then(resolve, giveUp)
+    video.src = address
+  }).finally(() => {
+    video.removeAttribute('src')
+    video.load()
+    URL.revokeObjectURL(address)
+  })
+}
+
+/** In seconds; 0 when it can't be read. */
+export const videoDuration = (file: Blob): Promise<number> =>
+  readVideo(file, 0, AbortSignal.timeout(5000), ({ duration }) => (Number.isFinite(duration) ? duration : 0))
+
+/** One of the first frames as a small JPEG. */
+export const videoCover = (file: Blob, signal: AbortSignal): Promise<Blob | undefined> =>
+  readVideo<Blob | undefined>(file, undefined, signal, async (video) => {
+    await new Promise((resolve) => {
+      video.onseeked = resolve
+      // The very first frame is often black.
+      video.currentTime = 0.1
+    })
+    return drawJpeg(video, video.videoWidth, video.videoHeight, { quality: 76, longSide: 720 })
+  })
