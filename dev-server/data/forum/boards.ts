@@ -11,6 +11,10 @@ export interface Board {
   emoji: string
   /** Usernames */
   moderators: string[]
+  /** 1: a new post waits for review. */
+  post_audit: number
+  /** 1: only people with a verified identity may post. */
+  require_realname: number
 }
 
 /** The tints of the design. */
@@ -40,11 +44,11 @@ type Row = [
 
 const rows: Row[] = [
   [1, 'tasukeai', '助け合い', 'both', 'blue', '🤝', '', 'mayu', 'rajesh'],
-  [2, 'japan-daily', '日本あるある', 'national', 'teal', '🗾', '', 'yuki'],
-  [3, 'life-share', '生活シェア', 'national', 'green', '🍱', '', 'maria'],
+  [2, 'nihon_aruaru', '日本あるある', 'national', 'teal', '🗾', '', 'yuki'],
+  [3, 'seikatsu', '生活シェア', 'national', 'green', '🍱', '', 'maria'],
   [4, 'hometown', '同郷会', 'national', 'plum', '🎎', '', 'rajesh'],
   [5, 'heart', '心のつながり', 'national', 'rose', '💞'],
-  [6, 'city-life', '都会生活', 'both', 'violet', '🌆'],
+  [6, 'toshi', '都会生活', 'both', 'violet', '🌆'],
   [8, 'secret', '内緒話', 'national', 'violet', '🤫', '', 'admin'],
   [9, 'school', '学校语言', 'national', 'amber', '', '日本語、資格、進学と学校生活の情報交換。', 'yuki'],
   [
@@ -117,10 +121,18 @@ export const boards: Board[] = rows.map(([id, code, name, scope, color, emoji, i
   emoji,
   intro,
   moderators,
+  post_audit: ['housing', 'announcements'].includes(code) ? 1 : 0,
+  require_realname: code === 'jobs' ? 1 : 0,
 }))
 
+const formerCodes: Record<string, string> = {
+  'life-share': 'seikatsu',
+  'city-life': 'toshi',
+  'japan-daily': 'nihon_aruaru',
+}
+
 export const boardCoded = (code: string): Board => {
-  const board = boards.find((board) => board.code === code)
+  const board = boards.find((board) => board.code === (formerCodes[code] ?? code))
   if (!board) throw new Error(`No board has the code ${code}`)
   return board
 }

@@ -1,5 +1,5 @@
 import type { WirePerson } from '@/areas/forum/people/wire'
-import { firstOf, firstText, type Id, idOf, isRecord, listOf, normalizeCounter, textOf } from '@/lib/fields'
+import { firstOf, firstText, flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, textOf } from '@/lib/fields'
 import { type Unread, wireOf } from '@/lib/wire'
 import type { WireBoard, WirePostCount, WireRegion } from './wire'
 
@@ -24,6 +24,10 @@ export interface ForumBoard {
   title: string
   totalCount: number
   moderators: ForumModerator[]
+  /** New posts are reviewed before they appear. */
+  postAudit: boolean
+  /** Posting needs a verified identity. */
+  requireRealname: boolean
 }
 
 export interface ForumRegion {
@@ -68,6 +72,8 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
       name: firstText(person.name, person.nickname, person.username),
       avatar: textOf(person.avatar),
     })),
+    postAudit: flagOf(board.post_audit),
+    requireRealname: flagOf(board.require_realname),
   }
 }
 

@@ -20,6 +20,8 @@ export interface WireBoard extends WirePostCount, Aliases<BoardAlias> {
   color: string
   emoji: string
   moderators: WirePerson[]
+  post_audit: number
+  require_realname: number
 }
 
 export interface WireRegion extends WirePostCount, Aliases<'id' | 'name' | 'label'> {
