@@ -22,6 +22,10 @@ export function parseDateParts(text = ''): number[] | undefined {
 export const formatDateParts = (parts: readonly number[]): string =>
   parts.map((part, i) => ['', '-', '-', ' ', ':'][i] + String(part).padStart(2, '0')).join('')
 
+/** "2025-04-01 09:30" for a time in milliseconds; empty for none. */
+export const dateTimeText = (time: number): string =>
+  time > 0 && new Date(time).getTime() ? formatDateParts(datePartsOf(new Date(time))) : ''
+
 function rangeOf(unit: number, [year, month]: readonly number[]): number[] {
   return [
     [1, 9999],
@@ -38,4 +42,11 @@ export function offeredNumbers(unit: number, parts: readonly number[], min: numb
   const limit = (date: number[]) => (date.slice(0, unit).every((part, i) => part === parts[i]) ? date[unit] : undefined)
   const from = limit(min) ?? first
   return Array.from({ length: (limit(max) ?? last) - from + 1 }, (_, i) => from + i)
+}
+
+/** Where the wheels of a coming time start, and how far they go: this year and the next ten, and the time's own year. */
+export function upcomingTimeRange(text: string, now: number): { value: string; min: string; max: string } {
+  const value = parseDateParts(text)?.length === DATE_UNITS.length ? text.trim() : dateTimeText(now + 3_600_000)
+  const [year, thisYear] = [Number(value.slice(0, 4)), new Date(now).getFullYear()]
+  return { value, min: `${Math.min(thisYear, year)}-01`, max: `${Math.max(thisYear + 10, year)}-12` }
 }
