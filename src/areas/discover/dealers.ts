@@ -1,15 +1,12 @@
 // Who is shown as a certified car dealer, and which posts are their used cars.
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { isAnonymousForumContent } from '@/areas/forum/posts/authorRules'
-import { flagOf, recordOf, textOf } from '@/lib/fields'
+import { flagOf, recordOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import { resolveDiscoverPostChannel } from './channels'
 
-export function isUsedCarPost(post: unknown): boolean {
-  const { category, category_code, category_name, sub_category_code } = recordOf(post)
-  const { code, name, title } = recordOf(category)
-  const board = [code || category_code, name || category_name, title]
-  return sub_category_code === 'car' && board.some((word) => textOf(word).toLowerCase() === 'cars')
-}
+export const isUsedCarPost = (post: unknown): boolean =>
+  recordOf(post).sub_category_code === 'car' && resolveDiscoverPostChannel(post)?.code === 'cars'
 
 export const isCertifiedCarDealer = (user: unknown): boolean => flagOf(wireOf<WirePerson>(user).is_certified_dealer)
 

@@ -3,6 +3,7 @@
 // and are put into the user's language where they are drawn.
 
 import { hasCertifiedDealerIdentity, isCertifiedDealerVehicle } from '@/areas/discover/dealers'
+import { type Listing, readCachedListing, readListing } from '@/areas/discover/listing'
 import type { WireBoard } from '@/areas/forum/boards/wire'
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
@@ -35,6 +36,8 @@ export interface ForumPost extends ForumTranslationState {
   categoryName: string
   categoryColor: string
   place: PostPlace
+  /** Null on a board that is no classified channel. */
+  listing: Listing | null
   media: ForumMediaItem[]
   /** Milliseconds; `timeText` is shown in its place when there is one. */
   createtime: number
@@ -81,6 +84,7 @@ export function readPost(item: unknown): ForumPost {
     categoryName: firstText(category.name, row.category_name),
     categoryColor: firstText(category.color) || GREY,
     place: readPostPlace(row),
+    listing: readListing(row),
     media: readMedia(row.media),
     createtime: timeOf(row.createtime),
     timeText: '',
@@ -190,6 +194,7 @@ export function readCachedPost(item: unknown): ForumPost {
     id: idOf(row.id),
     userId: idOf(row.userId),
     place: { tag: textOf(place.tag), city: textOf(place.city), area: textOf(place.area) },
+    listing: readCachedListing(row.listing),
     media: readMedia(row.media),
     createtime: timeOf(row.createtime),
     updatetime: timeOf(row.updatetime),

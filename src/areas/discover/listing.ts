@@ -1,0 +1,68 @@
+import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
+import { type ChannelCode, getChannelByCode, resolveDiscoverPostChannel } from './channels'
+import { hasCertifiedDealerIdentity, isUsedCarPost } from './dealers'
+import { readVehicleFields, type VehicleFieldValues } from './vehicles/vehicleFields'
+import type { DiscoverListingFields } from './wire'
+
+/** What a post on a channel's board offers or looks for. */
+export interface Listing {
+  channelCode: ChannelCode
+  intent: string
+  subcategory: string
+  /** Yen; null when it isn't given. */
+  amountMin: number | null
+  amountMax: number | null
+  /** In lower case; empty for the usual one of the channel. */
+  amountUnit: string
+  /** In lower case: "ongoing", "reserved", "completed", "resolved", or empty. */
+  status: string
+  /** Null for all but a used car. */
+  vehicle: VehicleFieldValues | null
+  /** The author's guarantee text, when the author shows as a certified dealer. */
+  guarantee: string
+}
+
+/** A post, as far as the rules of listings need it. */
+export interface Listed {
+  listing: Listing | null
+}
+
+function amountOf(value: unknown): number | null {
+  const given = typeof value === 'number' || textOf(value) !== ''
+  return given && Number.isFinite(Number(value)) ? Number(value) : null
+}
+
+/** Null for a post on an ordinary board. */
+export function readListing(post: unknown, channel = resolveDiscoverPostChannel(post)): Listing | null {
+  if (!channel) return null
+  const row = wireOf<DiscoverListingFields>(post)
+  const { user } = recordOf(post)
+  return {
+    channelCode: channel.code,
+    intent: firstText(row.intent_code, row.intent),
+    subcategory: firstText(row.sub_category_code, row.subcategory_code),
+    amountMin: amountOf(row.amount_min),
+    amountMax: amountOf(row.amount_max),
+    amountUnit: textOf(row.amount_unit).toLowerCase(),
+    status: textOf(row.biz_status).toLowerCase(),
+    vehicle: isUsedCarPost(post) ? readVehicleFields(post) : null,
+    guarantee: hasCertifiedDealerIdentity(user, post) ? textOf(recordOf(user).dealer_guarantee_summary) : '',
+  }
+}
+
+/** A record of ours that comes back from storage. */
+export function readCachedListing(cached: unknown): Listing | null {
+  if (!isRecord(cached)) return null
+  return {
+    channelCode: getChannelByCode(textOf(cached.channelCode)).code,
+    intent: textOf(cached.intent),
+    subcategory: textOf(cached.subcategory),
+    amountMin: amountOf(cached.amountMin),
+    amountMax: amountOf(cached.amountMax),
+    amountUnit: textOf(cached.amountUnit),
+    status: textOf(cached.status),
+    vehicle: cached.vehicle ? readVehicleFields(cached.vehicle) : null,
+    guarantee: textOf(cached.guarantee),
+  }
+}
