@@ -81,6 +81,11 @@ export function whenIdle(delay = 0): Promise<void> {
 export const mayPrefetch = () =>
   navigator.onLine && !(navigator as { connection?: { saveData?: boolean } }).connection?.saveData
 
+/** A light tick under the finger. Not on iOS, which has none for web pages. */
+export function vibrate(): void {
+  if (systemInfo().os !== 'ios' && navigator.userActivation?.hasBeenActive) navigator.vibrate?.(10)
+}
+
 export function lockPortrait(): void {
   void callNative('screen', 'lockOrientation', 'portrait-primary')
 }

@@ -1,0 +1,80 @@
+import { onScopeDispose, ref, shallowRef } from 'vue'
+import { tellFailure } from '@/app/http/request'
+import { AnimatedImageTooLarge, prepareForumUploadImage } from '@/app/media/prepareImage'
+import { type BatchFailure, uploadImagesByBatch } from '@/app/media/uploadBatch'
+import pictureTexts from '@/app/texts/pictures'
+import { toast } from '@/app/toast'
+import texts from '@/areas/publish/texts/media'
+import { useText } from '@/i18n/useText'
+
+export interface FailedUpload {
+  /** As it was picked: a retry prepares it again. */
+  file: File
+  reason: string
+}
+
+/** The compose page's photos on their way, two at a time, and those that failed. `add` gets each one's addresses. */
+export function usePhotoUploads(add: (urls: string[]) => void) {
+  const t = useText(texts)
+  const pictureText = useText(pictureTexts)
+  const uploadingCount = ref(0)
+  const uploadProgress = ref(0)
+  const uploadFails = shallowRef<FailedUpload[]>([])
+  let session = new AbortController()
+  let waiting: File[] = []
+
+  function addFailure(file: File, reason: string): void {
+    uploadFails.value = [...uploadFails.value, { file, reason }]
+  }
+
+  function onItemFail({ file, error, unprepared }: BatchFailure): void {
+    const message = unprepared instanceof AnimatedImageTooLarge ? t('gifTooLarge') : error.message
+    addFailure(file, message || pictureText('imageUploadFailed'))
+    tellFailure({ ...error, message })
+  }
+
+  /** Files that come while a batch runs wait for the next one. */
+  async function uploadImagesBatch(files: File[]): Promise<void> {
+    const running = uploadingCount.value > 0
+    waiting.push(...files)
+    uploadingCount.value += files.length
+    const { signal } = session
+    let batch = running ? [] : waiting.splice(0)
+    while (batch.length) {
+      await uploadImagesByBatch(batch, {
+        signal,
+        prepare: prepareForumUploadImage,
+        onProgress(percent) {
+          uploadProgress.value = Math.min(99, percent)
+        },
+        onItemSuccess({ file, urls, failed }) {
+          add(urls)
+          if (!failed.length) return
+          addFailure(file, pictureText('imageUploadPartialFailed'))
+          void toast(pictureText('imageUploadPartialFailed'))
+        },
+        onItemFail,
+        onItemComplete() {
+          if (--uploadingCount.value === 0) uploadProgress.value = 0
+        },
+      })
+      batch = signal.aborted ? [] : waiting.splice(0)
+    }
+  }
+
+  function removeFailedUploads(entries: readonly FailedUpload[]): void {
+    uploadFails.value = uploadFails.value.filter((entry) => !entries.includes(entry))
+  }
+
+  /** Aborts what is on its way and empties the failed list. */
+  function reset(): void {
+    session.abort()
+    session = new AbortController()
+    waiting = []
+    uploadFails.value = []
+    uploadingCount.value = uploadProgress.value = 0
+  }
+  onScopeDispose(reset)
+
+  return { uploadingCount, uploadProgress, uploadFails, uploadImagesBatch, removeFailedUploads, reset }
+}
