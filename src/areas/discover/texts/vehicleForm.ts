@@ -110,4 +110,12 @@ export default defineTexts('vehicle', {
     'zh-CN': '请选择车辆所在地', 'en-US': 'Select the vehicle location', 'ja-JP': '車両所在地を選択してください', 'vi-VN': 'Vui lòng chọn nơi để xe',
     'zh-TW': '請選擇車輛所在地', 'ko-KR': '차량 소재지를 선택해 주세요', 'ne-NP': 'गाडी भएको ठाउँ छान्नुहोस्',
   },
+  brand: {
+    'zh-CN': '品牌', 'en-US': 'Make', 'ja-JP': 'メーカー', 'vi-VN': 'Hãng xe',
+    'zh-TW': '廠牌', 'ko-KR': '제조사', 'ne-NP': 'कम्पनी',
+  },
+  model: {
+    'zh-CN': '车型', 'en-US': 'Model', 'ja-JP': '車種', 'vi-VN': 'Dòng xe',
+    'zh-TW': '車型', 'ko-KR': '차종', 'ne-NP': 'मोडेल',
+  },
 })
