@@ -77,7 +77,7 @@ it('ends with the session, also while it opens, and leaves the next one alone', 
 
 it('answers pings, reports its name, passes frames on, and ignores what is none', async () => {
   const frames: unknown[] = []
-  const stop = onAppEvent('chat-frame', (frame) => frames.push(frame))
+  const stop = onAppEvent('onMessage', (frame) => frames.push(frame))
   void useChatStore().connectSocket()
   sockets[0].opens()
   for (const frame of [
