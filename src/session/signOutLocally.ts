@@ -1,9 +1,10 @@
 // Back to a guest on this device: what belongs to the user goes, what belongs to the device stays.
 
-import { removeUserValues, stored } from '@/platform/storage'
+import { removeUserValues } from '@/platform/storage'
 import { forgetAccountSession, isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
+import { clearPushBindingState } from '@/stores/pushBinding'
 import { forgetUsersArea } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
 import { storedUser } from '@/stores/stored'
@@ -16,8 +17,6 @@ export interface SignOutOptions {
   leaving?: boolean
 }
 
-const storedPushClient = stored('kobanest:push_cid', '')
-
 export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   const user = storedUser.read()
   clearPendingEmailBinding()
@@ -28,7 +27,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   if (!user) return
   removeUserValues()
   if (leaving) {
-    storedPushClient.remove()
+    clearPushBindingState()
     forgetUsersArea()
   }
   if (saved === 'keep' || (!saved && isAccountRefreshSessionUsable(user))) return

@@ -37,16 +37,30 @@ function checkUpdates(source?: 'show'): void {
   void run([check])
 }
 
+const loadPush = () => withTexts(import('@/areas/notice/push/pushSteps'))
+
+/** Only a native shell gets pushes. Nobody waits for the step. */
+function pushStep(name: 'startPush' | 'pushOnShow' | 'pollPushEvents' | 'registerPushForUser'): Step {
+  return () => void (systemInfo().os !== 'browser' && run([async () => (await loadPush())[name]()]))
+}
+
 const launchSteps: Step[] = [
   lockPortrait,
   closeSplashScreen,
+  pushStep('startPush'),
   () => syncLaunchLang(launchQuery.lang),
   () => checkUpdates(),
   () => useCommonStore().init(restoreSession),
 ]
 
 /** On every return to the foreground, and once after the launch. */
-const showSteps: Step[] = [lockPortrait, closeSplashScreen, () => syncLaunchLang(), () => checkUpdates('show')]
+const showSteps: Step[] = [
+  lockPortrait,
+  closeSplashScreen,
+  pushStep('pushOnShow'),
+  () => syncLaunchLang(),
+  () => checkUpdates('show'),
+]
 
 /** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
 const renewedSteps: Step[] = [
@@ -60,18 +74,24 @@ const hideSteps: Step[] = []
 
 /** When another user is signed in on this device. Nobody waits for them. */
 const signedInSteps: Step[] = [
+  () => void useChatStore().get(),
+  pushStep('registerPushForUser'),
   // A launch with a dead session goes without the settings.
   () => useCommonStore().loadSettings(),
 ]
 
 /** While the app is in the foreground. */
-const timers: { every: number; run: Step }[] = [{ every: 300_000, run: () => refreshAccountSession() }]
+const timers: { every: number; run: Step }[] = [
+  { every: 300_000, run: () => refreshAccountSession() },
+  { every: 10_000, run: pushStep('pollPushEvents') },
+]
 
 /**
  * The first that takes the text ends the search. The same text comes again on every show; `justArrived` tells that
  * something outside has opened the running app with it right now.
  */
 const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean | Promise<boolean>)[] = [
+  async (text, justArrived) => (await loadPush()).handleNativePushLaunchArgs(text, justArrived),
   async (text, justArrived) => (await import('./sharedLink')).openSharedLink(text, justArrived),
   async (text) => (await import('@/areas/account/providers/arrival')).routeProviderAnswer(text),
 ]

@@ -1,3 +1,5 @@
 import { type Id, pageLink } from '@/lib/pageLink'
 
 export const groupDealLink = (id: Id) => pageLink('/pages/apps/groups/goods', { id })
+
+export const groupOrderLink = (id: Id) => pageLink('/pages/apps/groups/order/details', { id })

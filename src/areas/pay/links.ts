@@ -1,0 +1,3 @@
+import { type Id, pageLink } from '@/lib/pageLink'
+
+export const refundLink = (id: Id) => pageLink('/pages/user/refund/details', { id })
