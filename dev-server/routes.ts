@@ -31,7 +31,7 @@ export const routes = (table: Routes): Routes => table
 /** The same words in several languages: `{ 'ja-JP': …, 'en-US': … }`. */
 export type Words = { 'ja-JP': string } & Record<string, string>
 
-const inLanguage = (words: string | Words, lang: string): string =>
+export const inLanguage = (words: string | Words, lang: string): string =>
   typeof words === 'string' ? words : (words[lang] ?? words['en-US'] ?? words['ja-JP'])
 
 export interface RefusalOptions {

@@ -1,11 +1,11 @@
-import { randomUUID } from 'node:crypto'
 import { guideAdverts } from '../../data/ads/guide'
 import { advertisers } from '../../data/home/frontPage'
 import { routes } from '../../routes'
+import { liveChat } from '../../socket'
 
 export default routes({
-  'GET /kobanest/common/init': () => ({
-    appConfig: { im_instant_enabled: 'Y', domain: '', logo: '/static/images/logo.svg' },
+  'GET /kobanest/common/init': ({ world }) => ({
+    appConfig: { im_instant_enabled: liveChat(world).enabled ? 'Y' : 'N', domain: '', logo: '/static/images/logo.svg' },
     appStyle: { category_style: 1 },
     modulesData: { homeModules: { item: [] }, categoryModules: [], searchModules: [] },
   }),
@@ -27,6 +27,4 @@ export default routes({
       })),
     },
   }),
-
-  'POST /kobanest/chat/shake': () => ({ data: randomUUID() }),
 })

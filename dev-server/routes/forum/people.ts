@@ -4,6 +4,7 @@ import { postOf } from '../../data/forum/posts'
 import { missingUser } from '../../data/forum/refusals'
 import { followersOf, has, idsOf, turn } from '../../data/forum/relations'
 import { commentRow, homepageRow, personRow, userOf } from '../../data/forum/rows'
+import { notify } from '../../data/notice/notices'
 import { number, page, Refusal, routes, signedIn, text } from '../../routes'
 import { postPage } from './lists'
 
@@ -49,6 +50,7 @@ export default routes({
     if (!target || target.id === user.id) throw new Refusal(missingUser)
     const wanted = body.follow === undefined ? undefined : number(body.follow) === 1
     const follow = turn(world, 'follows', user.id, target.id, wanted)
+    if (follow) notify(world, { modules: 'bbs_follow', to: target.id, from: user.id })
     return {
       follow: follow ? 1 : 0,
       relation: follow && has(world, 'follows', target.id, user.id) ? 2 : follow ? 1 : 0,

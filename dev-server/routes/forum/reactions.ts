@@ -3,6 +3,7 @@ import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { missingComment, missingPost } from '../../data/forum/refusals'
 import { turn } from '../../data/forum/relations'
+import { notify } from '../../data/notice/notices'
 import { number, Refusal, routes, signedIn, text } from '../../routes'
 
 export default routes({
@@ -11,6 +12,7 @@ export default routes({
     if (!post) throw new Refusal(missingPost)
     const on = turn(world, 'likes', user.id, post.id)
     post.likes += on ? 1 : -1
+    if (on) notify(world, { modules: 'bbs_post_like', to: post.userId, from: user.id, postId: post.id })
     return { is_like: on ? 1 : 0, likes: post.likes }
   }),
 

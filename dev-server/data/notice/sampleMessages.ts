@@ -1,0 +1,75 @@
+// The conversations that the first sample user starts with.
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { sampleUserIds } from '../account/users'
+import { addTranslations } from '../common/dictionary'
+
+export const SERVICE_DESK = 8080001
+
+export interface ChatMessage {
+  id: number
+  from: number
+  to: number
+  message: { type: string; content: Record<string, unknown> }
+  /** Seconds */
+  createtime: number
+  read: boolean
+  requestId?: string
+  /** Who has deleted the conversation since. */
+  deletedBy: number[]
+}
+
+// biome-ignore format: one text a line
+addTranslations([
+  ['你好，电饭锅还在。', 'Hello, the rice cooker is still available.', 'こんにちは。炊飯器はまだあります。', 'Chào bạn, nồi cơm điện vẫn còn nhé.', '你好，電鍋還在。', '안녕하세요, 밥솥 아직 있어요.', 'नमस्ते, राइस कुकर अझै छ।'],
+  ['周六下午在车站交给你可以吗？', 'Shall we meet at the station on Saturday afternoon?', '土曜日の午後、駅で受け渡しでもいいですか？', 'Chiều thứ Bảy mình giao ở nhà ga được không?', '週六下午在車站面交可以嗎？', '토요일 오후에 역에서 전달해도 될까요?', 'शनिबार दिउँसो स्टेसनमा भेटौँ?'],
+])
+
+/** ">" is a line of the sample user's own, "[name]" a picture. */
+const smallTalk = [
+  '>おはようございます。今週の日本語教室は何時からですか？',
+  '10時からです。場所はいつもの公民館の2階です。',
+  '>ありがとうございます。宿題は第12課までですよね。',
+  'はい。難しかったら、できたところまでで大丈夫ですよ。',
+  '>敬語がまだ苦手です…',
+  '日本人でも迷います。仕事のメールを持ってきてくれたら、一緒に見ましょう。',
+  '>助かります！',
+]
+
+// biome-ignore format: one conversation a line
+const written: [peer: string, minutesAgo: number, unread: number, lines: string[]][] = [
+  ['chen', 6, 2, ['>こんにちは。炊飯器はまだありますか？', '你好，电饭锅还在。', '[cooker]', '>きれいですね。ゆずってください！', '好的，给你留着。', '周六下午在车站交给你可以吗？']],
+  ['mayu', 50, 1, [...Array.from({ length: 11 }, () => smallTalk).flat(), '[sakura]', '教室の前の桜です。来週は外でやりましょうか。']],
+  ['thuthuy', 190, 0, ['Linh ơi, cuối tuần đi chợ đồ cũ không?', '>Đi chứ! Mấy giờ vậy chị?', '9 giờ sáng ở cổng công viên nhé.']],
+  ['sunita', 1500, 0, ['मोमोको रेसिपी पठाइदिऊँ?', '>ぜひお願いします！', '[momo]']],
+  ['minjun', 2900, 0, ['자전거 등록 방법 알려주셔서 감사합니다!', '>どういたしまして。']],
+  ['emma', 4400, 0, ['Is the riverside run still on for Sunday?', '>Yes, 7 a.m. at the bridge.']],
+  ['service', 5000, 0, ['>登録したメールアドレスを変更できますか？', 'はい。「設定」の「アカウントとセキュリティ」から変更できます。']],
+  ...['lan', 'kenta', 'maria', 'jisoo', 'yating', 'bikash', 'david', 'wangli', 'haruka', 'lucas', 'hoa', 'anjali'].map(
+    (peer, i): [string, number, number, string[]] => [peer, 9000 + 4000 * i, 0, ['>先日はありがとうございました。', ['こちらこそ！', 'Any time!', 'また何かあれば聞いてください。'][i % 3]]],
+  ),
+]
+
+function messageOf(line: string): ChatMessage['message'] {
+  const picture = /^\[(\w+)\]$/.exec(line)?.[1]
+  if (picture) return { type: 'img', content: { url: `/uploads/${picture}.svg`, w: 400, h: 300 } }
+  return { type: 'text', content: { text: line } }
+}
+
+export function sampleMessages(): ChatMessage[] {
+  const self = sampleUserIds.get('linh') ?? 0
+  const now = nowInSeconds()
+  return written
+    .flatMap(([name, minutesAgo, unread, lines]) => {
+      const peer = sampleUserIds.get(name) ?? SERVICE_DESK
+      return lines.map((line, i) => {
+        const own = line.startsWith('>')
+        const back = lines.length - 1 - i
+        // Seven lines to a day.
+        const createtime = now - 60 * minutesAgo - 100 * back - 86_400 * Math.floor(back / 7)
+        const [from, to] = own ? [self, peer] : [peer, self]
+        return { from, to, message: messageOf(line.slice(own ? 1 : 0)), createtime, read: back >= unread }
+      })
+    })
+    .sort((a, b) => a.createtime - b.createtime)
+    .map((message, i) => ({ ...message, id: 5001 + i, deletedBy: [] }))
+}
