@@ -103,13 +103,9 @@ export default defineTexts('home', {
     'zh-CN': '商品', 'en-US': 'Product', 'ja-JP': '商品', 'vi-VN': 'Sản phẩm',
     'zh-TW': '商品', 'ko-KR': '상품', 'ne-NP': 'सामान',
   },
-  groupBuySoldPrefix: {
-    'zh-CN': '已售 ', 'en-US': '', 'ja-JP': '', 'vi-VN': 'Đã bán ',
-    'zh-TW': '已售 ', 'ko-KR': '', 'ne-NP': '',
-  },
-  groupBuySoldSuffix: {
-    'zh-CN': ' 件', 'en-US': ' sold', 'ja-JP': '件販売', 'vi-VN': '',
-    'zh-TW': ' 件', 'ko-KR': '개 판매', 'ne-NP': ' वटा बिक्री',
+  soldCount: {
+    'zh-CN': '已售 {count} 件', 'en-US': '{count} sold', 'ja-JP': '{count}件販売', 'vi-VN': 'Đã bán {count}',
+    'zh-TW': '已售 {count} 件', 'ko-KR': '{count}개 판매', 'ne-NP': '{count} वटा बिक्री',
   },
 
   // Feed

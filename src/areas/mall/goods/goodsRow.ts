@@ -1,0 +1,103 @@
+// A product or group deal as the lists of the mall and of the shops show it.
+
+import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
+import { cleanProductDisplayText, hasBackendProductTranslation } from '@/areas/mall/productTexts'
+import { firstOf, firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { plainText } from '@/lib/plainText'
+import { formatYenAmount } from '@/lib/prices'
+import { safeJsonParse } from '@/lib/safeJson'
+import { wireOf } from '@/lib/wire'
+import { shouldShowOriginalPrice } from './goodsPrices'
+import type { WireGoodsRow, WireShop } from './wire'
+
+/** An ordinary product, or a group deal. Each kind has its own ids, calls and page. */
+export type GoodsKind = 'goods' | 'groups'
+
+export interface RegionLimit {
+  limited: boolean
+  summary: string
+}
+
+export interface MallShopCard {
+  id: Id
+  /** Empty where the server names none. */
+  name: string
+  avatar: string
+}
+
+export interface MallGoodsCard {
+  kind: GoodsKind
+  id: Id
+  /** Empty for "product" in the reader's language. */
+  title: string
+  image: string
+  /** As people read it: "1,980". */
+  price: string
+  /** Empty unless it is above the price. */
+  originalPrice: string
+  sales: number
+  shop: MallShopCard
+  regionLimit: RegionLimit
+  deliveryMethods: DeliveryMethod[]
+  /** The server has sent the title in the reader's language. */
+  translated: boolean
+}
+
+export const plainShopText = (value: unknown): string =>
+  plainText(textOf(value), ' ')
+    .replace(/(&nbsp;|\s)+/gi, ' ')
+    .trim()
+
+export function readRegionLimit(value: unknown): RegionLimit {
+  const { limited, summary } = recordOf(safeJsonParse(value))
+  return { limited: flagOf(limited), summary: textOf(summary) }
+}
+
+/** The picture of a row of any list: goods or banners. */
+export function readRowImage(item: unknown): string {
+  if (typeof item === 'string') return item.trim()
+  const row = wireOf<WireGoodsRow>(item)
+  const [first] = listOf(row.images)
+  const { image, url, img } = recordOf(first)
+  return firstText(row.media, row.image, row.img, row.thumb, row.url, first, image, url, img)
+}
+
+export function readShopCard(item: unknown): MallShopCard {
+  const shop = wireOf<WireShop>(item)
+  return {
+    id: idOf(shop.id, shop.shop_id),
+    name: plainShopText(firstText(shop.shopname, shop.name, shop.store_name)),
+    avatar: firstText(shop.avatar, shop.logo, shop.image),
+  }
+}
+
+/** Nothing for a row without an id, which has no page to open. */
+export function mapGoodsItem(item: unknown, kind: GoodsKind = 'goods'): MallGoodsCard | undefined {
+  const row = wireOf<WireGoodsRow>(item)
+  const id = idOf(row.id)
+  if (!id) return undefined
+  const shop = readShopCard(row.shop)
+  const prices = [row.price, row.min_price, row.activity_price, row.group_price, row.sell_price, row.sales_price]
+  const price = prices.find((value) => (value ?? '') !== '')
+  const before = row.originalPrice ?? row.original_price ?? row.market_price ?? row.line_price ?? row.price_market
+  return {
+    kind,
+    id,
+    title: cleanProductDisplayText(firstText(row.title, row.name, row.goods_name, row.product_name)),
+    image: readRowImage(row),
+    price: formatYenAmount(price),
+    originalPrice: shouldShowOriginalPrice(price, before) ? formatYenAmount(before, '') : '',
+    sales: numberOf(firstOf(row.sales, row.sales_num, row.sale_num, row.total_sales, row.orders)),
+    shop: {
+      id: idOf(row.shop_id, shop.id),
+      name: cleanProductDisplayText(shop.name || plainShopText(firstText(row.shopname, row.shop_name, row.store_name))),
+      avatar: shop.avatar || firstText(row.shop_avatar, row.shop_logo),
+    },
+    regionLimit: readRegionLimit(row.region_limit),
+    deliveryMethods: readDeliveryMethods(row),
+    translated: hasBackendProductTranslation(row),
+  }
+}
+
+/** Tells rows apart in a list that has both kinds. */
+export const goodsKey = ({ kind, id }: Pick<MallGoodsCard, 'kind' | 'id'>): string => `${kind}-${id}`

@@ -1,0 +1,95 @@
+// A SKU is one variant of a product that can be bought: one option of each spec group, with its price and stock.
+
+import { cleanProductDisplayText } from '@/areas/mall/productTexts'
+import { decodeSpecText } from '@/areas/mall/specText'
+import { type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
+import { extractImageUrl } from './goodsImages'
+import type { WireSku } from './wire'
+
+export interface GoodsSku {
+  /** Empty for one that can't be bought. */
+  id: Id
+  price: number
+  marketPrice: number
+  /** Null for no limit; undefined where the record does not mention a stock at all. */
+  stock?: number | null
+  state: number
+  /** Decoded, in the order of the spec groups. */
+  difference: string[]
+  thumbnail: string
+}
+
+export interface GoodsSpecGroup {
+  /** Empty for a group that was made from the SKUs. */
+  name: string
+  /** Where a SKU's `difference` names its option of this group. */
+  position: number
+  /** Decoded, cleaned, and none twice. */
+  options: string[]
+}
+
+export function normalizeCartQuantity(value: unknown, fallback = 1): number {
+  const quantity = Math.floor(numberOf(value))
+  return quantity > 0 ? quantity : fallback
+}
+
+/** Null stands for no limit. */
+export function normalizeStock(value: unknown): number | null {
+  const given = typeof value === 'number' || (typeof value === 'string' && value !== '')
+  return given && Number.isFinite(Number(value)) ? Math.max(0, Math.floor(Number(value))) : null
+}
+
+const optionText = (value: unknown) => (typeof value === 'object' ? '' : cleanProductDisplayText(decodeSpecText(value)))
+
+/** Carts and orders also hold the options as a record, or as a text with commas. */
+function readDifference(value: unknown): string[] {
+  if (Array.isArray(value) || isRecord(value)) return Object.values(value).map(optionText)
+  return textOf(value)
+    .split(',')
+    .map((part) => optionText(part.trim()))
+    .filter(Boolean)
+}
+
+export function readSku(item: unknown): GoodsSku {
+  const sku = wireOf<WireSku>(item)
+  return {
+    id: Number(sku.id) > 0 ? idOf(sku.id) : '',
+    price: numberOf(sku.price),
+    marketPrice: numberOf(sku.market_price),
+    stock: sku.stock === undefined ? undefined : normalizeStock(sku.stock),
+    state: numberOf(sku.state),
+    difference: readDifference(sku.difference),
+    thumbnail: extractImageUrl(sku.thumbnail),
+  }
+}
+
+/** As the server takes it back with a cart line. */
+export const writeSku = ({ id, price, marketPrice, stock, state, difference, thumbnail }: GoodsSku) => ({
+  id: wireId(id),
+  price,
+  market_price: marketPrice,
+  stock,
+  state: String(state),
+  difference,
+  thumbnail,
+})
+
+const distinct = (options: string[]) => [...new Set(options)].filter(Boolean)
+
+/** Where the server names no groups for several SKUs, their options make them. */
+export function readSpecGroups(spu: unknown, skus: readonly GoodsSku[]): GoodsSpecGroup[] {
+  const named = listOf(spu).map(recordOf)
+  if (named.length || skus.length < 2)
+    return named.map(({ name, item }, position) => ({
+      name: cleanProductDisplayText(name),
+      position,
+      options: distinct(listOf(item).map((option) => optionText(recordOf(option).name))),
+    }))
+  const length = Math.max(...skus.map(({ difference }) => difference.length))
+  return Array.from({ length }, (_, position) => ({
+    name: '',
+    position,
+    options: distinct(skus.map(({ difference }) => difference[position])),
+  })).filter(({ options }) => options.length)
+}
