@@ -43,6 +43,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
         user: userOfToken(world, token),
         token,
         lang,
+        regionId: Number(context.req.header('X-Region-Id')) || 0,
         origin,
       })
       if (data instanceof Response) return data

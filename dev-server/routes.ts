@@ -16,6 +16,8 @@ export interface Call {
   token: string
   /** "ja-JP" and the like, as the app speaks it. */
   lang: string
+  /** The region that the user has chosen; 0 for none. */
+  regionId: number
   /** Where the browser finds this server. */
   origin: string
 }

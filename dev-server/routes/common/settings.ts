@@ -1,5 +1,6 @@
 import { guideAdverts } from '../../data/ads/guide'
 import { advertisers } from '../../data/home/frontPage'
+import { mallBanners } from '../../data/mall/banners'
 import { routes } from '../../routes'
 import { liveChat } from '../../socket'
 
@@ -14,7 +15,7 @@ export default routes({
     syspopup: '',
     data: {
       openAdverts: {},
-      pageAdverts: [],
+      pageAdverts: mallBanners,
       categoryAdverts: [],
       firstAdverts: guideAdverts(lang),
       otherAdverts: [],

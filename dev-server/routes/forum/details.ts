@@ -3,8 +3,9 @@ import type { SamplePost } from '../../data/forum/posts'
 import { has } from '../../data/forum/relations'
 import { requirePost } from '../../data/forum/rights'
 import { postRow } from '../../data/forum/rows'
-import { recommendedGoods } from '../../data/home/goods'
+import { goodsOf } from '../../data/mall/goods'
 import { routes } from '../../routes'
+import type { World } from '../../world'
 
 /** The place as the compose page sent it: the prefecture or region, and the city apart. */
 function areaRow(post: SamplePost) {
@@ -18,9 +19,9 @@ function areaRow(post: SamplePost) {
   }
 }
 
-function goodsRow(type: 'goods' | 'groups', id: unknown) {
-  const goods = recommendedGoods.find((one) => one.goods_type === type && one.id === Number(id))
-  return goods ? { id: goods.id, title: goods.title[2], image: goods.image, price: goods.price } : null
+function goodsRow(world: World, type: 'goods' | 'groups', id: unknown) {
+  const goods = goodsOf(world, type, id)
+  return goods ? { id: goods.id, title: goods.title, image: goods.images[0], price: goods.price.toFixed(2) } : null
 }
 
 export default routes({
@@ -33,8 +34,8 @@ export default routes({
       ...row,
       ...areaRow(post),
       user: { ...row.user, isBlockedByMe: has(world, 'blocks', user?.id, row.user.id) ? 1 : 0 },
-      goods: goodsRow('goods', post.details.goods_id),
-      groups_goods: goodsRow('groups', post.details.groups_goods_id),
+      goods: goodsRow(world, 'goods', post.details.goods_id),
+      groups_goods: goodsRow(world, 'groups', post.details.groups_goods_id),
     }
   },
 

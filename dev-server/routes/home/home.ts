@@ -1,4 +1,3 @@
-import { translate } from '../../data/common/dictionary'
 import { areaOf, areasIn } from '../../data/forum/areas'
 import { adminBanners, announcements, headerBanners, visits } from '../../data/home/frontPage'
 import { recommendedGoods } from '../../data/home/goods'
@@ -33,8 +32,5 @@ export default routes({
     return weatherAt(city ?? areaOf(body.pref_id) ?? areaOf(body.area_id) ?? capital(), lang)
   },
 
-  'GET /kobanest/forumproduct/index': ({ body, lang }) => {
-    const found = page(recommendedGoods, body, 'list_rows')
-    return { ...found, data: found.data.map(({ title, ...row }) => ({ ...row, title: translate(title[2], lang) })) }
-  },
+  'GET /kobanest/forumproduct/index': ({ world, body, lang }) => page(recommendedGoods(world, lang), body, 'list_rows'),
 })

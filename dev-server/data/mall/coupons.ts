@@ -1,0 +1,67 @@
+// The coupons that shops offer, and those that users have received. A received one has an id of its own.
+
+import type { WireCoupon } from '../../../src/areas/mall/coupons/coupon'
+import { sample, type World } from '../../world'
+
+export interface SampleCoupon extends Pick<WireCoupon, 'id' | 'name' | 'type' | 'usertype' | 'discount'> {
+  shopId: number
+  limit: number
+  price: number
+  /** How many can still be received. */
+  left: number
+  /** Seconds */
+  endsAt: number
+}
+
+export interface ReceivedCoupon {
+  id: number
+  userId: number
+  coupon: SampleCoupon
+  used: boolean
+}
+
+type Row = Pick<SampleCoupon, 'shopId' | 'type' | 'limit'> & Partial<SampleCoupon>
+
+const rows: Row[] = [
+  { shopId: 1, type: 'reduction', limit: 1500, price: 200, name: 'はじめてのお買いもの' },
+  { shopId: 1, type: 'shipping', limit: 2000 },
+  { shopId: 1, type: 'discount', limit: 3000, discount: 85, name: '秋のうつわ市' },
+  { shopId: 2, type: 'reduction', limit: 800, price: 100 },
+  { shopId: 2, type: 'vip', usertype: 'discount', limit: 1000, discount: 9, name: 'メンバー限定' },
+  { shopId: 5, type: 'vip', usertype: 'reduction', limit: 5000, price: 500, name: 'メンバー限定' },
+  { shopId: 5, type: 'reduction', limit: 6000, price: 1000, name: '先着100名', left: 0 },
+  { shopId: 3, type: 'shipping', limit: 2000 },
+  { shopId: 8, type: 'reduction', limit: 1000, price: 100 },
+]
+
+export const coupons = sample((): SampleCoupon[] => {
+  const endsAt = Math.floor(Date.now() / 1000) + 30 * 86_400
+  return rows.map((row, i) => ({ id: i + 1, name: '', usertype: '', price: 0, discount: 0, left: 100, endsAt, ...row }))
+})
+
+export const receivedCoupons = sample((): ReceivedCoupon[] => [])
+
+/** The user's own, if it is unused. */
+export const heldCoupon = (world: World, userId: number | undefined, coupon: SampleCoupon) =>
+  receivedCoupons(world).find((held) => held.userId === userId && held.coupon === coupon && !held.used)
+
+/** What a shop offers for an amount. One that the user holds comes with the id of the user's own. */
+export function offeredCoupons(world: World, userId: number | undefined, shopId: number, amount: number): WireCoupon[] {
+  return coupons(world)
+    .filter((coupon) => coupon.shopId === shopId && coupon.limit <= amount && coupon.endsAt > Date.now() / 1000)
+    .map((coupon) => {
+      const { name, type, usertype, discount, limit, price, endsAt } = coupon
+      const held = heldCoupon(world, userId, coupon)
+      return {
+        id: (held ?? coupon).id,
+        name,
+        type,
+        usertype,
+        discount,
+        limit: limit.toFixed(2),
+        price: price.toFixed(2),
+        enddate: new Date(endsAt * 1000).toISOString().slice(0, 10),
+        state: !!held,
+      }
+    })
+}

@@ -1,0 +1,105 @@
+// The shops of the mall, in all regions. Each belongs to a sample user, whom its customers chat with.
+
+import type { WireShop } from '../../../src/areas/mall/goods/wire'
+import { SERVICE_TEXTS } from '../../../src/areas/mall/productTextTables'
+import { SUPPORTED_LANGS } from '../../../src/i18n/languages'
+import { sample, type World } from '../../world'
+import { sampleUserIds } from '../account/users'
+import { addTranslations, type Translations } from '../common/dictionary'
+import { areaNamed, pathOf } from '../forum/areas'
+import { people } from '../forum/people'
+import { luck } from '../forum/posts'
+import { placeName } from '../home/placeNames'
+
+export interface SampleShop {
+  id: number
+  name: string
+  /** Empty for a shop without a logo. */
+  avatar: string
+  description: string
+  regionId: number
+  /** Prefecture and city. */
+  place: string[]
+  ownerId: number
+  fans: number
+  /** Run by the makers of the app. */
+  isself: boolean
+  featured: boolean
+  services: WireShop['service_ids']
+}
+
+const rows = `くらし雑貨 木の実,長崎市
+ヒマラヤ食材店,新宿区
+瀬戸内マルシェ,松山市
+八女の茶舗,久留米市
+ひとり暮らし家電のミナト,横浜市
+KOBANEST 公式ストア,渋谷区
+越後こめ蔵,新潟市
+Chợ Việt Osaka,大阪市
+北のくらし道具店,札幌市
+杜の都ハラールキッチン,仙台市
+Mercado Brasil おおいずみ,大泉町
+川口アジアストア,川口市
+池袋 小李食品,豊島区
+はままつサイクル,浜松市
+名古屋リユース家具,名古屋市
+京あかり工房,京都市
+美濃うつわ堂,岐阜市
+ひろしまSIMセンター,広島市
+さぬき麺の里,高松市
+関門ひっこし資材,下関市
+博多 한국마트,福岡市
+べっぷ湯の町商店,別府市
+くまもと果樹園,熊本市
+Kathmandu Bazaar Okinawa,那覇市
+さつま茶園,鹿児島市`
+  .split('\n')
+  .map((line) => line.split(','))
+
+const services: WireShop['service_ids'] = [
+  { name: '7日間返金する理由なし', description: '返金条件を満たすと、ユーザーは7日間返金を申請することができます。' },
+  { name: '48時間以内に出荷', description: '業者保障、48時間以内に商品を発送' },
+  { name: '急速な返金', description: '信用あるユーザーは返品後、急速に口座に返金する' },
+]
+// Neither the services nor the places come back from the translator as unknown texts.
+addTranslations(
+  SERVICE_TEXTS.map(([[key], [zh, en, , ...others]]) => [zh, en, key, ...others] as unknown as Translations),
+)
+for (const { name } of rows.flatMap(([, city]) => pathOf(areaNamed(city)).slice(1)))
+  addTranslations([SUPPORTED_LANGS.map((lang) => placeName(name, lang)) as unknown as Translations])
+
+/** The first shop is Mayu's. */
+const owners = ['mayu', ...people.map(([username]) => username)]
+
+export const shops = sample((): SampleShop[] =>
+  rows.map(([name, city], i) => {
+    const [region, ...place] = pathOf(areaNamed(city))
+    return {
+      id: i + 1,
+      name,
+      avatar: i % 7 === 6 ? '' : `/uploads/s${((i + 3) % 6) + 1}.svg`,
+      description: '店主が選んだ品を、ていねいに包んでお届けします。',
+      regionId: region.id,
+      place: place.map((area) => area.name),
+      ownerId: sampleUserIds.get(owners[i]) ?? 0,
+      fans: Math.round(20 + luck(name) * 1500),
+      isself: name.startsWith('KOBANEST'),
+      featured: i < 8,
+      services: services.slice(0, 3 - (i % 4)),
+    }
+  }),
+)
+
+export const shopOf = (world: World, id: unknown): SampleShop | undefined =>
+  shops(world).find((shop) => shop.id === Number(id))
+
+export const shopRow = (shop: SampleShop): WireShop => ({
+  id: shop.id,
+  shopname: shop.name,
+  avatar: shop.avatar,
+  city: shop.place.join('/'),
+  description: shop.description,
+  isself: Number(shop.isself),
+  service_ids: shop.services,
+  find_user: { user_id: shop.ownerId, fans: shop.fans },
+})

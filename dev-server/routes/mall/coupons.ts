@@ -1,0 +1,18 @@
+import { coupons, heldCoupon, offeredCoupons, receivedCoupons } from '../../data/mall/coupons'
+import { couponGone, couponHeld } from '../../data/mall/refusals'
+import { number, Refusal, routes, Success, signedIn } from '../../routes'
+
+export default routes({
+  'POST /kobanest/coupon/query': ({ world, user, body }) =>
+    offeredCoupons(world, user?.id, number(body.shop_id), number(body.price)),
+
+  'POST /kobanest/coupon/receive': signedIn(({ world, user, body }) => {
+    const coupon = coupons(world).find(({ id }) => id === number(body.id))
+    if (coupon && heldCoupon(world, user.id, coupon)) throw new Refusal(couponHeld)
+    if (!coupon?.left) throw new Refusal(couponGone)
+    coupon.left -= 1
+    const id = Math.max(5000, ...receivedCoupons(world).map((held) => held.id)) + 1
+    receivedCoupons(world).push({ id, userId: user.id, coupon, used: false })
+    return new Success('', { id })
+  }),
+})
