@@ -36,7 +36,13 @@ export async function callNative<T = unknown>(
   try {
     return { is: 'done', value: (await shell.call(plugin, operation, argument)) as T }
   } catch (error) {
-    const { message = String(error), code } = (error ?? {}) as { message?: string; code?: string }
+    // The media pickers name them `errMsg` and `errCode`.
+    const {
+      errMsg,
+      errCode,
+      message = errMsg ?? String(error),
+      code = errCode,
+    } = (error ?? {}) as Record<string, string>
     return { is: 'failed', message, code }
   }
 }
