@@ -19,6 +19,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   // discover
 
   // forum
+  '/pages/forum/report': 'target_type=post&id=40900',
   '/pages/forum/v2/homepage': 'user_id=1048303',
   '/pages/forum/v2/postDetails': 'id=501',
   '/pages/forum/v2/search': 'q=ビザ',

@@ -1,0 +1,23 @@
+import { get, inOwnLanguage, post, withData } from '@/app/http/request'
+import { collectFeedbackDeviceInfo } from '@/areas/user/feedback/deviceInfo'
+import { readReasons } from './reportReasons'
+
+export interface ReportSubmission {
+  target_type: string
+  target_id: string
+  reason_code: number
+  reason_text: string
+  images: string[]
+}
+
+/** Quiet: the place of the reasons says why they are missing. */
+export const fetchReportReasons = async (otherCode?: number) =>
+  withData(await get('/bbs/report/reasons', undefined, { ...inOwnLanguage(), quiet: true }), (data) =>
+    readReasons(data, otherCode),
+  )
+
+export const sendReport = (report: ReportSubmission) => post('/bbs/report/submit', report)
+
+/** The feedback page has a path of its own, with a small f. */
+export const sendFeedback = (content: string, images: string[], path = '/kobanest/Feedback/add') =>
+  post(path, { content, images, device: collectFeedbackDeviceInfo() })
