@@ -63,7 +63,7 @@ export function usePictureUploads(options: PictureUploadOptions) {
     })
     const { failures } = await (overlay ? whileLoading(t('imageUploading'), batch) : batch)
     if (closed.signal.aborted) return
-    if (failures.length === files.length) tellFailure(failures[0].error, t('imageUploadFailed'))
+    if (failures.length === files.length) tellFailure(failures[0].error)
     else if (failures.length || someRefused) void toast(t('imageUploadPartialFailed'))
   }
 

@@ -1,4 +1,4 @@
-import { postOf } from '../../data/forum/posts'
+import { requirePost } from '../../data/forum/rights'
 import {
   addVideo,
   noSuchVideo,
@@ -55,9 +55,5 @@ export default routes({
     return row
   }),
 
-  'GET /bbs/post/mediaStatus': ({ world, body }) => {
-    const post = postOf(world, body.id)
-    if (!post) throw new Refusal(noSuchVideo)
-    return { media: post.media }
-  },
+  'GET /bbs/post/mediaStatus': (call) => ({ media: requirePost(call, call.body.id).media }),
 })

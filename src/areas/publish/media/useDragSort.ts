@@ -50,7 +50,10 @@ export function useDragSort(container: Ref<HTMLElement | undefined>, { items, en
         return
       }
       const sortable = loaded.create(element, options)
-      onCleanup(() => sortable.destroy())
+      onCleanup(() => {
+        sortable.destroy()
+        draggedUntil = 0
+      })
     },
     { immediate: true },
   )
