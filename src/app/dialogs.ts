@@ -63,7 +63,7 @@ export function hideLoading(): void {
   shownLoading.value = undefined
 }
 
-/** Blocks the app until the work is done: `const answer = await whileLoading(t('sending'), send(values))`. */
+/** Blocks the app until the work is done: `const result = await whileLoading(t('sending'), send(values))`. */
 export async function whileLoading<T>(title: string, work: Promise<T>): Promise<T> {
   showLoading(title)
   try {

@@ -1,5 +1,5 @@
 // Short texts that people typed in (names of boards, tags, categories, pickup points) in the reader's language. The
-// server translates them on demand; what it answered is kept, so that each is asked for once.
+// server translates them on demand; its responses are cached, so that each is requested once.
 
 import { normalizeSupportedLang } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
@@ -16,7 +16,7 @@ const storedCache = stored<Cache | null>('kobanest:dynamic-text-i18n:v2', null, 
   rebuildable: true,
 })
 let cache: Cache | undefined
-/** What is under way, so that two pages asking for the same text share one answer. */
+/** Pending requests, so that two pages that need the same text share one. */
 const pending = new Map<string, Promise<string>>()
 
 const keyOf = (text: string, language: unknown, scene = DEFAULT_SCENE) =>
@@ -93,7 +93,7 @@ function startBatch(texts: string[], language: unknown, scene?: string): void {
   }
 }
 
-/** By position; nothing when the answer can't be paired with the texts. */
+/** By position; nothing when the response can't be paired with the texts. */
 async function requestTranslations(texts: string[], lang: string, scene?: string): Promise<string[]> {
   const fields = { texts, lang, scene: scene?.trim() || DEFAULT_SCENE }
   const result = await post('/common/translation', fields, { quiet: true })

@@ -2,7 +2,7 @@ import { reactive, watch } from 'vue'
 import { currentLang } from '@/i18n/catalog'
 import { type ActionSteps, useAction } from './useAction'
 
-/** Each answers the message to show, or an empty text. */
+/** Each returns the message to show, or an empty text. */
 export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
 
 /**

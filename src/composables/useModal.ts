@@ -7,7 +7,7 @@ const focusable = 'button:not(:disabled), [href], input, textarea, select, [tabi
 const open: Ref<HTMLElement | undefined>[] = []
 
 /**
- * Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. Answers what a tap beside
+ * Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. Returns what a tap beside
  * the dialog does: it closes as well, unless it is the second one of a double tap, see `k-held`.
  */
 export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): () => void {

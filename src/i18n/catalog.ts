@@ -47,7 +47,7 @@ export async function loadTexts(lang?: Lang): Promise<void> {
   await loadTexts(lang)
 }
 
-/** Loads a part of the app together with its texts. */
+/** Loads a module together with its texts. */
 export async function withTexts<T>(part: Promise<T>): Promise<T> {
   const module = await part
   await loadTexts()

@@ -1,4 +1,4 @@
-// Readers for the data of a translation answer. The server names the same thing in many ways.
+// Readers for the data of a translation response. The server names the same thing in many ways.
 import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 
 const ONE_TEXT = [
@@ -43,7 +43,7 @@ const POST_CONTENT = [
 const firstOf = (data: unknown, fieldNames: readonly string[]): string =>
   firstText(...fieldNames.map((name) => recordOf(data)[name]))
 
-/** One text for each that was asked for, by position; untranslated ones are empty. */
+/** One text for each that was requested, by position; untranslated ones are empty. */
 export function extractTranslationsInOrder(data: unknown): string[] {
   const list = isRecord(data) ? [data.translations, data.texts].find(Array.isArray) : data
   return Array.isArray(list) ? list.map(textOf) : [isRecord(data) ? firstOf(data, ONE_TEXT) : textOf(data)]

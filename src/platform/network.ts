@@ -19,7 +19,7 @@ export interface HttpResponse {
   body: unknown
 }
 
-/** No HTTP answer came. */
+/** No HTTP response came. */
 export interface NoResponse {
   status: 0
   body?: undefined

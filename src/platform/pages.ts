@@ -61,7 +61,7 @@ export interface Visit extends PageControls {
   query: Record<string, string>
   readonly route: RouteRecord
   component?: Component
-  /** Its file has been asked for. Pages that a reload has left below wait until the user comes back to them. */
+  /** Its file has been requested. Pages that a reload has left below wait until the user comes back to them. */
   asked: boolean
   failed: boolean
   /** Set by the page itself; empty means the title of its route. */
@@ -115,7 +115,7 @@ export function toPageLink(address: string): PageLink | undefined {
   return found && addressOf(found)
 }
 
-/** Lets a part of the app change where a navigation leads, before it runs. */
+/** Lets a guard change where a navigation leads, before it runs. */
 export function guardNavigation(guard: Guard): () => void {
   guards.add(guard)
   return () => void guards.delete(guard)
@@ -215,7 +215,7 @@ function updateShowing(): void {
   for (const step of steps) if (showing === next) attempt(step)
 }
 
-/** One part that fails must not keep the others, or the page stack itself, from their work. */
+/** One hook that fails must not keep the others, or the page stack itself, from their work. */
 function attempt(run: () => void): void {
   try {
     run()
@@ -332,7 +332,7 @@ interface HistoryNote {
 
 let place = 0
 
-/** What the address asked for with which somebody opened the app; empty after a reload. */
+/** The query of the address that the app was opened with; empty after a reload. */
 export let launchQuery: Record<string, string> = {}
 
 function followStack(): void {
@@ -426,7 +426,7 @@ export const onPageShow = (run: Hooks['show']) => addHook('show', run)
 export const onPageHide = (run: Hooks['hide']) => addHook('hide', run)
 export const onPageScroll = (run: Hooks['scroll']) => addHook('scroll', run)
 export const onReachBottom = (run: Hooks['reachBottom']) => addHook('reachBottom', run)
-/** The gesture's mark stays until the answer settles. Only on routes whose record allows it. */
+/** The refresh indicator stays until the returned promise settles. Only on routes whose record allows it. */
 export const onPullDownRefresh = (run: Hooks['pullDown']) => addHook('pullDown', run)
 /** Return true to stay on the page. */
 export function onBackKey(run: Hooks['back']): void {

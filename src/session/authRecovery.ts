@@ -41,7 +41,7 @@ async function recover(): Promise<void> {
   signInAgain()
 }
 
-/** An answer of 401 to a call that this user sent with this token. */
+/** A 401 response to a request that this user sent with this token. */
 export async function sessionRefused(token: string, userId?: number): Promise<RefusedSession> {
   if (token === String(storedUser.read()?.token ?? '')) {
     const recovery = requestAuthRecovery()

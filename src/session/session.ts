@@ -1,5 +1,5 @@
 // The session's life: restored and checked at launch, kept fresh while the app runs, ended when it can't be renewed.
-// Every wait ends with the question whether the user is still the one it began with.
+// After every await, check that the user is still the same.
 
 import { get } from '@/app/http/request'
 import { type Fields, isRecord, recordOf } from '@/lib/fields'

@@ -7,7 +7,7 @@ import { stored } from '@/platform/storage'
 export interface AccountSwitchSessionResult {
   ok: boolean
   code: number
-  /** HTTP status, 0 when no answer came. */
+  /** HTTP status, 0 when no response came. */
   statusCode: number
   message: string
   /** "network", or what the server says: "refresh_expired" is final. */
@@ -78,7 +78,7 @@ async function ask(path: string, data: object, token?: string): Promise<AccountS
 const issuing = new Map<string, Promise<AccountSwitchSessionResult>>()
 let lastIssue: Promise<unknown> = Promise.resolve()
 
-/** Asks for a refresh session. Calls run one after another; a second one for the same token shares the answer. */
+/** Requests a refresh session. Requests run one after another; a second for the same token shares the response. */
 export function issueAccountSwitchSession(accessToken: string): Promise<AccountSwitchSessionResult> {
   const token = textOf(accessToken)
   const running = issuing.get(token)
@@ -100,7 +100,7 @@ function isValid(stored: unknown): boolean {
 
 /**
  * An exchange that was answered while the connection broke has used the refresh token up. With the same request id the
- * server gives the same answer again.
+ * server repeats its response.
  */
 function requestIdFor(key: string): string {
   const valid = Object.fromEntries(Object.entries(storedRequests.read()).filter(([, request]) => isValid(request)))

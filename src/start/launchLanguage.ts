@@ -11,7 +11,7 @@ export function languageOf(launchText: string): string {
   return found?.[1].trim() ?? ''
 }
 
-/** What the launch asks for counts once: later the user's own choice stands. At the start the first page may ask too. */
+/** A launch's language counts once; later the user's own choice wins. At the start it may also be in the first page's query. */
 export async function syncLaunchLang(askedByPage = ''): Promise<void> {
   const text = launchArguments()
   const wanted = askedByPage.trim() || (text !== handled && languageOf(text))

@@ -184,7 +184,7 @@ export function startApp(): void {
   )
 }
 
-/** After the first page has been asked for. */
+/** After the first page has been requested. */
 export function launchApp(): void {
   void run(launchSteps)
   void whenIdle(2000).then(() => loadPhrases())

@@ -40,7 +40,7 @@ export const useCommonStore = defineStore('common', () => {
 
   let asked: Lang | undefined
 
-  /** False when another language was asked for meanwhile. */
+  /** False when another language was requested meanwhile. */
   async function speak(code: Lang): Promise<boolean> {
     asked = code
     await loadTexts(code)
@@ -89,7 +89,7 @@ export const useCommonStore = defineStore('common', () => {
 
   // A local back-end for development has neither settings nor adverts.
   let settingsMissing = !(config.debug && /^https?:\/\/[^/]+:8787\/api/.test(config.appurl))
-  // Nothing else is asked for before the saved session has been restored.
+  // Nothing else is requested before the saved session has been restored.
   let busy = true
 
   /** Once per launch: the saved session first, then what depends on nobody, unless the server is out of reach. */

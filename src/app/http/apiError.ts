@@ -1,4 +1,4 @@
-// What a failed answer says to the user.
+// The message that the user gets for a failed request.
 import { firstText, isRecord, recordOf } from '@/lib/fields'
 
 export interface ApiEnvelope {
@@ -11,7 +11,7 @@ export interface ApiEnvelope {
 
 export type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
 
-/** The first message of an answer, the failed items of a batch first. */
+/** The first message of a response, the failed items of a batch first. */
 export function firstMessage(body: unknown): string {
   if (!isRecord(body)) return firstText(body)
   const data = recordOf(body.data)
@@ -32,7 +32,7 @@ const RATE_LIMIT = /(请求|操作).{0,8}频繁|too many requests|rate.?limit|\b
 const IMAGE_FORMAT = /上传文件格式受限制|uploaded file format is limited|unsupported (file|image) format/i
 const HTML_PAGE = /<!doctype\s+html|<(html|head|body)\b/i
 
-/** Answers whose own words would tell the user nothing get one of the client's. */
+/** A response whose own message would tell the user nothing gets one of the client's. */
 export function classifyApiError(body: unknown, status = 0): ErrorClass | '' {
   const message = firstMessage(body)
   if ([500, 502, 503, 504].includes(status)) return 'serverBusy'

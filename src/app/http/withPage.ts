@@ -24,7 +24,7 @@ export interface PageFacts {
 
 export interface Paging {
   page: number
-  /** How many rows were asked for. */
+  /** How many rows were requested. */
   limit: number
   /**
    * - "lastPage": at the last page that the server names; at once where it names none.
