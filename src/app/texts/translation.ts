@@ -14,6 +14,10 @@ export default defineTexts('translation', {
     'zh-CN': '显示原文', 'en-US': 'Show original', 'ja-JP': '原文を見る', 'vi-VN': 'Xem bản gốc',
     'zh-TW': '顯示原文', 'ko-KR': '원문 보기', 'ne-NP': 'मूल पाठ हेर्नुहोस्',
   },
+  showTranslation: {
+    'zh-CN': '显示译文', 'en-US': 'Show translation', 'ja-JP': '翻訳を見る', 'vi-VN': 'Xem bản dịch',
+    'zh-TW': '顯示譯文', 'ko-KR': '번역 보기', 'ne-NP': 'अनुवाद हेर्नुहोस्',
+  },
   translating: {
     'zh-CN': '翻译中...', 'en-US': 'Translating...', 'ja-JP': '翻訳中...', 'vi-VN': 'Đang dịch...',
     'zh-TW': '翻譯中...', 'ko-KR': '번역 중...', 'ne-NP': 'अनुवाद हुँदैछ...',

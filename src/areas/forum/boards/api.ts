@@ -1,18 +1,24 @@
-import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
-import { listOf, unwrapPayload } from '@/lib/fields'
+import { type CallOptions, get, inOwnLanguage, type Result, withData } from '@/app/http/request'
+import { idOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 import type { WireHomePreview } from './wire'
 
-export async function fetchBoards(): Promise<Result<ForumBoard[]>> {
-  const result = await get('/bbs/common/category', { pid: 0 }, inOwnLanguage())
+async function fetchBoardRows(keep: (row: unknown) => unknown, options?: CallOptions): Promise<Result<ForumBoard[]>> {
+  const result = await get('/bbs/common/category', { pid: 0 }, { ...inOwnLanguage(), ...options })
   return withData(result, (data) =>
     listOf(data)
-      .filter(Boolean)
+      .filter(keep)
       .map(readBoard)
       .filter(({ name }) => name),
   )
 }
+
+export const fetchBoards = () => fetchBoardRows(Boolean)
+
+/** Where a post can be moved. A list numbers a board without an id by its position, which would name another board. */
+export const fetchTargetBoards = () =>
+  fetchBoardRows((row) => (isRecord(row) ? idOf(row.id, row.category_id) : row), { quiet: true })
 
 export interface ForumHomePreview {
   boards: ForumBoard[]

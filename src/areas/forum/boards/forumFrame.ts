@@ -1,7 +1,7 @@
 // What stands around every list of posts: the boards, and the announcement pinned above them. They are the same on all
 // pages and are kept while the app runs, so that a page which is opened again stands at once.
 import { shallowRef } from 'vue'
-import { fetchPinnedPost } from '@/areas/forum/posts/api'
+import { fetchPinnedPost, fetchTickerPost } from '@/areas/forum/posts/api'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { type ForumHomePreview, fetchBoards } from './api'
@@ -26,4 +26,10 @@ export async function loadPinnedPost(): Promise<void> {
   if (isStale()) return
   if (answer.ok) pinnedPost.value = answer.data
   else if (answer.why !== 'withheld') pinnedPost.value = undefined
+}
+
+/** Above a post a failure changes nothing. */
+export async function loadTopPostForTicker(): Promise<void> {
+  const result = await latest.send(fetchTickerPost)
+  if (result?.ok) pinnedPost.value = result.data
 }

@@ -24,6 +24,7 @@ import {
 } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 import { type Unread, wireOf } from '@/lib/wire'
+import { USER_GROUP_ID } from '@/stores/userGroups'
 import type { WireLinkedGoods, WirePostDetails } from './wire'
 
 export interface LinkedProduct {
@@ -87,7 +88,7 @@ export function readPostDetails(item: unknown): ForumPostDetails {
   const { comments_count, comment_count, reply_count, replies, comment_num, comments } = row
   return {
     ...post,
-    isModerator: post.isModerator || (!post.isAnonymous && numberOf(user.group_id) === 2),
+    isModerator: post.isModerator || (!post.isAnonymous && numberOf(user.group_id) === USER_GROUP_ID.MODERATOR),
     timeText: post.createtime ? '' : textOf(row.createtime_text),
     comments: normalizeCounter(comments_count, comment_count, reply_count, replies, comment_num, comments),
     postType,
@@ -125,3 +126,6 @@ export const getSurveyQuestionDisplayTitle = (post: ForumPostDetails, question: 
 
 export const hasPostTranslation = ({ translatedTitle, translatedText, questions }: ForumPostDetails): boolean =>
   !!(translatedTitle || translatedText) || questions.some((question) => question.translatedTitle)
+
+export const isMutualResolved = ({ bizStatus }: ForumPostDetails): boolean =>
+  ['resolved', 'finished'].includes(bizStatus)

@@ -1,15 +1,11 @@
 // What a reader may do with a post. The server has the last word; these rules decide what is offered.
+import { resolveManagementAccess } from '@/areas/user/managementAccess'
 import { type Id, idOf, isRecord } from '@/lib/fields'
 import type { UserState } from '@/stores/records'
-import type { ForumPostDetails } from './postDetails'
+import { type ForumPostDetails, isMutualResolved } from './postDetails'
 
 /** A guest has id 0. */
 export type Reader = Pick<UserState, 'id' | 'group_id' | 'managed_categories' | 'moderator_categories'>
-
-export const managementRoleInfo = ({ group_id }: Reader) => ({
-  isModerator: Number(group_id) === 2,
-  isSuperAdmin: Number(group_id) === 3,
-})
 
 export const getManagedCategoryIds = (reader: Reader): Id[] =>
   [...reader.managed_categories, ...reader.moderator_categories]
@@ -19,10 +15,11 @@ export const getManagedCategoryIds = (reader: Reader): Id[] =>
 export const isSelfUser = (reader: Reader, userId: Id): boolean => !!userId && idOf(reader.id) === userId
 
 export function postRights(post: ForumPostDetails, reader: Reader) {
-  const { isModerator, isSuperAdmin } = managementRoleInfo(reader)
+  const { isModerator, isSuperAdmin } = resolveManagementAccess(reader)
   const moderatesBoard = isModerator && getManagedCategoryIds(reader).includes(post.categoryId)
   const canShowManagementEntry = post.canManage ?? (isSuperAdmin || moderatesBoard)
   const isSurveyPostOwner = isSelfUser(reader, post.organizerId)
+  const canSettle = isSurveyPostOwner || canShowManagementEntry
   return {
     canShowManagementEntry,
     /** May delete it. */
@@ -30,8 +27,9 @@ export function postRights(post: ForumPostDetails, reader: Reader) {
     /** Runs its survey, activity or poll. The server's owner flag plays no part in this. */
     isSurveyPostOwner,
     canEditPost: post.canEdit && !post.isLocked,
-    /** May resolve a request for help, or change the status of a listing. */
-    canSettle: isSurveyPostOwner || canShowManagementEntry,
+    /** Directly, or by choosing a best answer. */
+    canMarkMutualResolved: canSettle && post.postType === 'mutual' && !isMutualResolved(post),
+    canManageListingStatus: canSettle,
     canDmPostAuthor: !!post.authorId && !isSelfUser(reader, post.authorId),
   }
 }

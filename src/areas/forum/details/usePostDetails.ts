@@ -17,6 +17,8 @@ export interface PostDetails {
   readonly rights: Partial<PostRights>
   readonly record: RemoteRecord<ForumPostDetails>
   loadPostDetail(): Promise<void>
+  /** Shows what an action has changed. */
+  update(changes?: Partial<ForumPostDetails>): void
   /** The comment list counts more exactly than the post, so its total outlasts reloads. */
   setCommentTotal(total: number): void
 }
@@ -58,6 +60,9 @@ export function usePostDetails(id: Id): PostDetails {
       return rights.value
     },
     loadPostDetail: record.load,
+    update(changes) {
+      if (record.data) Object.assign(record.data, changes)
+    },
     setCommentTotal(total) {
       loadedCommentTotal = total
       if (record.data) record.data.comments = total

@@ -8,6 +8,9 @@ const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => entiti
 const link = /https?:\/\/(?:(?!\*\*)[^\s<>"'，。、；！？])+/g
 const TRAILING = ')）.,，。;；:!?？'
 
+export const BOLD = /\*\*([^*\r\n]+)\*\*/g
+export const SLANTED = /\*([^*\r\n]+)\*/g
+
 export function parsePostContent(text: unknown): string {
   const anchors: string[] = []
   // Links stand aside while the marks are read, so that no mark gets into an address.
@@ -22,8 +25,8 @@ export function parsePostContent(text: unknown): string {
       }),
   )
   return marked
-    .replace(/\*\*([^*\r\n]+)\*\*/g, '<strong>$1</strong>')
-    .replace(/\*([^*\r\n]+)\*/g, '<em>$1</em>')
+    .replace(BOLD, '<strong>$1</strong>')
+    .replace(SLANTED, '<em>$1</em>')
     .replace(/\r\n|\r|\n/g, '<br>')
     .replace(/\uE000(\d+)\uE001/g, (_, index) => anchors[index])
 }

@@ -44,34 +44,40 @@ export function usePostReactions(rows: () => Iterable<ForumPost>): void {
 
 const moved = (count: number, up: boolean) => Math.max(0, count + (up ? 1 : -1))
 
-/** Shows when the server has answered. */
-export async function likePost(post: ForumPost): Promise<void> {
-  if (!post.id || !ensureLoggedIn() || post.liking) return
+/** Shows when the server has answered. True when it has accepted. */
+export async function likePost(post: ForumPost): Promise<boolean> {
+  if (!post.id || !ensureLoggedIn() || post.liking) return false
   const liked = !post.liked
   post.liking = true
   const { id: userId } = useUserStore()
   const answer = await togglePostLike(post.id)
   post.liking = false
-  if (useUserStore().id !== userId) return
-  if (!answer.ok) return tellFailure(answer, t('likeFailed'))
+  if (useUserStore().id !== userId) return false
+  tellFailure(answer, t('likeFailed'))
+  if (!answer.ok) return false
   const reaction = { liked, likes: moved(post.likes, liked) }
   Object.assign(post, reaction)
   sharePostReaction(post.id, reaction)
+  return true
 }
 
-/** Shows at once, and is taken back when the server refuses. */
-export async function toggleFavorite(post: ForumPost): Promise<void> {
-  if (!post.id || post.favoriting || !ensureLoggedIn()) return
+/** Shows at once, and is taken back when the server refuses. True when it has accepted. */
+export async function toggleFavorite(post: ForumPost): Promise<boolean> {
+  if (!post.id || post.favoriting || !ensureLoggedIn()) return false
   const { favorited, favorites } = post
   post.favoriting = true
   Object.assign(post, { favorited: !favorited, favorites: moved(favorites, !favorited) })
   const { id: userId } = useUserStore()
   const answer = await togglePostFavorite(post.id)
   post.favoriting = false
-  if (useUserStore().id !== userId) return void Object.assign(post, { favorited, favorites })
+  if (useUserStore().id !== userId) {
+    Object.assign(post, { favorited, favorites })
+    return false
+  }
   const now = answer.ok ? answer.data : favorited
   const reaction = { favorited: now, favorites: now === favorited ? favorites : moved(favorites, now) }
   Object.assign(post, reaction)
   if (answer.ok) sharePostReaction(post.id, reaction)
   else tellFailure(answer, t('favoriteFailed'))
+  return answer.ok
 }

@@ -1,0 +1,46 @@
+import { computed, reactive, ref } from 'vue'
+import { copy } from '@/app/copy'
+import { startForumSystemShare } from '@/app/systemShare'
+import { forumSharePayload } from '@/areas/forum/links/useForumLinks'
+import texts from '@/areas/forum/texts/links'
+import { useText } from '@/i18n/useText'
+import { onPageHide } from '@/platform/pages'
+import { reportPostShare } from './api'
+import type { PostDetails } from './usePostDetails'
+
+const t = useText(texts)
+
+/** Shares a post through the phone's sheet, or through `ShareDialog` where there is none. */
+export function usePostShare(details: PostDetails) {
+  const payload = computed(() => forumSharePayload(details.post, details.id))
+  const showShareDialog = ref(false)
+  const shareSubmitting = ref(false)
+
+  async function report(): Promise<void> {
+    const result = await reportPostShare(details.id)
+    if (result.ok && details.post) details.post.shares += 1
+  }
+
+  async function openShareDialog(): Promise<void> {
+    if (shareSubmitting.value) return
+    shareSubmitting.value = true
+    const outcome = await startForumSystemShare(payload.value)
+    shareSubmitting.value = false
+    if (outcome === 'shared') void report()
+    else if (outcome !== 'cancelled') showShareDialog.value = true
+  }
+
+  function closeShareDialog(): void {
+    showShareDialog.value = false
+  }
+
+  async function copyLink(): Promise<void> {
+    if (!(await copy(payload.value.url, t('linkCopied')))) return
+    closeShareDialog()
+    void report()
+  }
+
+  onPageHide(closeShareDialog)
+  const shareLinkText = computed(() => payload.value.url)
+  return reactive({ shareLinkText, showShareDialog, shareSubmitting, openShareDialog, closeShareDialog, copyLink })
+}

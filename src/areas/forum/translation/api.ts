@@ -1,0 +1,13 @@
+import { post, type Result, withData } from '@/app/http/request'
+import { currentLang } from '@/i18n/catalog'
+import { normalizeLangHeaderValue } from '@/i18n/languages'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+
+/** This call knows simplified Chinese under its older name. */
+const getPostTranslateLang = () => (currentLang.value === 'zh-CN' ? 'zh' : normalizeLangHeaderValue(currentLang.value))
+
+/** One text for each, in the reader's language; empty where there is none. `cacheOnly` has nothing translated anew. */
+export async function translateTexts(texts: string[], { cacheOnly = false } = {}): Promise<Result<string[]>> {
+  const fields = { texts, lang: getPostTranslateLang(), ...(cacheOnly && { cache_only: true }) }
+  return withData(await post('/common/translation', fields, { quiet: true }), extractTranslationsInOrder)
+}
