@@ -1,8 +1,17 @@
 import { guideAdverts } from '../../data/ads/guide'
-import { advertisers } from '../../data/home/frontPage'
+import { type Advertiser, advertisers } from '../../data/home/frontPage'
 import { mallBanners } from '../../data/mall/banners'
 import { routes } from '../../routes'
 import { liveChat } from '../../socket'
+
+const placed = (list: Advertiser[], module: string, origin: string) =>
+  list.map(({ id, picture, title }) => ({
+    id,
+    module,
+    title,
+    media: `/uploads/${picture}.svg`,
+    url: `${origin}/api/web/advert?id=${id}`,
+  }))
 
 export default routes({
   'GET /kobanest/common/init': ({ world }) => ({
@@ -19,13 +28,8 @@ export default routes({
       categoryAdverts: [],
       firstAdverts: guideAdverts(lang),
       otherAdverts: [],
-      homeTodayAdverts: advertisers.map(({ id, picture, title }) => ({
-        id,
-        module: 'home_today',
-        title,
-        media: `/uploads/${picture}.svg`,
-        url: `${origin}/api/web/advert?id=${id}`,
-      })),
+      homeTodayAdverts: placed(advertisers, 'home_today', origin),
+      userCenterAdverts: placed(advertisers.slice(0, 2), 'user_center', origin),
     },
   }),
 })

@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import { get, inOwnLanguage, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
+import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
@@ -20,7 +21,7 @@ import {
 } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import type { HomeArea, Region } from '@/stores/region'
-import { type HomeBanner, normalizeHomeBannerItem, readTodayAdverts } from './banner'
+import { type HomeBanner, normalizeHomeBannerItem } from './banner'
 import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
 import {
   type LocalRssItem,
@@ -147,7 +148,7 @@ export async function fetchAnnouncements(): Promise<Result<{ id: string; title: 
 export async function fetchTodayAdverts() {
   return withData(await get('/kobanest/common/adverts'), (data) => {
     const lists = recordOf(data)
-    return readTodayAdverts(recordOf(lists.data).homeTodayAdverts ?? lists.homeTodayAdverts)
+    return readPlacedAdverts(recordOf(lists.data).homeTodayAdverts ?? lists.homeTodayAdverts, isHomeTodayAdvert)
   })
 }
 

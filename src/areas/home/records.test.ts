@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isHomeTodayAdvert, normalizeHomeBannerItem, readTodayAdverts } from './banner'
+import { normalizeHomeBannerItem } from './banner'
 import { normalizeHomeGroupBuyItem } from './goods'
 import { extractFirstMediaUrl, postMediaUrl } from './pictures'
 
@@ -12,21 +12,6 @@ test.each([
   ['another number is no post', { banner_id: 1 }, false, undefined],
 ])('a banner opens %s', (_, row, byAdmin, target) => {
   expect(normalizeHomeBannerItem(row, byAdmin).target).toEqual(target)
-})
-
-test.each([
-  [{ module: 'HOME_TODAY ' }, true],
-  [{ position: 'home-today' }, true],
-  [{ module: 'home', title: '首页今日推荐 A' }, true],
-  [{ module: 'mall' }, false],
-  [null, false],
-])('%o is an advert of the day: %s', (row, is) => {
-  expect(isHomeTodayAdvert(row)).toBe(is)
-})
-
-test('adverts without a picture do not show', () => {
-  const rows = [{ module: 'home_today' }, { module: 'home_today', media: 'a.png', title: 'A' }]
-  expect(readTodayAdverts(rows).map(({ picture }) => picture)).toEqual(['a.png'])
 })
 
 test('a picture is found under any of its names', () => {
