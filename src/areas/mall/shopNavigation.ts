@@ -1,10 +1,23 @@
 import { advertArticleLink } from '@/app/links/advertLink'
 import { orderLink } from '@/areas/order/links'
 import type { Id } from '@/lib/pageLink'
-import { openPage } from '@/platform/pages'
+import { openPage, relaunch, toPageLink } from '@/platform/pages'
 import { goodsLink, shopLink } from './links'
+import { resolveShopNavigationTarget, type ShopLinkOptions } from './webShopLinks'
 
 export const openGoods = (id: Id) => openPage(goodsLink(id))
 export const openShop = (id: Id) => openPage(shopLink(id))
 export const openOrder = (id: Id) => openPage(orderLink(id))
 export const openAdvertArticle = (id: Id, title = '') => openPage(advertArticleLink(id, title))
+
+/** The product, or the mall's home without one. */
+export const openHomeland = (goodsId: Id = 0) => (Number(goodsId) > 0 ? openGoods(goodsId) : openPage('/pages/home'))
+export const openCart = () => openPage('/pages/cart')
+export const openOrders = () => openPage('/pages/user/order/order')
+export const openRefund = () => openPage('/pages/user/refund/lists')
+
+/** Opens a link of the web shop. False for an empty one, and for a page that the app doesn't have. */
+export function open(link: string, options: ShopLinkOptions & { mode?: 'navigate' | 'reLaunch' } = {}): boolean {
+  const target = toPageLink(resolveShopNavigationTarget(link, options)?.url ?? '')
+  return !!target && (options.mode === 'reLaunch' ? relaunch(target) : openPage(target))
+}
