@@ -16,7 +16,9 @@ export function createBackend(tables: Parameters<typeof api>[0]): Hono {
     '/ws',
     upgradeWebSocket((context) => socketOf(worldOf(getCookie(context, 'world')))),
   )
-  app.route('/api', api(tables, process.env.VITE_REQUEST_SIGN_SEED ?? ''))
+  const calls = api(tables, process.env.VITE_REQUEST_SIGN_SEED ?? '')
+  app.route('/api', calls)
+  app.route('/index/kobanest.portal', calls)
   app.route('/', uploads)
   app.use('/static/pages/*', serveStatic({ root: '.' }))
   return app

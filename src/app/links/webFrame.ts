@@ -12,6 +12,9 @@ export interface WebFrame {
   foreignHost?: string
 }
 
+/** The shop owners' web application. */
+export const MERCHANT_CONSOLE_PATH = '/index/kobanest.portal/index'
+
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads'
 
 /** Nothing for what is no web page. Our own pages may be named by path alone. */
@@ -26,7 +29,7 @@ export function webFrameOf(
   const ownHost = isAdvertAuthTargetAllowed(url.href, hosts)
   // A server may read an escaped slash as one, and so find a file of another folder.
   const ours = ownHost && url.pathname.startsWith('/static/pages/') && !/%(2f|5c)/i.test(url.pathname)
-  if (ours) return { url: url.href }
+  if (ours || (ownHost && url.pathname === MERCHANT_CONSOLE_PATH)) return { url: url.href }
   return {
     url: url.href,
     // Together with scripts, an origin shared with the app would open every door.

@@ -19,6 +19,7 @@ import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
 import { recordOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
+import type { PageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
 import { topPage, type Visit } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
@@ -44,10 +45,7 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
   if (!asks) return !!route && openRoute(route, { replace })
-  const opened = openRoute(issueAuthEntry(item), { replace })
-  const page = topPage()
-  if (opened && page) linksForUser.set(page, splitAddress(route).query.url)
-  return opened
+  return openLinkForUser(issueAuthEntry(item), splitAddress(route).query.url, { replace })
 }
 
 /**
@@ -56,6 +54,14 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
  */
 const linksForUser = new WeakMap<Visit, string>()
 export const linkForUser = (page: Visit): string | undefined => linksForUser.get(page)
+
+/** Opens the in-app web page under an address without credentials, and has it show the link that carries them. */
+export function openLinkForUser(address: PageLink, link: string, { replace = false } = {}): boolean {
+  const opened = openRoute(address, { replace })
+  const page = topPage()
+  if (opened && page) linksForUser.set(page, link)
+  return opened
+}
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
