@@ -6,6 +6,10 @@ import { normalizeUserPayload } from '@/stores/userPayload'
 
 const CREDENTIALS = ['token', 'expires_in', 'expiretime', 'account_refresh_token', 'account_refresh_expires_at']
 
+/** Responses can overtake each other: the older record must not replace the newer one. */
+let sent = 0
+let applied = 0
+
 /**
  * Loads the signed-in user's record and counters into the stores; read them there once it is `ok`. A response for a
  * former user is dropped, and comes back as a failure that needs no message.
@@ -13,9 +17,12 @@ const CREDENTIALS = ['token', 'expires_in', 'expiretime', 'account_refresh_token
 export async function refreshUser(options?: CallOptions): Promise<Result<void>> {
   const user = useUserStore()
   const { id, token } = user
+  const request = ++sent
   const result = await post('/kobanest/user/refresh', undefined, options)
   if (user.id !== id) return { ok: false, why: 'withheld', told: true, message: '' }
   return withData(result, (data, body) => {
+    if (request < applied) return
+    applied = request
     const payload = isRecord(data) ? data : body
     const record = normalizeUserPayload(payload)
     if (record.id !== undefined && Number(record.id) !== id) throw new Error('The record is of another user')
