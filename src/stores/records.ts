@@ -18,6 +18,7 @@ export interface UserState {
   province_id: number
   city_id: number
   score: number
+  invite_code: string
   successions: string
   maxsuccessions: string
   prevtime: string
@@ -62,6 +63,7 @@ export function createUserInitialState(): UserState {
     province_id: 0,
     city_id: 0,
     score: 0,
+    invite_code: '',
     successions: '',
     maxsuccessions: '',
     prevtime: '',

@@ -14,7 +14,8 @@ export const postListLink = (query: {
 export const postSearchLink = (query: { category_id?: Id; area_id?: Id }) => pageLink('/pages/forum/v2/search', query)
 
 /** A member's public page. */
-export const homepageLink = (userId: Id) => pageLink('/pages/forum/v2/homepage', { user_id: userId })
+export const homepageLink = (userId: Id, tab?: 'badges' | 'favorites') =>
+  pageLink('/pages/forum/v2/homepage', { user_id: userId, tab })
 
 export const followListLink = (userId: Id, list: 'followers' | 'following') =>
   pageLink('/pages/forum/follow', { user_id: userId, tab: list === 'followers' ? 0 : 1 })

@@ -1,0 +1,31 @@
+import { flagOf, numberOf, recordOf, textOf } from '@/lib/fields'
+
+export interface CheckinStatus {
+  signedToday: boolean
+  streak: number
+}
+
+export interface Checkin {
+  reward: number
+  /** Days in a row, today included. */
+  streak: number
+  /** The new balance, where the server tells it. */
+  score?: number
+}
+
+export function readCheckinStatus(data: unknown): CheckinStatus {
+  const { has_signed_today, current_streak } = recordOf(data)
+  return { signedToday: flagOf(has_signed_today), streak: numberOf(current_streak) }
+}
+
+export function readCheckin(data: unknown): Checkin {
+  const { reward, streak, score, user_score, score_after } = recordOf(data)
+  const balances = [score, user_score, score_after].filter((value) => (value ?? '') !== '').map(Number)
+  return { reward: numberOf(reward), streak: numberOf(streak) || 1, score: balances.find(Number.isFinite) }
+}
+
+/** From the data of a refusal. Some back-ends say "already" only by naming the streak. */
+export function resolveCheckinFailureType(data: unknown): 'already_signed' | 'failed' {
+  const refusal = recordOf(data)
+  return textOf(refusal.reason).toLowerCase() === 'already_signed' || 'streak' in refusal ? 'already_signed' : 'failed'
+}

@@ -1,0 +1,65 @@
+// What the user's tab loads, and when. The page is remounted for another user, and keeps what it shows after a failure.
+
+import { ref } from 'vue'
+import { fetchInviteStatus } from '@/areas/account/api'
+import { defaultInviteStatus } from '@/areas/account/invite'
+import { fetchMerchantConsoleAccess } from '@/areas/mall/merchantConsole/merchantConsole'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { type RemoteRecord, useRecord } from '@/composables/useRecord'
+import { onAppEvent } from '@/platform/events'
+import { onPageShow, onPullDownRefresh } from '@/platform/pages'
+import { refreshUser } from '@/session/refreshUser'
+import { useChatStore } from '@/stores/chat'
+import { clearNoticeUnreadInStore } from '@/stores/notices/unreadCounters'
+import { useUserStore } from '@/stores/user'
+import { fetchForumStats, fetchMyPageAdverts } from './api'
+import { type ForumUserStats, NO_FORUM_STATS } from './forumUserStats'
+
+const REFRESH_THROTTLE = 30_000
+/** The pull-down mark waits no longer than this for the responses. */
+const PULL_DOWN_WAIT = 900
+
+export function useUserCentre() {
+  const user = useUserStore()
+  const signedIn = user.isLoggedIn()
+  const onDemand = { immediate: false, quiet: true }
+
+  const adverts = useRecord(fetchMyPageAdverts)
+  const stats: RemoteRecord<ForumUserStats> = useRecord(() => fetchForumStats(user.id, stats.data), {
+    ...onDemand,
+    initial: NO_FORUM_STATS,
+  })
+  const invite = useRecord(fetchInviteStatus, { ...onDemand, initial: defaultInviteStatus() })
+
+  const merchantConsoleVisible = ref(false)
+  const consoleCheck = useLatestRequest()
+  async function refreshMerchantConsoleVisibility(): Promise<void> {
+    const isStale = consoleCheck.start()
+    const allowed = await fetchMerchantConsoleAccess({ force: true })
+    if (!isStale()) merchantConsoleVisible.value = allowed
+  }
+
+  let lastRefreshAt = 0
+  async function refreshUserInfo(force: boolean): Promise<void> {
+    if (!force && Date.now() - lastRefreshAt < REFRESH_THROTTLE) return
+    lastRefreshAt = Date.now()
+    await refreshUser()
+  }
+
+  async function refresh(force: boolean): Promise<unknown> {
+    if (!signedIn) return clearNoticeUnreadInStore()
+    return Promise.all([
+      refreshUserInfo(force),
+      useChatStore().refreshNoticeUnreadCounts(),
+      refreshMerchantConsoleVisibility(),
+      stats.load(),
+      invite.load(),
+    ])
+  }
+
+  onPageShow(refresh)
+  onPullDownRefresh(() => Promise.race([refresh(true), new Promise((done) => setTimeout(done, PULL_DOWN_WAIT))]))
+  onAppEvent('kobanest:user-profile-updated', () => signedIn && Promise.all([refreshUserInfo(true), stats.load()]))
+
+  return { signedIn, adverts, stats, invite, merchantConsoleVisible }
+}
