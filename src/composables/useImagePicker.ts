@@ -12,9 +12,10 @@ import { useText } from '@/i18n/useText'
 
 /**
  * The picker for a page: `const files = await pickImages({ count: 9 })`, within the tap. It tells a failure, and closes
- * with its page. No files come after a cancel or a failure, or once the page is gone.
+ * with its page. No files come after a cancel or a failure, or once the page is gone. `tellFailure` takes
+ * the picker's own message, in place of the usual toast.
  */
-export function useImagePicker() {
+export function useImagePicker(tellFailure?: (message: string) => unknown) {
   const t = useText(texts)
   const scope = getCurrentScope()
   const open = new Set<string>()
@@ -28,7 +29,8 @@ export function useImagePicker() {
     const picked = await chooseImageCompat({ ...options, requestId })
     open.delete(requestId)
     if (scope?.active === false) return []
-    if (picked.is === 'failed' && !isPickerBusy(picked)) void toast(t('imageSelectFailed'))
+    if (picked.is === 'failed' && !isPickerBusy(picked))
+      void (tellFailure ? tellFailure(picked.message) : toast(t('imageSelectFailed')))
     return picked.is === 'chosen' ? picked.files : []
   }
 }

@@ -120,3 +120,9 @@ export async function openInBrowser(url: string): Promise<boolean> {
   if (is === 'unavailable') window.open(url, '_blank', 'noopener')
   return is !== 'failed'
 }
+
+/** Opens the app's page in the phone's settings. False where that can't be done, as in a browser. */
+export async function openAppSettings(): Promise<boolean> {
+  if ((await callNative('app', 'openSettings')).is === 'done') return true
+  return systemInfo().os === 'ios' && (await callNative('app', 'openUrl', { url: 'app-settings:' })).is === 'done'
+}

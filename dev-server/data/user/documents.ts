@@ -1,0 +1,84 @@
+// Identity documents and their review. The photos stay here: no address under /uploads/ serves them.
+
+import { sample, type World } from '../../world'
+import { type SampleUser, users } from '../account/users'
+import { changeScore } from './points'
+
+/** The fewest and the most photos of each kind. */
+export const PHOTO_COUNTS = new Map([
+  ['id_card', [2, 2]],
+  ['residence_card', [2, 2]],
+  ['passport', [1, 6]],
+  ['driver_license', [2, 2]],
+])
+
+const VERIFICATION_REWARD = 300
+const UNREADABLE = '裏面の写真がぼやけていて、文字が読めません。明るい場所で撮り直してください。'
+
+export interface SampleDocument {
+  id: number
+  userId: number
+  type: string
+  status: 'pending' | 'approved' | 'rejected'
+  refuseReason: string
+  photos: Blob[]
+  /** Unix seconds */
+  createtime: number
+}
+
+function specimen(name: string, side: 'front' | 'back'): Blob {
+  const lines = [190, 240, 290].map(
+    (y) => `<rect x="48" y="${y}" width="${590 - y}" height="16" rx="8" fill="#b9c8d4"/>`,
+  )
+  const portrait =
+    '<rect x="450" y="130" width="142" height="180" rx="10" fill="#c9d8e3"/><circle cx="521" cy="200" r="38" fill="#8ea4b5"/>'
+  const card = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400" font-family="sans-serif" font-size="32">
+    <rect width="640" height="400" rx="24" fill="#e9f2f5"/><text x="48" y="72" fill="#48606f">見本 SPECIMEN (${side})</text>
+    <text x="48" y="150">${name}</text>${lines.join('')}${side === 'front' ? portrait : ''}</svg>`
+  return new Blob([card], { type: 'image/svg+xml' })
+}
+
+function sampleStatus({ username, is_verified }: SampleUser): SampleDocument['status'] | undefined {
+  if (is_verified) return 'approved'
+  return username === 'minjun' ? 'pending' : username === 'sunita' ? 'rejected' : undefined
+}
+
+export const documents = sample((world): SampleDocument[] =>
+  users(world).flatMap((user, i) => {
+    const status = sampleStatus(user)
+    if (!status) return []
+    return {
+      id: i + 1,
+      userId: user.id,
+      type: 'residence_card',
+      status,
+      refuseReason: status === 'rejected' ? UNREADABLE : '',
+      photos: [specimen(user.username, 'front'), specimen(user.username, 'back')],
+      createtime: Math.floor(Date.now() / 1000) - (status === 'approved' ? 40 : 2) * 86_400,
+    }
+  }),
+)
+
+/** Uploaded photos that no document holds yet, by the name that their upload answered. */
+export const unfiledPhotos = sample(() => new Map<string, { userId: number; photo: Blob }>())
+
+export const documentRow = ({ id, type, status, refuseReason, photos, createtime }: SampleDocument) => ({
+  id,
+  type,
+  status,
+  can_resubmit: status === 'rejected' ? 1 : 0,
+  refuse_reason: refuseReason,
+  image_count: photos.length,
+  images: photos.map((_, index) => ({ document_id: id, index, private: 1 })),
+  createtime,
+})
+
+/** The first approval verifies the user, and earns them points. */
+export function reviewDocument(world: World, document: SampleDocument, approved: boolean, reason = UNREADABLE): void {
+  document.status = approved ? 'approved' : 'rejected'
+  document.refuseReason = approved ? '' : reason
+  const owner = users(world).find(({ id }) => id === document.userId)
+  if (!approved || !owner || owner.is_verified) return
+  owner.is_verified = 1
+  changeScore(world, owner, VERIFICATION_REWARD, '[realname_verify] 实名认证通过')
+}
