@@ -1,6 +1,6 @@
 // Who likes, keeps, follows and blocks what. The newest comes first.
 import { sample, type World } from '../../world'
-import { users } from '../account/users'
+import { sampleUserIds, users } from '../account/users'
 import { luck, posts } from './posts'
 
 type Kind = 'likes' | 'favorites' | 'follows' | 'blocks'
@@ -20,7 +20,8 @@ const relations = sample((world): Relations => {
     likes: chance(0.14, 'like', known),
     favorites: chance(0.08, 'keep', known),
     follows: chance(0.25, 'follow', people),
-    blocks: new Map(),
+    // Two pages of blocked users
+    blocks: new Map([[sampleUserIds.get('hoa') ?? 0, people.slice(-24)]]),
   }
 })
 
@@ -30,11 +31,19 @@ export const idsOf = (world: World, kind: Kind, userId: number | undefined): rea
 export const has = (world: World, kind: Kind, userId: number | undefined, id: number): boolean =>
   idsOf(world, kind, userId).includes(id)
 
+const startTimes = sample(() => new Map<string, number>())
+
+/** When a relation began, in Unix seconds. A sample's began some days ago. */
+export const since = (world: World, kind: Kind, userId: number, id: number): number =>
+  startTimes(world).get(`${kind}${userId}-${id}`) ??
+  Math.floor(Date.now() / 1000) - (idsOf(world, kind, userId).indexOf(id) + 1) * 3 * 86_400
+
 /** Turns it on or off; without a wish the other way round. Answers the new state. */
 export function turn(world: World, kind: Kind, userId: number, id: number, on?: boolean): boolean {
   const others = idsOf(world, kind, userId).filter((other) => other !== id)
   const wanted = on ?? !has(world, kind, userId, id)
   relations(world)[kind].set(userId, wanted ? [id, ...others] : others)
+  if (wanted) startTimes(world).set(`${kind}${userId}-${id}`, Math.floor(Date.now() / 1000))
   return wanted
 }
 

@@ -75,7 +75,14 @@ export function withPage<Row>(
     const holders = [recordOf(payload), envelope]
     const totals = figures(holders, ['total', 'total_count', 'count'])
     const total = totals.find(Boolean) ?? (endsAt === 'total' ? undefined : totals.at(0))
-    const named = figures(holders, ['last_page', 'lastPage', 'page_count', 'pageCount', 'total_page']).find(Boolean)
+    const named = figures(holders, [
+      'last_page',
+      'lastPage',
+      'page_count',
+      'pageCount',
+      'total_page',
+      'totalPage',
+    ]).find(Boolean)
     // A `list` comes with a total in place of a last page.
     const lastPage = named ?? (total && rows === recordOf(payload).list ? Math.ceil(total / limit) : undefined)
     const facts = { page, count: rows.length, short: rows.length < Math.max(1, limit), lastPage, total }

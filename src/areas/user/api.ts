@@ -1,5 +1,8 @@
-import { post, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
+import { type PageFacts, withPage } from '@/app/http/withPage'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
+import { recordOf, textOf } from '@/lib/fields'
+import { normalizeBlockedUser } from './blockedUsers'
 import { extractBlockState } from './blockRelations'
 
 /** Answers whether the other user is blocked now. Lists show no posts of blocked users. */
@@ -9,3 +12,19 @@ export async function requestToggleBlock(userId: number | string, isBlockedNow: 
   if (answer.ok) markForumPostListDirty()
   return withData(answer, (data) => extractBlockState(data, !isBlockedNow))
 }
+
+export async function fetchBlockedUsers(page: number) {
+  const query = { page, limit: 20 }
+  // The rows may stand in the envelope itself, or a level deeper in a `result`.
+  const result = withData(await post('/bbs/user_block/list', query), (data, body) =>
+    Array.isArray(data) ? data : { ...recordOf(recordOf(data ?? body).result), ...recordOf(data ?? body) },
+  )
+  const endsAt = ({ short, lastPage = Infinity }: PageFacts) => short || page >= lastPage
+  return withPage(result, { ...query, endsAt, rowsIn: ['items', 'records'] }, normalizeBlockedUser)
+}
+
+export const fetchAboutInfo = async () =>
+  withData(await get('/kobanest/common/about'), (data) => {
+    const { name, copyright } = recordOf(data)
+    return { name: textOf(name), copyright: textOf(copyright) }
+  })

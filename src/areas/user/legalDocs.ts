@@ -11,11 +11,13 @@ const DOCUMENTS = {
 }
 export type LegalDocKind = keyof typeof DOCUMENTS
 
-export function getLegalDocUrl(kind: LegalDocKind): string {
-  const site = config.h5url.replace(/#?\/?$/, '').replace(/\/?#?$/, '')
-  return `${site}/static/pages/legal/${DOCUMENTS[kind]}.ja-JP.html`
-}
+const getLegalBaseUrl = (): string => config.h5url.replace(/#?\/?$/, '').replace(/\/?#?$/, '')
+
+export const getLegalDocUrl = (kind: LegalDocKind): string =>
+  `${getLegalBaseUrl()}/static/pages/legal/${DOCUMENTS[kind]}.ja-JP.html`
+
+export const legalDocLink = (kind: LegalDocKind, title: string) => webPageRoute(getLegalDocUrl(kind), title)
 
 export function openLegalDoc(kind: LegalDocKind, title: string): void {
-  openPage(webPageRoute(getLegalDocUrl(kind), title))
+  openPage(legalDocLink(kind, title))
 }
