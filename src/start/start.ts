@@ -44,6 +44,12 @@ function pushStep(name: 'startPush' | 'pushOnShow' | 'pollPushEvents' | 'registe
   return () => void (systemInfo().os !== 'browser' && run([async () => (await loadPush())[name]()]))
 }
 
+/** Nobody waits for it, and the first screen does without. A page that needs the cart sooner loads it itself. */
+function loadCart(): void {
+  const load = async () => (await import('@/areas/mall/cart/useCartStore')).useCartStore().login()
+  void run([whenIdle, load])
+}
+
 const launchSteps: Step[] = [
   lockPortrait,
   closeSplashScreen,
@@ -51,6 +57,7 @@ const launchSteps: Step[] = [
   () => syncLaunchLang(launchQuery.lang),
   () => checkUpdates(),
   () => useCommonStore().init(restoreSession),
+  loadCart,
 ]
 
 /** On every return to the foreground, and once after the launch. */
@@ -76,6 +83,7 @@ const hideSteps: Step[] = []
 const signedInSteps: Step[] = [
   () => void useChatStore().get(),
   pushStep('registerPushForUser'),
+  loadCart,
   // A launch with a dead session goes without the settings.
   () => useCommonStore().loadSettings(),
 ]

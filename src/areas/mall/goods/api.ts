@@ -1,0 +1,42 @@
+import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { getProductDisplayLang } from '@/areas/mall/productTexts'
+import { type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { type GoodsDetail, normalizeFollowStatus, normalizeGoodsData } from './goodsDetail'
+import type { GoodsKind } from './goodsRow'
+import { normalizeStock } from './goodsSku'
+
+const pathOf = (kind: GoodsKind) => (kind === 'groups' ? '/kobanest/groups/product' : '/kobanest/product')
+
+export type GoodsQuery = { id: Id; lang?: string } & Record<string, unknown>
+
+/** `readMore` reads what only the caller needs of the record. Quiet: the caller shows its own failed state. */
+export async function fetchGoodsDetail<More extends object = object>(
+  kind: GoodsKind,
+  query: GoodsQuery,
+  readMore?: (row: unknown) => More,
+): Promise<Result<GoodsDetail & More>> {
+  const result = await get(`${pathOf(kind)}/goods`, { ...query, id: query.id || 0 }, { quiet: true })
+  return withData(result, (data, body) => {
+    const row = isRecord(data) ? data : body
+    return { ...normalizeGoodsData(row, kind), ...(readMore?.(row) as More) }
+  })
+}
+
+/** The stock of this moment; null where the server names none. */
+export async function requestLiveStock(kind: GoodsKind, skuId: Id): Promise<Result<number | null>> {
+  const options: CallOptions = { quiet: true, timeout: 8000 }
+  const result = await get(`${pathOf(kind)}/stock`, { sku_id: wireId(skuId) }, options)
+  return withData(result, (data) => normalizeStock(unwrapPayload(data)))
+}
+
+/** The data say whether it is a favourite now, where the server tells. */
+export async function toggleGoodsFollow(kind: GoodsKind, id: Id): Promise<Result<boolean | undefined>> {
+  return withData(await post(`${pathOf(kind)}/follow`, { id: wireId(id) }), (data) => {
+    const { follow = null } = recordOf(data)
+    return follow === null ? undefined : normalizeFollowStatus(follow)
+  })
+}
+
+/** Has the server translate the product and keep the translation, which then comes with its record. */
+export const requestProductTranslation = (kind: GoodsKind, id: Id) =>
+  post(`${pathOf(kind)}/translation`, { id, lang: getProductDisplayLang() }, { form: true, quiet: true })
