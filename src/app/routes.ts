@@ -188,6 +188,7 @@ const reachBottom: Partial<Record<RoutePath, number>> = {
   '/pages/index': 1500,
   '/pages/home': 240,
   '/pages/forum/v2/postList': 80,
+  '/pages/forum/v2/postDetails': 120,
   '/pages/user/follow': 150,
   '/pages/shop/product/list': 120,
 }

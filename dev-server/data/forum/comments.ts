@@ -14,6 +14,16 @@ export interface SampleComment {
   likes: number
   /** From 1, by time. */
   floor: number
+  images?: string[]
+  /** The name that its author goes by on the secret-talk board. */
+  alias?: string
+  /** Of a reply: the first comment of its thread, and the comment that it answers. */
+  threadId?: number
+  answers?: number
+  /** The best answer to a request for help. */
+  best?: boolean
+  /** Those that somebody has asked for before, by language. */
+  translations?: Record<string, string>
 }
 
 const lines = linesOf('comments.txt').map((line) => {
@@ -29,10 +39,39 @@ function kindOf({ board, details, title }: SamplePost): string {
     : 'tell'
 }
 
+const THREAD_POST = 501
+const idOfFloor = (floor: number) => 950_000 + floor
+
+/** The one post whose comments are written by hand. */
+function thread(post: SamplePost, now: number): SampleComment[] {
+  const written: SampleComment[] = []
+  for (const [i, line] of linesOf('thread.txt').entries()) {
+    const [by, answers, pictures, content, ...held] = line.split('|').map((cell) => cell.trim())
+    const answered = written[Number(answers) - 1]
+    written.push({
+      id: idOfFloor(i + 1),
+      postId: post.id,
+      userId: sampleUserIds.get(by) ?? 0,
+      content,
+      createtime: Math.round(post.createtime + ((now - post.createtime) * (i + 1)) / 40),
+      likes: Math.floor(luck(content) ** 2 * 14),
+      floor: i + 1,
+      images: pictures ? pictures.split(' ').map((name) => `/uploads/${name}.svg`) : [],
+      threadId: answered && (answered.threadId ?? answered.id),
+      answers: answered?.id,
+      translations: Object.fromEntries(held.map((one) => [one.slice(0, 5), one.slice(6)])),
+    })
+  }
+  return written
+}
+
+const aliases = ['夜ふかし', 'Mochi', '路人甲']
+
 export const comments = sample((world: World): SampleComment[] => {
   const now = Math.floor(Date.now() / 1000)
   let last = 900_000
   return posts(world).flatMap((post) => {
+    if (post.id === THREAD_POST) return thread(post, now)
     const fitting = lines.filter(({ kind }) => kind === kindOf(post))
     const wanted = post.comments ?? Math.floor(luck(`${post.content}comments`) ** 2 * (post.title ? 14 : 4))
     // Nobody says two things under one post.
@@ -51,10 +90,33 @@ export const comments = sample((world: World): SampleComment[] => {
           createtime: Math.round(post.createtime + ((now - post.createtime) * (i + order)) / (all.length * 1.5 + 1)),
           likes: Math.floor(order * 9),
           floor: i + 1,
+          alias: post.board.code === 'secret' ? aliases[i] : undefined,
         }
       })
   })
 })
+
+/** Oldest first. */
+export const commentsOf = (world: World, postId: number): SampleComment[] =>
+  comments(world).filter((comment) => comment.postId === postId)
+
+/** A deleted comment's id and floor are not given again. */
+const issued = sample(() => ({ id: 960_000, floors: new Map<number, number>() }))
+
+export function addComment(world: World, fields: Omit<SampleComment, 'id' | 'createtime' | 'likes' | 'floor'>) {
+  const last = issued(world)
+  const floor = (last.floors.get(fields.postId) ?? commentsOf(world, fields.postId).at(-1)?.floor ?? 0) + 1
+  last.floors.set(fields.postId, floor)
+  const comment: SampleComment = {
+    ...fields,
+    id: ++last.id,
+    createtime: Math.floor(Date.now() / 1000),
+    likes: 0,
+    floor,
+  }
+  comments(world).push(comment)
+  return comment
+}
 
 /** Counted once for all posts of a list. */
 export function commentCounts(world: World): Map<number, number> {

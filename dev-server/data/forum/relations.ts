@@ -3,7 +3,7 @@ import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { luck, posts } from './posts'
 
-type Kind = 'likes' | 'favorites' | 'follows' | 'blocks'
+type Kind = 'likes' | 'commentLikes' | 'favorites' | 'follows' | 'blocks'
 type Relations = Record<Kind, Map<number, number[]>>
 
 const relations = sample((world): Relations => {
@@ -18,6 +18,7 @@ const relations = sample((world): Relations => {
   const people = everyone.map(({ id }) => id)
   return {
     likes: chance(0.14, 'like', known),
+    commentLikes: new Map(),
     favorites: chance(0.08, 'keep', known),
     follows: chance(0.25, 'follow', people),
     // Two pages of blocked users

@@ -1,6 +1,7 @@
 // How boards, posts, comments and people leave the server.
 
 import type { WireBoard } from '../../../src/areas/forum/boards/wire'
+import type { WireListedComment } from '../../../src/areas/forum/comments/wire'
 import type { WirePerson, WireStanding } from '../../../src/areas/forum/people/wire'
 import type { WireComment, WirePlace, WirePost } from '../../../src/areas/forum/posts/wire'
 import type { World } from '../../world'
@@ -126,6 +127,40 @@ export function commentRow(world: World, comment: SampleComment, viewer?: Sample
     floor: comment.floor,
     user: personRow(userOf(world, comment.userId)),
     ...(post && { post: postRow(world, post, viewer, new Map()) }),
+  }
+}
+
+/** A comment under its post. `thread` holds those that a reply may quote. */
+export function listedCommentRow(
+  world: World,
+  comment: SampleComment,
+  viewer?: SampleUser,
+  thread: SampleComment[] = [],
+): WireListedComment {
+  const { id, content, createtime, likes, floor, alias } = comment
+  const userId = alias && comment.userId !== viewer?.id ? 0 : comment.userId
+  const quote = (quotedId?: number) => {
+    const quoted = thread.find((other) => other.id === quotedId)
+    return quoted && listedCommentRow(world, quoted, viewer)
+  }
+  return {
+    id,
+    post_id: comment.postId,
+    content,
+    createtime,
+    likes,
+    floor,
+    images: comment.images ?? [],
+    user_id: userId,
+    user: alias ? { id: userId, nickname: alias, avatar: '' } : personRow(userOf(world, userId)),
+    display_name_override: alias ?? '',
+    reply_comment_id: comment.threadId ?? 0,
+    reply_comment: quote(comment.threadId),
+    reply_target_comment: quote(comment.answers),
+    is_like: has(world, 'commentLikes', viewer?.id, id) ? 1 : 0,
+    is_best_answer: comment.best ? 1 : 0,
+    isBlockedByMe: has(world, 'blocks', viewer?.id, userId) ? 1 : 0,
+    isBlockedByPeer: viewer && has(world, 'blocks', userId, viewer.id) ? 1 : 0,
   }
 }
 

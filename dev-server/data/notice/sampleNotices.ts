@@ -49,7 +49,7 @@ export function sampleNotices(world: World): Omit<SampleNotice, 'id'>[] {
   const to = sampleUserIds.get('linh') ?? 0
   const written = posts(world).filter(({ title, pendingAudit }) => title && !pendingAudit)
   const own = new Set(written.filter(({ userId }) => userId === to).map(({ id }) => id))
-  const others = comments(world).filter(({ userId }) => userId !== to)
+  const others = comments(world).filter(({ userId, alias }) => userId !== to && !alias)
   const followers = followersOf(world, to)
   const about = (modules: NoticeModule, { userId, postId, id, content }: (typeof others)[number]): Draft => ({
     modules,

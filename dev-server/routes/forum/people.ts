@@ -31,7 +31,7 @@ export default routes({
 
   'GET /bbs/user/comments': ({ world, user: viewer, body }) => {
     const written = comments(world)
-      .filter(({ userId }) => userId === number(body.user_id))
+      .filter(({ userId, alias }) => userId === number(body.user_id) && !alias)
       .sort((a, b) => b.createtime - a.createtime)
     const result = page(written, body)
     return { ...result, data: result.data.map((comment) => commentRow(world, comment, viewer)) }

@@ -26,8 +26,15 @@ export default routes({
 
   'POST /bbs/common/cachedTranslations': ({ world, body, lang }) => {
     const ids = Array.isArray(body.ids) ? body.ids : []
-    if (text(body.type) === 'comment') return { translations: {} }
-    const held = ids.map((id) => [id, postOf(world, id)?.translations[text(body.lang) || lang]])
+    const target = text(body.lang) || lang
+    const ofComment = (id: unknown) => {
+      const content = comments(world).find((comment) => comment.id === number(id))?.translations?.[target]
+      return content && { title: '', content }
+    }
+    const held = ids.map((id) => [
+      id,
+      text(body.type) === 'comment' ? ofComment(id) : postOf(world, id)?.translations[target],
+    ])
     return { translations: Object.fromEntries(held.filter(([, translation]) => translation)) }
   },
 
@@ -36,7 +43,8 @@ export default routes({
     if (text(body.type) === 'comment') {
       const comment = comments(world).find(({ id }) => id === number(body.id))
       if (!comment) throw new Refusal(missingComment)
-      return { title: '', content: translate(comment.content, target) }
+      comment.translations = { [target]: translate(comment.content, target), ...comment.translations }
+      return { title: '', content: comment.translations[target] }
     }
     const post = postOf(world, body.id)
     if (!post) throw new Refusal(missingPost)

@@ -82,6 +82,9 @@ const isSet = (flag: unknown) =>
 /** The board where an alias means that its author wants to stay unknown. */
 const ANONYMOUS_BOARD = { id: 8, name: '内緒話' }
 
+/** As the `context` of a comment, where the post has been read already. */
+export const NAISHO_POST = { category: ANONYMOUS_BOARD }
+
 export function isNaishoForumContent(item: unknown): boolean {
   const { category_id, category_name, category } = wireOf<WirePost>(item)
   const board = recordOf(category)

@@ -1,0 +1,83 @@
+import { get, post, type Result, withData } from '@/app/http/request'
+import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
+import { flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, wireId } from '@/lib/fields'
+import { type ForumComment, personName, readComment, resolveReplyCommentId } from './forumComment'
+import type { MentionCandidate } from './mentions'
+
+export type CommentOrder = 'time_desc' | 'time_asc'
+
+export interface CommentQuery {
+  postId: Id
+  page: number
+  limit: number
+  /** Only what the post's author wrote. */
+  onlyLz: boolean
+  order: CommentOrder
+}
+
+export type CommentPage = PageOf<ForumComment> & { pageCount: number }
+
+/** The post's board decides who is anonymous. Where the post is still on its way, the rows are read once it is there. */
+export async function fetchComments(
+  { postId, page, limit, onlyLz, order }: CommentQuery,
+  onNaishoBoard: boolean | Promise<boolean>,
+): Promise<Result<CommentPage>> {
+  const query = { page, limit, post_id: postId, only_lz: onlyLz ? 1 : 0, order }
+  const response = await get('/bbs/comment/list', query, { quiet: true, timeout: 15_000 })
+  const isNaisho = response.ok && (await onNaishoBoard)
+  let pageCount = page
+  let index = 0
+  function endsAt({ short, lastPage = page }: PageFacts): boolean {
+    pageCount = lastPage
+    return short || page >= lastPage
+  }
+  const result = withPage(response, { page, limit, endsAt, rowsIn: ['records', 'items', 'comments'] }, (row) => {
+    const place = { page, limit, index: index++, isNaisho }
+    return isRecord(row) ? readComment(row, place) : undefined
+  })
+  return result.ok ? { ...result, data: { ...result.data, pageCount } } : result
+}
+
+/** Answers whether the reader likes it now, where the server says so. */
+export const toggleCommentLike = async (id: Id): Promise<Result<boolean | undefined>> =>
+  withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, { quiet: true }), (data) => {
+    const liked = recordOf(data).is_like ?? undefined
+    return liked === undefined ? undefined : flagOf(liked)
+  })
+
+/** Answers how many comments the post has left, where the server says so. */
+export const deleteComment = async (id: Id): Promise<Result<number | undefined>> =>
+  withData(await post('/bbs/comment/deleteOwn', { comment_id: wireId(id) }, { quiet: true }), (data) => {
+    const { comments } = recordOf(data)
+    return Number.isFinite(Number.parseFloat(String(comments))) ? normalizeCounter(comments) : undefined
+  })
+
+export interface NewComment {
+  postId: Id
+  content: string
+  replyTo?: ForumComment
+  mentionIds: Id[]
+  images: string[]
+  /** Only on the secret-talk board. */
+  alias: string
+}
+
+export const sendComment = ({ postId, content, replyTo, mentionIds, images, alias }: NewComment) =>
+  post(
+    '/bbs/comment/submit',
+    {
+      content,
+      post_id: wireId(postId),
+      reply_comment_id: replyTo ? resolveReplyCommentId(replyTo) : 0,
+      reply_target_comment_id: numberOf(replyTo?.id),
+      mention_user_ids: mentionIds.map(wireId),
+      images,
+      display_name_override: alias,
+    },
+    { quiet: true },
+  )
+
+export const searchUser = async (keyword: string): Promise<Result<MentionCandidate[]>> =>
+  withData(await get('/bbs/common/searchUser', { keyword }, { quiet: true }), (data) =>
+    listOf(data).map((user) => ({ id: idOf(recordOf(user).id), name: personName(user) })),
+  )

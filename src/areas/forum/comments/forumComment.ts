@@ -1,0 +1,151 @@
+// A comment under a post, and what a reader may do with it.
+import { isCertifiedCarDealer } from '@/areas/discover/dealers'
+import { isAnonymousForumContent, NAISHO_POST, resolveForumMedalLevel } from '@/areas/forum/posts/authorRules'
+import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
+import { extractAuthorBlockState, extractBlockedByPeerState } from '@/areas/user/blockRelations'
+import {
+  firstText,
+  flagOf,
+  type Id,
+  idOf,
+  isRecord,
+  listOf,
+  normalizeCounter,
+  numberOf,
+  textOf,
+  timeOf,
+} from '@/lib/fields'
+import { safeJsonParse } from '@/lib/safeJson'
+import { type Unread, wireOf } from '@/lib/wire'
+import type { WireCommentAuthor, WireListedComment } from './wire'
+
+/** What a reply quotes. Each part may be missing. */
+export interface ReplyContext {
+  name: string
+  floor: number
+  preview: string
+}
+
+export interface ForumComment extends ForumTranslationState {
+  id: Id
+  content: string
+  /** The first comment of a reply's thread; 0 when this is no reply. */
+  replyCommentId: number
+  replyTo?: ReplyContext
+  floor: number
+  likes: number
+  liked: boolean
+  images: string[]
+  /** Milliseconds; without it `timeText` is shown. */
+  createtime: number
+  timeText: string
+  /** Tells the reader's own comments, anonymous ones too. */
+  userId: Id
+  /** The member whom the comment leads to; empty for an anonymous one. */
+  authorId: Id
+  /** The name above the comment. */
+  username: string
+  /** What a reply or a question calls the author. */
+  authorName: string
+  avatar: string
+  isAnonymous: boolean
+  isDealer: boolean
+  medalLevelNum: number
+  isBlockedByMe: boolean
+  isBlockedByPeer: boolean
+  isBestAnswer: boolean
+}
+
+type Row = Unread<WireListedComment>
+
+const MAX_IMAGES = 4
+
+const isYes = (value: unknown) => value === true || !['', '0'].includes(textOf(value))
+
+export function normalizeCommentImages(value: unknown): string[] {
+  const images = listOf(safeJsonParse(value)).map((image) =>
+    isRecord(image) ? firstText(image.url, image.path) : textOf(image),
+  )
+  return [...new Set(images.filter(Boolean))].slice(0, MAX_IMAGES)
+}
+
+const authorOf = (row: Row) =>
+  wireOf<WireCommentAuthor>(
+    isRecord(row.user)
+      ? row.user
+      : { id: idOf(row.user_id, row.uid), nickname: firstText(row.nickname, row.username, row.user_name) },
+  )
+
+export function personName(person: unknown): string {
+  const { nickname, username, mobile } = wireOf<WireCommentAuthor>(person)
+  return firstText(nickname, username, mobile)
+}
+
+/** Never the account's name or phone number. */
+const anonymousName = (row: Row) => firstText(row.display_name_override, row.anonymous_alias, authorOf(row).nickname)
+
+function readReplyContext(row: Row, post: unknown): ReplyContext {
+  const quoted = wireOf<WireListedComment>([row.reply_target_comment, row.reply_comment].find(isRecord))
+  const root = wireOf<WireListedComment>(row.reply_comment)
+  const user = [quoted.user, row.replyUser, root.user].find(isRecord)
+  const hidden = [quoted, ...(user === root.user ? [root] : [])].find((one) => isAnonymousForumContent(one, post))
+  return {
+    name: hidden ? anonymousName(hidden) : personName(user),
+    floor: numberOf(quoted.floor),
+    preview: textOf(quoted.content),
+  }
+}
+
+/** Where a row stands in its list; a row without an id or a floor gets them from that. */
+export interface CommentPlace {
+  page: number
+  limit: number
+  index: number
+  /** The post is on the secret-talk board. */
+  isNaisho: boolean
+}
+
+export function readComment(item: unknown, { page, limit, index, isNaisho }: CommentPlace): ForumComment {
+  const row = wireOf<WireListedComment>(item)
+  const user = authorOf(row)
+  const post = isNaisho ? NAISHO_POST : undefined
+  const isAnonymous = isAnonymousForumContent(row, post)
+  const replyCommentId = numberOf(row.reply_comment_id ?? row.parent_id ?? row.pid)
+  return {
+    ...untranslated(row),
+    id: idOf(row.id, row.comment_id) || `${page}-${index}`,
+    content: textOf(row.content ?? row.comment ?? row.text),
+    replyCommentId,
+    replyTo: replyCommentId ? readReplyContext(row, post) : undefined,
+    floor: numberOf(row.floor) || (page - 1) * limit + index + 1,
+    likes: normalizeCounter(row.likes, row.like_count),
+    liked: isYes(row.liked ?? row.is_like),
+    images: normalizeCommentImages(row.images),
+    createtime: timeOf(row.createtime),
+    timeText: firstText(row.createtime_text, row.create_time),
+    userId: idOf(row.user_id, row.uid, user.id),
+    authorId: isAnonymous ? '' : idOf(user.id),
+    username: isAnonymous ? anonymousName(row) : textOf(user.nickname),
+    authorName: isAnonymous ? anonymousName(row) : personName(user),
+    avatar: isAnonymous ? '' : textOf(user.avatar),
+    isAnonymous,
+    isDealer: !isAnonymous && isCertifiedCarDealer(user),
+    medalLevelNum: isAnonymous ? 0 : resolveForumMedalLevel({ user }),
+    isBlockedByMe: extractAuthorBlockState(row),
+    isBlockedByPeer: extractBlockedByPeerState(row, extractBlockedByPeerState(user)),
+    isBestAnswer: flagOf(row.is_best_answer) || isYes(row.is_best),
+  }
+}
+
+export const getCommentDisplayText = (comment: ForumComment): string =>
+  (comment.showTranslated && comment.translatedText) || comment.content
+
+/** The thread that a reply to this comment belongs to; 0 where the server doesn't know the comment. */
+export const resolveReplyCommentId = (comment: ForumComment): number => comment.replyCommentId || numberOf(comment.id)
+
+/** `readerId` is empty for a guest. */
+export const canDeleteComment = (comment: ForumComment, readerId: Id): boolean =>
+  !!readerId && comment.userId === readerId && !!numberOf(comment.id)
+
+export const canBlockCommentAuthor = (comment: ForumComment, readerId: Id): boolean =>
+  !!comment.authorId && comment.authorId !== readerId

@@ -1,0 +1,119 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { tellFailure } from '@/app/http/request'
+import { toast } from '@/app/toast'
+import type { PostDetails } from '@/areas/forum/details/usePostDetails'
+import texts from '@/areas/forum/texts/comments'
+import { useAction } from '@/composables/useAction'
+import { usePictureUploads } from '@/composables/usePictureUploads'
+import { useText } from '@/i18n/useText'
+import { onPageHide, usePage } from '@/platform/pages'
+import { ensureLoggedIn } from '@/session/signIn'
+import { sendComment } from './api'
+import { type ForumComment, resolveReplyCommentId } from './forumComment'
+import type { CommentAnchors } from './useCommentAnchors'
+import type { Comments } from './useComments'
+import { useMentions } from './useMentions'
+
+const t = useText(texts)
+
+export type CommentComposer = ReturnType<typeof useCommentComposer>
+
+/** Writing a comment. The draft lives as long as the page; whom it answers, only while the panel is open. */
+export function useCommentComposer(details: PostDetails, comments: Comments, anchors: CommentAnchors) {
+  const page = usePage()
+  const action = useAction()
+  const showCommentPanel = ref(false)
+  const replyTo = shallowRef<ForumComment>()
+  const commentText = ref('')
+  const naishoCommentAlias = ref('')
+  const mentions = useMentions(commentText)
+  const pictures = usePictureUploads({ limit: 1, sources: ['album', 'camera'], overlay: false })
+  let picking = false
+
+  function open(target?: ForumComment): void {
+    if (!ensureLoggedIn()) return
+    replyTo.value = target
+    showCommentPanel.value = true
+  }
+
+  function closeCommentPanel(): void {
+    showCommentPanel.value = false
+    replyTo.value = undefined
+    picking = false
+    mentions.hide()
+  }
+
+  // A phone hides the app while a picture is picked.
+  onPageHide(() => (picking && page.isTop()) || closeCommentPanel())
+
+  async function chooseCommentImages(): Promise<void> {
+    if (!ensureLoggedIn() || action.busy() || pictures.uploading) return
+    if (!pictures.room) return void toast(t('commentImageLimit'))
+    picking = true
+    await pictures.choose()
+    picking = false
+  }
+
+  function obstacle(): string {
+    if (pictures.uploading) return t('imageUploadingShort')
+    if (!commentText.value.trim() && !pictures.urls.length) return t('commentInputRequired')
+    return details.post?.isLocked ? t('postLocked') : ''
+  }
+
+  function clearDraft(): void {
+    commentText.value = ''
+    naishoCommentAlias.value = ''
+    pictures.urls = []
+    mentions.clear()
+  }
+
+  async function refreshCommentsAndScrollToComment(): Promise<void> {
+    void details.loadPostDetail()
+    await comments.reload()
+    await anchors.scrollToCommentSection()
+  }
+
+  async function submitComment(): Promise<void> {
+    if (obstacle()) return void toast(obstacle())
+    if (!ensureLoggedIn()) return
+    await action.run({
+      call: () =>
+        sendComment({
+          postId: details.id,
+          content: commentText.value.trim(),
+          replyTo: replyTo.value,
+          mentionIds: mentions.ids(),
+          images: [...pictures.urls],
+          alias: details.post?.isNaisho ? naishoCommentAlias.value.trim() : '',
+        }),
+      success: t('commentSuccess'),
+      failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
+      done() {
+        clearDraft()
+        closeCommentPanel()
+        void refreshCommentsAndScrollToComment()
+      },
+    })
+  }
+
+  return reactive({
+    showCommentPanel,
+    commentText,
+    naishoCommentAlias,
+    mentions,
+    pictures,
+    commentSubmitting: computed(() => action.busy()),
+    commentPlaceholder: computed(() =>
+      replyTo.value?.authorName
+        ? t('replyToUserPlaceholder', { name: replyTo.value.authorName })
+        : t('replyToPlaceholder'),
+    ),
+    showCommentInput: () => open(),
+    showReplyInput(comment: ForumComment): void {
+      if (resolveReplyCommentId(comment)) open(comment)
+    },
+    closeCommentPanel,
+    chooseCommentImages,
+    submitComment,
+  })
+}

@@ -1,0 +1,149 @@
+import { computed, reactive, ref, watch } from 'vue'
+import { tellFailure } from '@/app/http/request'
+import { toast } from '@/app/toast'
+import type { PostDetails } from '@/areas/forum/details/usePostDetails'
+import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
+import texts from '@/areas/forum/texts/comments'
+import postTexts from '@/areas/forum/texts/post'
+import { useAction } from '@/composables/useAction'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { usePagedList } from '@/composables/usePagedList'
+import { useText } from '@/i18n/useText'
+import { type Id, idOf } from '@/lib/fields'
+import { onPageLoad, onPageShow } from '@/platform/pages'
+import { ensureLoggedIn } from '@/session/signIn'
+import { useUserStore } from '@/stores/user'
+import { type CommentOrder, deleteComment, fetchComments, toggleCommentLike } from './api'
+import { canDeleteComment, type ForumComment } from './forumComment'
+
+const t = useText(texts)
+const p = useText(postTexts)
+const COMMENT_LIMIT = 10
+
+export type Comments = ReturnType<typeof useComments>
+
+/** The comments of a post's page. They are requested beside the post. */
+export function useComments(details: PostDetails) {
+  const user = useUserStore()
+  const likes = useAction()
+  const deletion = useAction()
+  const latest = useLatestRequest()
+  const onlyLz = ref(false)
+  const commentOrder = ref<CommentOrder>('time_desc')
+  const commentTotalPages = ref(1)
+  const postArrived = new Promise<void>((resolve) => {
+    if (details.post) resolve()
+    else
+      watch(
+        () => details.post,
+        () => resolve(),
+        { once: true },
+      )
+  })
+
+  const list = usePagedList<ForumComment>(async (page) => {
+    const isStale = latest.start()
+    const result = await fetchComments(
+      { postId: details.id, page, limit: COMMENT_LIMIT, onlyLz: onlyLz.value, order: commentOrder.value },
+      postArrived.then(() => !!details.post?.isNaisho),
+    )
+    if (isStale()) return result
+    if (!result.ok) {
+      // Without its post the page shows one failure, and no comments.
+      if (details.post) tellFailure(result, t('commentsLoadFailedTap'))
+      return result
+    }
+    const { rows, total, pageCount } = result.data
+    commentTotalPages.value = pageCount
+    if (total !== undefined && !onlyLz.value) details.setCommentTotal(total)
+    return { ...result, data: { ...result.data, rows: rows.map((row) => reactive(row)) } }
+  })
+
+  /** The page that was loaded last; during a jump, the one that is coming. */
+  const commentPage = computed(() => Math.min(commentTotalPages.value, list.next - (list.rows.length ? 1 : 0)))
+
+  function retryIfFailed(): void {
+    if (list.state === 'failed') void list.loadMore()
+  }
+  onPageLoad(() => details.id && list.restart())
+  onPageShow((first) => first || retryIfFailed())
+  void postArrived.then(retryIfFailed)
+
+  function startOver(): void {
+    list.clear()
+    commentTotalPages.value = 1
+    void list.restart()
+  }
+
+  function likeComment({ id, liked: before }: ForumComment): void {
+    if (!ensureLoggedIn()) return
+    void likes.run({
+      key: id,
+      call: () => toggleCommentLike(id),
+      failure: p('likeFailed'),
+      done(liked = !before) {
+        // The list may have been reloaded meanwhile, with the like or without.
+        const listed = list.rows.find((row) => row.id === id)
+        if (listed && listed.liked !== liked)
+          list.update(id, { liked, likes: Math.max(0, listed.likes + (liked ? 1 : -1)) })
+      },
+    })
+  }
+
+  const canDeleteOwnComment = (comment: ForumComment) => !deletion.busy() && canDeleteComment(comment, idOf(user.id))
+
+  /** Asks first. */
+  async function deleteOwnComment(comment: ForumComment): Promise<void> {
+    if (!canDeleteOwnComment(comment) || !ensureLoggedIn()) return
+    await deletion.run({
+      confirm: {
+        title: t('deleteCommentConfirmTitle'),
+        text: t('deleteCommentConfirmDesc'),
+        confirm: t('deleteComment'),
+        danger: true,
+      },
+      call: () => deleteComment(comment.id),
+      sync: () => markForumPostListDirty(),
+      success: t('deleteCommentSuccess'),
+      done(left) {
+        list.rows = list.rows.filter(({ id }) => id !== comment.id)
+        details.setCommentTotal(left ?? Math.max(0, (details.post?.comments ?? 1) - 1))
+        void list.restart()
+      },
+      failed: ({ told }) => told || toast(t('deleteCommentFailed')),
+    })
+  }
+
+  return reactive({
+    list,
+    onlyLz,
+    commentOrder,
+    commentPage,
+    commentTotalPages,
+    /** From page 1; the rows stay until it is there. */
+    reload: list.restart,
+    toggleOnlyLz(): void {
+      onlyLz.value = !onlyLz.value
+      startOver()
+    },
+    toggleCommentOrder(): void {
+      commentOrder.value = commentOrder.value === 'time_desc' ? 'time_asc' : 'time_desc'
+      startOver()
+    },
+    /** That page takes the list's place, and scrolling goes on from there. */
+    async goToCommentPage(page: number): Promise<void> {
+      list.restore({ rows: [], more: true, next: page })
+      await list.loadMore()
+    },
+    likeComment,
+    canDeleteOwnComment,
+    deleteOwnComment,
+    applyBlockState(userId: Id, blocked: boolean): void {
+      if (blocked) list.rows = list.rows.filter(({ authorId }) => authorId !== userId)
+      else for (const row of list.rows) if (row.authorId === userId) row.isBlockedByMe = false
+    },
+    markBestAnswer(id: Id): void {
+      for (const row of list.rows) row.isBestAnswer = row.id === id
+    },
+  })
+}

@@ -1,0 +1,50 @@
+import { type Ref, reactive, shallowRef } from 'vue'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { usePageTimer } from '@/composables/usePageTimer'
+import type { Id } from '@/lib/fields'
+import { searchUser } from './api'
+import { buildMentionIds, insertMention, type MentionCandidate, mentionKeyword, withoutBrokenMention } from './mentions'
+
+const DEBOUNCE = 220
+
+/** Offers users for the "@word" at the end of a text, and remembers who was picked. */
+export function useMentions(text: Ref<string>) {
+  const timer = usePageTimer()
+  const latest = useLatestRequest()
+  const mentionUsers = shallowRef<MentionCandidate[]>([])
+  const picked = new Map<Id, string>()
+
+  function hide(): void {
+    timer.stop()
+    latest.cancel()
+    mentionUsers.value = []
+  }
+
+  function scheduleMentionSearch(keyword: string): void {
+    latest.cancel()
+    timer.after(DEBOUNCE, async () => {
+      const result = await latest.send(() => searchUser(keyword))
+      if (result) mentionUsers.value = result.ok ? result.data : []
+    })
+  }
+
+  return reactive({
+    mentionUsers,
+    hide,
+    /** A text that an input method is still composing must not be rewritten. */
+    onCommentInput(typed: string, composing: boolean): void {
+      text.value = composing ? typed : withoutBrokenMention(text.value, typed)
+      const keyword = mentionKeyword(text.value)
+      if (keyword) scheduleMentionSearch(keyword)
+      else hide()
+    },
+    onSelectMention({ id, name }: MentionCandidate): void {
+      if (!id || !name) return
+      text.value = insertMention(text.value, name)
+      picked.set(id, name)
+      hide()
+    },
+    ids: () => buildMentionIds(text.value, picked),
+    clear: () => picked.clear(),
+  })
+}
