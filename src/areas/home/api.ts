@@ -68,18 +68,27 @@ export async function fetchRegions(): Promise<Result<Region[]>> {
   )
 }
 
-export async function fetchCities(prefectureId: string): Promise<Result<PlaceOption[]>> {
+export interface City extends PlaceOption {
+  canonical_name: string
+  /** Empty for a city that is no area of the forum. */
+  areaId: string
+}
+
+export async function fetchCities(prefectureId: string): Promise<Result<City[]>> {
   const result = await get('/bbs/common/cities', { pref_id: prefectureId }, inOwnLanguage())
   return withData(result, (data) =>
     rowsOf(data)
-      .map(recordOf)
-      .filter(({ city }) => city)
-      .map(({ city, name, canonical_name }) => ({
-        id: String(city),
-        name: firstText(name, city),
-        canonical_name: firstText(canonical_name, city),
-        _isCity: true,
-      })),
+      .map((row): Fields => (isRecord(row) ? row : { city: row }))
+      .map(
+        ({ area_id, id, city, name, canonical_name }): City => ({
+          id: firstText(city, canonical_name, name),
+          name: firstText(name, canonical_name, city),
+          canonical_name: firstText(canonical_name, city, name),
+          areaId: idOf(area_id, id),
+          _isCity: true,
+        }),
+      )
+      .filter(({ id }) => id),
   )
 }
 
