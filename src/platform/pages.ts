@@ -344,9 +344,9 @@ function followStack(): void {
   else history.replaceState({ place, below }, '', address)
 }
 
-/** The page has taken its query in. A reload, or a link that the user keeps, opens it without. */
-export function forgetQuery(visit: Visit): void {
-  visit.query = {}
+/** The page has taken its query in, or these names of it. A reload, or a link that the user keeps, opens it without. */
+export function forgetQuery(visit: Visit, names = Object.keys(visit.query)): void {
+  visit.query = Object.fromEntries(Object.entries(visit.query).filter(([name]) => !names.includes(name)))
   followStack()
 }
 
