@@ -14,6 +14,10 @@ export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? val
 export const textOf = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value || '').trim() : ''
 
+/** A text as it was typed, with its spaces; "0" for 0. */
+export const rawTextOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+
 /** The first that holds a text. */
 export const firstText = (...values: unknown[]): string => values.map(textOf).find(Boolean) ?? ''
 

@@ -10,6 +10,9 @@ const CREDENTIALS = ['token', 'expires_in', 'expiretime', 'account_refresh_token
 let sent = 0
 let applied = 0
 
+/** The bare response, which changes no store. */
+export const fetchOwnUser = (options?: CallOptions) => post('/kobanest/user/refresh', undefined, options)
+
 /**
  * Loads the signed-in user's record and counters into the stores; read them there once it is `ok`. A response for a
  * former user is dropped, and comes back as a failure that needs no message.
@@ -18,7 +21,7 @@ export async function refreshUser(options?: CallOptions): Promise<Result<void>> 
   const user = useUserStore()
   const { id, token } = user
   const request = ++sent
-  const result = await post('/kobanest/user/refresh', undefined, options)
+  const result = await fetchOwnUser(options)
   if (user.id !== id) return { ok: false, why: 'withheld', told: true, message: '' }
   return withData(result, (data, body) => {
     if (request < applied) return

@@ -1,0 +1,40 @@
+import { get, post, type Result, withData } from '@/app/http/request'
+import { isCertifiedCarDealer } from '@/areas/discover/dealers'
+import { type DiscoverSubmitOutcome, resolveDiscoverSubmitOutcome } from '@/areas/discover/submitOutcome'
+import { fetchBoards } from '@/areas/forum/boards/api'
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { getStoredOrSystemLangHeader } from '@/i18n/languages'
+import { type Id, isRecord, recordOf, textOf } from '@/lib/fields'
+import { fetchOwnUser } from '@/session/refreshUser'
+import { prioritizePublishBoards } from './boards/publishBoards'
+import { type EditedPost, readEditedPost } from './form/editedPost'
+import type { ForumPostSubmitPayload } from './form/submitPayload'
+
+export async function fetchPublishBoards(): Promise<Result<ForumBoard[]>> {
+  const result = await fetchBoards()
+  return result.ok ? { ...result, data: prioritizePublishBoards(result.data) } : result
+}
+
+/** Null for a success without a post. */
+export const fetchEditedPost = async (id: Id): Promise<Result<EditedPost | null>> =>
+  withData(await get('/bbs/post/detail', { id }, { quiet: true }), (data) =>
+    isRecord(data) ? readEditedPost(data, id) : null,
+  )
+
+/** Quiet, as a refusal may call for the identity guide in place of a toast. */
+export async function submitPost(
+  payload: ForumPostSubmitPayload,
+  board: ForumBoard,
+): Promise<Result<DiscoverSubmitOutcome>> {
+  const path = 'post_id' in payload ? '/bbs/post/updateOwn' : '/bbs/post/submit'
+  const result = await post(path, { ...payload, publish_user_language: getStoredOrSystemLangHeader() }, { quiet: true })
+  return withData(result, (_, body) => resolveDiscoverSubmitOutcome(body, board.postAudit))
+}
+
+export async function fetchVehiclePublisher(): Promise<Result<{ isDealer: boolean; guarantee: string }>> {
+  return withData(await fetchOwnUser({ quiet: true }), (data, body) => {
+    const user = recordOf(data).userinfo ?? body.userinfo
+    if (!isRecord(user)) throw new Error('The response holds no user')
+    return { isDealer: isCertifiedCarDealer(user), guarantee: textOf(user.dealer_guarantee_summary) }
+  })
+}

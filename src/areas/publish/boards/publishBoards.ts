@@ -1,0 +1,39 @@
+// The order of the boards on the compose page, and which one a new post starts on.
+import { findChannelForCategory } from '@/areas/discover/channels'
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
+import { isNaishoForumContent } from '@/areas/forum/posts/authorRules'
+
+export const DEFAULT_PUBLISH_BOARD_CODE = 'seikatsu'
+export const PUBLISH_BOARD_PRIORITY_CODES: readonly string[] = ['seikatsu', 'toshi', 'nihon_aruaru']
+
+const codeOf = (board: ForumBoard) => board.code.toLowerCase()
+
+export function prioritizePublishBoards(boards: readonly ForumBoard[]): ForumBoard[] {
+  const first = PUBLISH_BOARD_PRIORITY_CODES.flatMap((code) => boards.filter((board) => codeOf(board) === code))
+  return [...first, ...boards.filter((board) => !first.includes(board))]
+}
+
+/** The board that an address asks for; all empty where it asks for none. */
+export interface WantedBoard {
+  id: string
+  name: string
+  channel: string
+}
+
+/** Undefined when the wanted board is not listed, or belongs to another channel than the wanted one. */
+export function findWantedBoard(boards: readonly ForumBoard[], { id, name, channel }: WantedBoard) {
+  const onChannel = (board: ForumBoard) => findChannelForCategory(board)?.code === channel
+  const found =
+    boards.find((board) => board.id === id) ??
+    boards.find((board) => [board.name, normalizeForumBoardName(board.name)].includes(name)) ??
+    boards.find(onChannel)
+  return found && (!channel || onChannel(found)) ? found : undefined
+}
+
+export const defaultPublishBoard = (boards: readonly ForumBoard[]): ForumBoard | undefined =>
+  boards.find((board) => codeOf(board) === DEFAULT_PUBLISH_BOARD_CODE) ?? boards[0]
+
+/** The secret-talk board, where an author may go by another name. */
+export const isNaishoCategory = (board?: ForumBoard): boolean =>
+  board?.code === 'naisho' || isNaishoForumContent({ category: board })

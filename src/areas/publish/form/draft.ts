@@ -1,0 +1,87 @@
+// A new post as it is stored between visits. The first-generation compose page reads and writes a part of this record,
+// so its names and positions stay as they are.
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { draftVideos, FORUM_MEDIA_LIMIT } from '@/areas/forum/posts/forumMedia'
+import { POST_TYPES, type PostType, readEngagement } from '@/areas/publish/engagement/engagement'
+import { normalizeDraftQuestions } from '@/areas/publish/engagement/questions'
+import { readListingFields } from '@/areas/publish/listing/listingFields'
+import { hasPlace, type PlaceLists, placeForDraft, placeOfDraft } from '@/areas/publish/place/composePlace'
+import { type Fields, idOf, isRecord, listOf, numberOf, rawTextOf, textOf } from '@/lib/fields'
+import type { Region } from '@/stores/region'
+import { type ComposeForm, effectivePostType, emptyForm } from './composeForm'
+import { linkedGoodsInfoOf, readLinkedGoods } from './linkedGoods'
+
+interface DraftContext {
+  /** Undefined until they are loaded. */
+  boards?: readonly ForumBoard[]
+  lists: PlaceLists
+  pickupHelp: boolean
+}
+
+export function toDraft(form: ComposeForm, { boards, lists, pickupHelp }: DraftContext) {
+  const { editPostId, displayNameOverride, vehicleNoticeAgreed, postType, linkedGoods, place, ...fields } = form
+  const carsEntry = form.structuredChannelCode === 'cars'
+  return {
+    ...fields,
+    postTypeIndex: POST_TYPES.indexOf(postType),
+    postTypeValue: effectivePostType(form),
+    videos: draftVideos(form.videos),
+    linkUrl: linkedGoods?.path ?? '',
+    linkedGoodsInfo: linkedGoods && linkedGoodsInfoOf(linkedGoods),
+    selectedIndex: boards?.findIndex(({ id }) => id === form.boardId) ?? 0,
+    carsEntry,
+    carsCategoryId: carsEntry ? form.boardId : '',
+    ...placeForDraft(place, lists),
+    ...(pickupHelp && { pickupHelpCategoryId: form.boardId, pickupHelpTypeDefaultApplied: true }),
+  }
+}
+
+export type ForumComposeDraft = ReturnType<typeof toDraft>
+
+/** The older page knows no polls, so mutual aid is its fourth type. */
+function postTypeOf({ postTypeValue, postTypeIndex }: Fields): PostType {
+  const position = numberOf(postTypeIndex)
+  return POST_TYPES.find((type) => type === postTypeValue) ?? POST_TYPES[position === 3 ? 4 : position] ?? 'post'
+}
+
+const textsOf = (list: unknown) => listOf(list).map(textOf).filter(Boolean)
+const videosOf = ({ videos, video }: Fields) => draftVideos(Array.isArray(videos) ? videos : [video])
+
+export function formOfDraft(draft: Fields): ComposeForm {
+  const videos = videosOf(draft)
+  const goods = readLinkedGoods(draft.linkedGoodsInfo)
+  return {
+    ...emptyForm(),
+    ...readEngagement(draft),
+    ...readListingFields(draft),
+    boardId: idOf(draft.boardId, draft.pickupHelpCategoryId, draft.carsCategoryId),
+    postType: postTypeOf(draft),
+    title: rawTextOf(draft.title),
+    content: rawTextOf(draft.content),
+    images: textsOf(draft.images).slice(0, FORUM_MEDIA_LIMIT - videos.length),
+    videos,
+    tags: textsOf(draft.tags),
+    tagInput: rawTextOf(draft.tagInput),
+    linkedGoods: goods && { ...goods, path: goods.path || textOf(draft.linkUrl) },
+    place: placeOfDraft(draft),
+  }
+}
+
+export function draftHasMeaningfulContent(draft: Fields): boolean {
+  const { title, content, peopleCount, tagInput, linkUrl } = draft
+  const questions = normalizeDraftQuestions(draft.questions).map((question) => question.title)
+  return (
+    [title, content, peopleCount, tagInput, linkUrl, ...questions].some(textOf) ||
+    [draft.postTypeIndex, draft.selectedIndex].some(numberOf) ||
+    [videosOf(draft), listOf(draft.images), listOf(draft.tags)].some((list) => list.length) ||
+    isRecord(draft.linkedGoodsInfo)
+  )
+}
+
+/** A draft that holds nothing but the place of another region follows the user to the present one. */
+export function shouldRefreshDraftLocation(draft: Fields, region: Region): boolean {
+  const place = placeOfDraft(draft)
+  const differ = (one: string, other: string) => !!one && !!other && one !== other
+  const moved = differ(region.id, place.regionId) || differ(region.name, place.regionName)
+  return hasPlace(place) && moved && !draftHasMeaningfulContent(draft)
+}

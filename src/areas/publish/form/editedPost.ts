@@ -1,0 +1,62 @@
+import { buildVehiclePayload } from '@/areas/discover/vehicles/vehicleFields'
+import { canEditForumPost } from '@/areas/forum/posts/authorRules'
+import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/posts/forumMedia'
+import { engagementOfPost, POST_TYPES } from '@/areas/publish/engagement/engagement'
+import { readListingFields } from '@/areas/publish/listing/listingFields'
+import { placeOfPost } from '@/areas/publish/place/composePlace'
+import { type Fields, idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import type { ComposeForm } from './composeForm'
+import { readLinkedGoods } from './linkedGoods'
+
+function goodsOfPost({ goods, goods_id, groups_goods, groups_goods_id }: Fields) {
+  if (numberOf(groups_goods_id) > 0)
+    return readLinkedGoods({ ...recordOf(groups_goods), goods_id: groups_goods_id, type: 'groups' })
+  return numberOf(goods_id) > 0 ? readLinkedGoods({ ...recordOf(goods), goods_id, type: 'goods' }) : null
+}
+
+export interface EditedPost {
+  editable: boolean
+  /** Its listing fields still have to meet the channel of its board. */
+  form: ComposeForm
+}
+
+export function readEditedPost(post: Fields, id: string): EditedPost {
+  const postType = POST_TYPES.find((type) => type === post.post_type) ?? 'post'
+  const { images, videos } = splitForumMedia(readMedia(post.media))
+  const form: ComposeForm = {
+    editPostId: id,
+    boardId: idOf(post.category_id),
+    postType,
+    displayNameOverride: rawTextOf(post.display_name_override),
+    title: rawTextOf(post.title),
+    content: rawTextOf(post.content),
+    images: images.slice(0, FORUM_MEDIA_LIMIT - videos.length),
+    videos,
+    tags: listOf(post.tags)
+      .map((tag) => textOf(recordOf(tag).name ?? tag))
+      .filter(Boolean),
+    tagInput: '',
+    linkedGoods: goodsOfPost(post),
+    place: placeOfPost(post),
+    ...engagementOfPost(post, postType),
+    ...readListingFields({
+      selectedIntentCode: post.intent_code,
+      selectedSubcategoryCode: post.sub_category_code,
+      amountMin: post.amount_min,
+      amountMax: post.amount_max,
+      amountUnit: post.amount_unit,
+      vehicleFields: post,
+    }),
+  }
+  return { editable: canEditForumPost(post), form }
+}
+
+/** Equal for two forms that would save the same. The names of a place arrive later, and are no change. */
+export function getEditFormSnapshot({ vehicleNoticeAgreed, place, ...form }: ComposeForm): string {
+  const { vehicleFields, selectedIntentCode, structuredChannelCode } = form
+  return JSON.stringify({
+    ...form,
+    vehicleFields: buildVehiclePayload(vehicleFields, selectedIntentCode, structuredChannelCode === 'cars'),
+    place: [place.regionId, place.prefectureId, place.cityName],
+  })
+}

@@ -1,0 +1,41 @@
+import { findChannelForCategory } from '@/areas/discover/channels'
+import { buildVehiclePayload } from '@/areas/discover/vehicles/vehicleFields'
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { buildForumMedia } from '@/areas/forum/posts/forumMedia'
+import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
+import { engagementPayload } from '@/areas/publish/engagement/engagement'
+import { listingPayload } from '@/areas/publish/listing/listingFields'
+import { areaIdOf, selectedLocationName } from '@/areas/publish/place/composePlace'
+import { wireId } from '@/lib/fields'
+import { type ComposeForm, effectivePostType } from './composeForm'
+import { splitTags } from './typing'
+
+export function buildSubmitPayload(form: ComposeForm, board: ForumBoard) {
+  const { place, linkedGoods } = form
+  const type = effectivePostType(form)
+  const channel = findChannelForCategory(board)
+  const goodsId = wireId(linkedGoods?.id ?? '')
+  const alias = isNaishoCategory(board) ? form.displayNameOverride.trim() : ''
+  return {
+    ...(form.editPostId ? { post_id: wireId(form.editPostId) } : { post_type: type }),
+    title: form.title.trim(),
+    content: form.content.trim(),
+    category_id: wireId(board.id),
+    ...engagementPayload(form, type),
+    area_id: areaIdOf(place),
+    city_area_id: (place.cityName && place.cityAreaId) || 0,
+    city_name: place.cityName,
+    location_name: selectedLocationName(place),
+    latitude: '',
+    longitude: '',
+    goods_id: linkedGoods?.type === 'groups' ? '' : goodsId,
+    groups_goods_id: linkedGoods?.type === 'groups' ? goodsId : '',
+    media: buildForumMedia(form.images, form.videos),
+    tags: [...form.tags, ...splitTags(form.tagInput)],
+    ...buildVehiclePayload(form.vehicleFields, form.selectedIntentCode, channel?.code === 'cars'),
+    ...(channel && listingPayload(form, channel)),
+    ...(alias && { display_name_override: alias }),
+  }
+}
+
+export type ForumPostSubmitPayload = ReturnType<typeof buildSubmitPayload>

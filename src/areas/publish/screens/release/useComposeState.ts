@@ -1,0 +1,38 @@
+import { computed, reactive, ref, toRef } from 'vue'
+import { findChannelForCategory } from '@/areas/discover/channels'
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { fetchPublishBoards } from '@/areas/publish/api'
+import { emptyForm } from '@/areas/publish/form/composeForm'
+import { normalizeDiscoverFieldsForBoard } from '@/areas/publish/listing/listingFields'
+import { useComposeMedia } from '@/areas/publish/media/useComposeMedia'
+import { usePlaceLists } from '@/areas/publish/place/usePlaceLists'
+import { useAction } from '@/composables/useAction'
+import { useRecord } from '@/composables/useRecord'
+
+/** The form and what it is filled from, for a new post and for an edited one. */
+export function useComposeState() {
+  const form = reactive(emptyForm())
+  const boards = useRecord(fetchPublishBoards)
+  const board = computed(() => boards.data?.find(({ id }) => id === form.boardId))
+  const places = usePlaceLists()
+  const action = useAction()
+  /** The server has the post; the page only waits to leave. */
+  const submitSucceeded = ref(false)
+  const submitting = computed(() => action.busy() || submitSucceeded.value)
+  const media = useComposeMedia({
+    images: toRef(form, 'images'),
+    videos: toRef(form, 'videos'),
+    locked: () => submitting.value,
+  })
+
+  function selectBoard(chosen: ForumBoard | undefined, wished?: { intent?: string; subcategory?: string }): void {
+    form.boardId = chosen?.id ?? ''
+    normalizeDiscoverFieldsForBoard(form, findChannelForCategory(chosen), wished)
+  }
+
+  const matchPlace = () => places.match(toRef(form, 'place'))
+
+  return { form, boards, board, places, media, action, submitSucceeded, submitting, selectBoard, matchPlace }
+}
+
+export type ComposeState = ReturnType<typeof useComposeState>

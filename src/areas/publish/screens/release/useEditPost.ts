@@ -1,0 +1,82 @@
+import { computed, ref, watch } from 'vue'
+import { toast } from '@/app/toast'
+import { findChannelForCategory } from '@/areas/discover/channels'
+import { forumPostUpdated } from '@/areas/forum/details/forumPostUpdated'
+import { postLink } from '@/areas/forum/links'
+import { fetchEditedPost } from '@/areas/publish/api'
+import { askToDiscardChanges } from '@/areas/publish/cancelDialogs'
+import { getEditFormSnapshot } from '@/areas/publish/form/editedPost'
+import { hasPlace } from '@/areas/publish/place/composePlace'
+import texts from '@/areas/publish/texts/compose'
+import { usePageTimer } from '@/composables/usePageTimer'
+import { useRecord } from '@/composables/useRecord'
+import { useText } from '@/i18n/useText'
+import type { Id } from '@/lib/fields'
+import { onBackKey, pageBelow, usePage } from '@/platform/pages'
+import type { ComposeMode } from './composeMode'
+import type { ComposeState } from './useComposeState'
+
+const t = useText(texts)
+
+export function useEditPost(id: Id, state: ComposeState): ComposeMode {
+  const { form, boards, media } = state
+  const page = usePage()
+  const timer = usePageTimer()
+  const post = useRecord(() => fetchEditedPost(id))
+  /** Empty until the post is in the form. */
+  const initialSnapshot = ref('')
+
+  watch([() => post.data, () => boards.data], ([loaded, all]) => {
+    const board = all?.find(({ id }) => id === loaded?.form.boardId)
+    if (loaded?.editable === false) return timer.after(500, page.close)
+    if (!loaded || !board) return
+    // Its amounts were given for this channel, so they stay.
+    Object.assign(form, loaded.form, { structuredChannelCode: findChannelForCategory(board)?.code ?? '' })
+    state.selectBoard(board)
+    initialSnapshot.value = getEditFormSnapshot(form)
+    if (hasPlace(form.place)) void state.matchPlace()
+  })
+  watch(
+    () => post.data?.editable === false,
+    () => toast(t('editPostForbidden')),
+  )
+
+  const status = computed((): ComposeMode['status'] => {
+    if (initialSnapshot.value) return { is: 'ready' }
+    if (post.data?.editable === false) return { is: 'blocked', text: t('editPostForbidden') }
+    if (post.data && boards.data) return { is: 'blocked', text: t('boardUnavailable') }
+    const missing = [post, boards].filter(({ data }) => !data)
+    if (missing.some(({ state }) => state === 'idle' || state === 'loading')) return { is: 'loading' }
+    const retry = () => Promise.all(missing.map((record) => record.load()))
+    return { is: 'blocked', text: missing[0].problem || t('editPostLoadFailed'), retry }
+  })
+
+  const isDirty = () =>
+    !!initialSnapshot.value &&
+    !state.submitSucceeded.value &&
+    (getEditFormSnapshot(form) !== initialSnapshot.value || media.uploadingCount > 0)
+  const mayLeave = async () => !isDirty() || askToDiscardChanges()
+
+  async function handleCancel(): Promise<void> {
+    if (await mayLeave()) page.close()
+  }
+
+  onBackKey(() => {
+    if (!isDirty()) return false
+    void handleCancel()
+    return true
+  })
+
+  return {
+    get status() {
+      return status.value
+    },
+    handleCancel,
+    mayLeave,
+    saved: () => forumPostUpdated.send(page, { post_id: id }),
+    finish() {
+      void toast(t('editPostSuccess'), { icon: 'success' })
+      timer.after(500, () => (pageBelow(page) ? page.close() : page.replace(postLink(id))))
+    },
+  }
+}

@@ -1,0 +1,99 @@
+import { watch } from 'vue'
+import { appendForumPublishReturnContext, buildForumPublishReturnListUrl } from '@/app/links/publishReturn'
+import { toast } from '@/app/toast'
+import { findChannelForCategory } from '@/areas/discover/channels'
+import { buildChannelRoute } from '@/areas/discover/links'
+import type { DiscoverSubmitOutcome } from '@/areas/discover/submitOutcome'
+import channelTexts from '@/areas/discover/texts/publishing'
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { postLink } from '@/areas/forum/links'
+import { defaultPublishBoard, findWantedBoard } from '@/areas/publish/boards/publishBoards'
+import { askAboutDraft } from '@/areas/publish/cancelDialogs'
+import { emptyForm, isNewPostDirty } from '@/areas/publish/form/composeForm'
+import { draftHasMeaningfulContent, shouldRefreshDraftLocation, toDraft } from '@/areas/publish/form/draft'
+import { defaultPlace, hasPlace } from '@/areas/publish/place/composePlace'
+import { getDraftKey, storedNaishoAlias } from '@/areas/publish/stored'
+import texts from '@/areas/publish/texts/compose'
+import { useDraft } from '@/areas/publish/useDraft'
+import { usePageTimer } from '@/composables/usePageTimer'
+import { useText } from '@/i18n/useText'
+import { forgetQuery, pageBelow, relaunch, usePage } from '@/platform/pages'
+import { currentArea, currentRegion } from '@/stores/region'
+import { useUserStore } from '@/stores/user'
+import { readComposeEntry, startingForm } from './composeEntry'
+import type { ComposeMode } from './composeMode'
+import type { ComposeState } from './useComposeState'
+
+const t = useText(texts)
+const discover = useText(channelTexts)
+
+export function useNewPost({ form, boards, places, media, selectBoard, matchPlace }: ComposeState): ComposeMode {
+  const page = usePage()
+  const timer = usePageTimer()
+  const entry = readComposeEntry(page.query)
+  const draft = useDraft(getDraftKey(useUserStore().id, entry))
+  const { restored } = draft
+
+  Object.assign(form, startingForm(entry, restored), { displayNameOverride: storedNaishoAlias.read() })
+  if (!form.place.explicit && (!hasPlace(form.place) || shouldRefreshDraftLocation(restored, currentRegion()))) {
+    form.place = defaultPlace(currentRegion(), currentArea())
+    if (hasPlace(form.place)) void matchPlace()
+  }
+  draft.keep(() => toDraft(form, { boards: boards.data, lists: places.of(form.place), pickupHelp: !!entry.pickupHelp }))
+
+  function chooseFirstBoard(all: ForumBoard[]): void {
+    const wanted = entry.pickupHelp && draftHasMeaningfulContent(restored) ? undefined : entry.board
+    if (!wanted) return selectBoard(all.find(({ id }) => id === form.boardId) ?? defaultPublishBoard(all))
+    const found = findWantedBoard(all, wanted)
+    selectBoard(found, entry.listing)
+    if (!found) void toast(discover('channelUnavailableToast'))
+  }
+
+  // Once the user has chosen otherwise, a reload must not bring back what the address asked for. A used-car entry stays
+  // one: its draft has a key of its own.
+  const choices = () => [form.boardId, form.selectedIntentCode, form.selectedSubcategoryCode].join()
+  const boardWishes = [
+    'category_id',
+    'category_name',
+    'intent_code',
+    ...(entry.cars ? [] : ['channel', 'sub_category_code']),
+  ]
+  let firstChoices: string | undefined
+  watch(
+    () => boards.data,
+    (all = []) => {
+      chooseFirstBoard(all)
+      firstChoices = choices()
+    },
+  )
+  watch(choices, (now) => now !== firstChoices && forgetQuery(page, boardWishes))
+  watch(
+    () => form.linkedGoods,
+    () => forgetQuery(page, ['goods_info']),
+  )
+
+  function leaveFor({ postId, pendingAudit }: DiscoverSubmitOutcome, board: ForumBoard): unknown {
+    const channel = findChannelForCategory(board)
+    const list = buildForumPublishReturnListUrl(page.query)
+    if (pendingAudit && channel) return page.replace(buildChannelRoute(channel.code))
+    if (!pendingAudit && postId) return page.replace(appendForumPublishReturnContext(postLink(postId), page.query))
+    if (list) return relaunch(list)
+    return pendingAudit && !pageBelow(page) ? relaunch('/pages/discover/index') : page.close()
+  }
+
+  return {
+    status: { is: 'ready' },
+    async handleCancel() {
+      const choice = isNewPostDirty(form) || media.uploadingCount ? await askAboutDraft() : 'discard'
+      if (choice === 'discard') draft.clear()
+      if (choice !== 'stay') page.close()
+    },
+    saved: draft.clear,
+    finish(outcome, board) {
+      void toast(t(outcome.pendingAudit ? 'publishPendingAudit' : 'publishSuccess'), { icon: 'success' })
+      Object.assign(form, emptyForm())
+      media.reset()
+      timer.after(800, () => leaveFor(outcome, board))
+    },
+  }
+}
