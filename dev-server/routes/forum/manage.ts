@@ -38,6 +38,7 @@ export default routes({
     const comment = comments(world).find(({ id, postId }) => id === number(body.comment_id) && postId === post.id)
     if (!comment) throw new Refusal(missingComment)
     resolve(post)
+    comment.best = true
   }),
 
   'POST /bbs/post/updateListingStatus': allowedTo(['author', 'manager'], ({ board, details }, { body }) => {

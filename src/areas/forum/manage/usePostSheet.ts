@@ -1,10 +1,13 @@
 // The action sheet behind the "more" button of a post or comment.
 import { Ban, Flag, Pencil, Trash2 } from '@lucide/vue'
+import type { ForumComment } from '@/areas/forum/comments/forumComment'
+import type { Comments } from '@/areas/forum/comments/useComments'
 import { isSelfUser } from '@/areas/forum/details/postRights'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import { reportLink } from '@/areas/forum/links'
 import { blockLabel, blockSteps } from '@/areas/forum/people/blockSteps'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
+import commentTexts from '@/areas/forum/texts/comments'
 import postTexts from '@/areas/forum/texts/post'
 import texts from '@/areas/forum/texts/postManage'
 import { editPostLink } from '@/areas/publish/links'
@@ -19,24 +22,14 @@ import { useUserStore } from '@/stores/user'
 import { deleteOwnPost } from './api'
 import { useListingStatus } from './useListingStatus'
 
-export interface SheetComment {
-  id: Id
-  authorId: Id
-  authorName: string
-  isBlockedByMe: boolean
-}
-
 type SheetEntry = ActionSheetRequest['actions'][number] & { run(): unknown }
 
-interface SheetOptions {
-  /** Leaves the page of an author who was just blocked. */
-  goBack(): void
-}
-
 const t = useText(texts)
+const tComments = useText(commentTexts)
 const tPost = useText(postTexts)
 
-export function usePostSheet(details: PostDetails, { goBack }: SheetOptions) {
+/** `goBack` leaves the page of an author who was just blocked. */
+export function usePostSheet(details: PostDetails, comments: Comments, goBack: () => void) {
   const page = usePage()
   const user = useUserStore()
   const action = useAction()
@@ -67,6 +60,7 @@ export function usePostSheet(details: PostDetails, { goBack }: SheetOptions) {
     })
 
   function applyBlockStateToTarget(userId: Id, blocked: boolean): void {
+    comments.applyBlockState(userId, blocked)
     if (details.post?.authorId !== userId) return
     details.update({ isBlockedByMe: blocked })
     if (blocked) timer.after(350, goBack)
@@ -104,8 +98,15 @@ export function usePostSheet(details: PostDetails, { goBack }: SheetOptions) {
     ])
   }
 
-  function openCommentActions(comment: SheetComment): void {
+  function openCommentActions(comment: ForumComment): void {
+    const remove = () => comments.deleteOwnComment(comment)
     void show([
+      comments.canDeleteOwnComment(comment) && {
+        name: tComments('deleteComment'),
+        icon: Trash2,
+        danger: true,
+        run: remove,
+      },
       blockEntry(comment.authorId, comment.authorName, comment.isBlockedByMe),
       reportEntry('comment', comment.id),
     ])

@@ -1,8 +1,8 @@
 // Getting in touch with the author of a post or comment.
 import { MessageCircle, UserRound } from '@lucide/vue'
+import type { ForumComment } from '@/areas/forum/comments/forumComment'
 import { isSelfUser } from '@/areas/forum/details/postRights'
 import { homepageLink } from '@/areas/forum/links'
-import type { SheetComment } from '@/areas/forum/manage/usePostSheet'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import texts from '@/areas/forum/texts/postDetails'
 import { chatLink } from '@/areas/notice/links'
@@ -20,7 +20,7 @@ export function chatAboutPost(userId: Id, post: ForumPost): void {
   if (ensureLoggedIn()) openPage(chatLink(userId, { post_id: post.id, post_title: cutText(post.title, 40, '') }))
 }
 
-export async function onCommentUserLongpress({ authorId, authorName }: SheetComment, post: ForumPost): Promise<void> {
+export async function onCommentUserLongpress({ authorId, authorName }: ForumComment, post: ForumPost): Promise<void> {
   if (!authorId || isSelfUser(useUserStore(), authorId)) return
   const chosen = await showActionSheet({
     title: authorName,
