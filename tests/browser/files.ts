@@ -14,7 +14,7 @@ export async function pickFiles(page: Page, button: Locator, files: TestFile[] |
   await chooser.setFiles(files)
 }
 
-const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNUzv7/HwAE2AKO0JmVVAAAAABJRU5ErkJggg=='
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR4nGNQzv7/HwAEzwKN9QunFgAAAABJRU5ErkJggg=='
 
 /** A picture of one pixel. */
 export const photo = (name = 'photo.png'): TestFile => ({
