@@ -163,21 +163,24 @@ test.describe('documents', () => {
 })
 
 test('somebody who was blocked is found under security, and unblocked', async ({ page }) => {
-  await signIn(page, '/pages/user/setting/blockedUsers', 'hoa')
-  await expect(on(page, 'blocked').first()).toBeVisible()
+  await signIn(page, TAB, 'hoa')
   await open(page, '/pages/forum/v2/homepage?user_id=1048303')
-  await on(page, 'block').click()
-  await page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button').last().click()
-  await expect(topPage(page, '/pages/user/setting/blockedUsers')).toBeVisible()
+  await topPage(page)
+    .getByRole('button', { name: /^Block/ })
+    .click()
+  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await expect(topPage(page, TAB)).toBeVisible()
 
   await open(page, '/pages/user/setting/security')
   await button(page, 'Blocked users').click()
   const first = on(page, 'blocked').first()
   await expect(first).toContainText('Rajesh Thapa')
   await first.getByRole('button', { name: 'Unblock' }).click()
-  await page.getByRole('alertdialog').or(page.getByRole('dialog')).getByRole('button').last().click()
+  await page.getByRole('alertdialog').getByRole('button').last().click()
   await expect(toast(page)).toContainText('User unblocked')
   await expect(first).not.toContainText('Rajesh Thapa')
+  await on(page, 'blocked').last().scrollIntoViewIfNeeded()
+  await expect(on(page, 'blocked')).toHaveCount(24)
 })
 
 test('settings answer in a browser, and old addresses leave no page behind', async ({ page }) => {

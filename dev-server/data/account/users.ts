@@ -64,7 +64,7 @@ const sampleUsers = (): SampleUser[] => [
     invite_code: '87EXHT',
   }),
   person(1048272, 'sunita', 'सुनिता गुरुङ', { bio: 'नेपाली खाना र जापानी भाषा।', score: 320 }),
-  person(1048273, 'mayu', '佐々木 まゆ', { group_id: 2, score: 5400, is_verified: 1 }),
+  person(1048273, 'mayu', '佐々木 まゆ', { gender: 2, group_id: 2, score: 5400, is_verified: 1 }),
   person(1048274, 'minjun', '김민준', { score: 90 }),
   person(1048275, 'xiaomei', '小梅在大阪', { score: 2210, is_verified: 1 }),
   person(1048276, 'admin', 'KOBANEST 運営', { group_id: 3, admin_role: 'super', is_verified: 1 }),

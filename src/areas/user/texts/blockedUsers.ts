@@ -22,9 +22,9 @@ export default defineTexts('blockedUsersPage', {
     'zh-CN': '暂无简介', 'en-US': 'No bio', 'ja-JP': '自己紹介はありません', 'vi-VN': 'Chưa có giới thiệu',
     'zh-TW': '尚無自我介紹', 'ko-KR': '자기소개가 없습니다', 'ne-NP': 'परिचय छैन',
   },
-  blockedAt: {
-    'zh-CN': '屏蔽时间：{time}', 'en-US': 'Blocked: {time}', 'ja-JP': 'ブロック：{time}', 'vi-VN': 'Đã chặn: {time}',
-    'zh-TW': '封鎖時間：{time}', 'ko-KR': '차단: {time}', 'ne-NP': 'ब्लक गरेको: {time}',
+  blockedAtPrefix: {
+    'zh-CN': '屏蔽时间：', 'en-US': 'Blocked: ', 'ja-JP': 'ブロック：', 'vi-VN': 'Đã chặn: ',
+    'zh-TW': '封鎖時間：', 'ko-KR': '차단: ', 'ne-NP': 'ब्लक गरेको: ',
   },
   unblock: {
     'zh-CN': '解除', 'en-US': 'Unblock', 'ja-JP': '解除', 'vi-VN': 'Bỏ chặn',

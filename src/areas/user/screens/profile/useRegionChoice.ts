@@ -1,16 +1,25 @@
 // The two lists from which the profile's region is chosen. Looking around in them changes nothing.
 
 import { computed, shallowRef } from 'vue'
+import type { Result } from '@/app/http/request'
+import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { type Area, fetchAreas } from '@/areas/home/api'
 import { useRecord } from '@/composables/useRecord'
 import { useUserStore } from '@/stores/user'
 import { formatLocationLabel } from './profileFields'
 
+/** The server names the eight regions in Japanese, whatever the language. */
+async function fetchRegions(): Promise<Result<Area[]>> {
+  const result = await fetchAreas(0)
+  if (!result.ok) return result
+  return { ...result, data: result.data.map((area) => ({ ...area, name: normalizeForumRegionName(area.name) })) }
+}
+
 export function useRegionChoice() {
   const user = useUserStore()
   /** Whose children are listed. */
   const parent = shallowRef<Area>()
-  const parents = useRecord(() => fetchAreas(0), { immediate: false })
+  const parents = useRecord(fetchRegions, { immediate: false })
   const children = useRecord(() => fetchAreas(parent.value?.id ?? ''), { immediate: false })
 
   const storedParent = computed(() => parents.data?.find(({ id }) => Number(id) === user.province_id))
