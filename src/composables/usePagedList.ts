@@ -19,6 +19,8 @@ export interface PagedRows<Row> {
   restart(): Promise<void>
   /** Reloads all pages that are shown, so that the reader keeps their place. */
   refresh(): Promise<void>
+  /** The same for a reload that nobody asked for: the list shows neither that it runs nor that it has failed. */
+  revalidate(): Promise<void>
   /** Loads the next page; after a failure, repeats what has failed. */
   loadMore(): Promise<void>
   /** Forgets the rows and the request on its way: before loading with another filter. */
@@ -62,15 +64,17 @@ export function usePagedList<Row>(
     })
   }
 
-  async function load(from: number, to: number, replace: boolean): Promise<void> {
-    replacing = replace
+  async function load(from: number, to: number, replace: boolean, unseen = false): Promise<void> {
     if (replace) removed.clear()
-    list.state = 'loading'
+    if (!unseen) {
+      replacing = replace
+      list.state = 'loading'
+    }
     const madeUpFor = movedUp
     const arrived: Row[] = []
     for (let page = from; ; page += 1) {
       const result = await latest.send(() => fetchPage(page))
-      if (!result) return
+      if (!result || (unseen && !result.ok)) return
       if (!result.ok) return void Object.assign(list, { state: 'failed', problem: result.message })
       const { rows, more, total } = result.data
       pageSize = Math.max(pageSize, rows.length)
@@ -102,6 +106,10 @@ export function usePagedList<Row>(
     keyOf,
     restart: () => load(1, 1, true),
     refresh: () => load(1, Math.max(1, list.next - 1), true),
+    async revalidate() {
+      if (list.state === 'loading') return
+      await load(1, Math.max(1, list.next - 1), true, list.next > 1 || list.state === 'failed')
+    },
     async loadMore() {
       if (list.state === 'loading' || list.state === 'complete') return
       if (list.next === 1 || (list.state === 'failed' && replacing)) await list.refresh()
