@@ -79,6 +79,9 @@ export function normalizeLangHeaderValue(value: unknown): string {
   return lang.startsWith('zh') ? lang.toLowerCase() : lang.slice(0, 2)
 }
 
+/** For `/common/translation`, which knows simplified Chinese under its older name. */
+export const translationLangCode = (value: unknown): string => normalizeLangHeaderValue(value).replace('zh-cn', 'zh')
+
 export function getStoredOrSystemLangHeader(): string {
   return normalizeLangHeaderValue(getStoredOrSystemLang())
 }

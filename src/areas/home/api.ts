@@ -5,7 +5,7 @@ import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
-import { normalizeLangHeaderValue } from '@/i18n/languages'
+import { translationLangCode } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import {
   type Fields,
@@ -200,8 +200,7 @@ export async function fetchHeroPosts(regionId = ''): Promise<Result<HeroPost[]>>
 
 /** Translations that the server has already, by position; empty where it has none. */
 export async function fetchHeroTranslations(texts: readonly string[], lang: string): Promise<Result<string[]>> {
-  const code = normalizeLangHeaderValue(lang).replace('zh-cn', 'zh')
-  const result = await post('/common/translation', { texts, lang: code, cache_only: true })
+  const result = await post('/common/translation', { texts, lang: translationLangCode(lang), cache_only: true })
   return withData(result, (data) => extractTranslationsInOrder(data))
 }
 

@@ -1,10 +1,9 @@
 import { post, type Result, withData } from '@/app/http/request'
 import { currentLang } from '@/i18n/catalog'
-import { normalizeLangHeaderValue } from '@/i18n/languages'
+import { translationLangCode } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 
-/** This call knows simplified Chinese under its older name. */
-const getPostTranslateLang = () => (currentLang.value === 'zh-CN' ? 'zh' : normalizeLangHeaderValue(currentLang.value))
+const getPostTranslateLang = () => translationLangCode(currentLang.value)
 
 /** One text for each, in the reader's language; empty where there is none. `cacheOnly` has nothing translated anew. */
 export async function translateTexts(texts: string[], { cacheOnly = false } = {}): Promise<Result<string[]>> {
