@@ -21,13 +21,17 @@ export interface PushOptions {
   forceUpload?: boolean
   /** The kit channel goes on without the permission, so that the system asks for it. */
   requestPermission?: boolean
+  /** Hears each step of the kit channel. */
+  debugFeedback?: (stage: string, details: Fields) => void
 }
 
 /** Registers the kit's client id. False when the permission or the channel is missing. */
 export async function initPush(options: PushOptions = {}): Promise<boolean> {
   const { reason = 'startup', forceUpload = false, requestPermission } = options
-  const report = (stage: string, details?: Fields) =>
+  const report = (stage: string, details: Fields = {}) => {
+    options.debugFeedback?.(stage, details)
     void reportPushDiagnostic(stage, { reason, forceUpload, ...details })
+  }
 
   const notificationStatus = await getPushPermissionStatus()
   if (!requestPermission && !shouldAutoInitPushOnStartup({ pushEnabled: true, notificationStatus })) return false
