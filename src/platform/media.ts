@@ -76,6 +76,18 @@ export async function compressToJpeg(file: File, options: JpegOptions): Promise<
   }
 }
 
+/** In pixels, upright as it was taken; 0 by 0 when it can't be decoded. */
+export async function imageSize(file: Blob): Promise<{ width: number; height: number }> {
+  try {
+    const bitmap = await createImageBitmap(file)
+    const { width, height } = bitmap
+    bitmap.close()
+    return { width, height }
+  } catch {
+    return { width: 0, height: 0 }
+  }
+}
+
 /** Reads something from a video file. `fallback` stands in when the browser can't, or not in time. */
 function readVideo<T>(
   file: Blob,

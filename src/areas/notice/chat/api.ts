@@ -1,0 +1,82 @@
+// All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
+import { get, post, withData } from '@/app/http/request'
+import { rowsOf } from '@/app/http/withPage'
+import { SERVICE_DESK_ID } from '@/areas/notice/links'
+import { withNoticePage } from '@/areas/notice/withNoticePage'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { type Id, recordOf, wireId } from '@/lib/fields'
+import { type ChatMessageRow, normalizeMessageList, readChatMessage } from './chatMessage'
+import { readChatPeer } from './chatPeer'
+import { readConversation } from './conversation'
+import type { SyncMarks } from './messageList'
+
+/** The peer, and the user who looks at the conversation. */
+export interface ChatParties {
+  toId: Id
+  userId: Id
+}
+
+const quiet = { quiet: true }
+const form = { quiet: true, form: true }
+/** A request that hangs holds up those that follow it. */
+const hurried = { ...form, timeout: 15_000 }
+
+const kindOf = (toId: Id) => (toId === SERVICE_DESK_ID ? 'service' : 'chat')
+
+/** `id` is that of a shop or of a user. */
+export const fetchShopChat = async (id: Id) =>
+  withData(await post('/kobanest/chat/getShopChat', { id }, hurried), readChatPeer)
+
+export const fetchChatRead = (toId: Id) => post('/kobanest/chat/read', { id: toId }, form)
+
+/** The newest first. */
+export async function fetchChatHistory({ toId, userId }: ChatParties, page: number) {
+  const path = kindOf(toId) === 'service' ? '/kobanest/chat/serviceHistory' : '/kobanest/chat/history'
+  let unnamed = 0
+  return withNoticePage(await post(path, { to_id: toId, page }, form), page, (record): ChatMessageRow => {
+    const row = readChatMessage(record, userId)
+    const id = row.id || `msg-${page}-${unnamed++}`
+    return { ...row, id, key: id }
+  })
+}
+
+export async function fetchNewMessages({ toId, userId }: ChatParties, after: SyncMarks) {
+  const fields = { to_id: toId, type: kindOf(toId), after_id: after.id, after_time: after.time, limit: 30 }
+  const result = await post('/kobanest/chat/sync', fields, hurried)
+  return withData(result, (data) => normalizeMessageList(rowsOf(data), userId))
+}
+
+/** The data are the stored message, where the response has it. A retry repeats the row's id as the request id. */
+export async function sendChatMessage(
+  { toId, userId }: ChatParties,
+  sender: { avatar: string; name: string },
+  { id, content, image }: ChatMessageRow,
+) {
+  const type = kindOf(toId)
+  const body = {
+    type,
+    to_id: wireId(toId),
+    form: { id: wireId(userId), ...sender },
+    message: image
+      ? { type: 'img', content: { url: image.url, w: image.width || undefined, h: image.height || undefined } }
+      : { type: 'text', content: { text: content } },
+    request_id: id,
+  }
+  const result = await post(type === 'service' ? '/kobanest/chat/service' : '/kobanest/chat/send', body, quiet)
+  return withData(result, (data): ChatMessageRow | undefined => {
+    const records = recordOf(data).message ? [data] : rowsOf(data).slice(0, 1)
+    return normalizeMessageList(records, userId)[0]
+  })
+}
+
+/** Empty when the server has no translation. */
+export const translateMessage = async (text: string, lang: string) =>
+  withData(
+    await post('/common/translation', { texts: [text.trim()], lang }, quiet),
+    (data) => extractTranslationsInOrder(recordOf(data).data ?? data)[0] ?? '',
+  )
+
+export const fetchConversations = async (page: number) =>
+  withNoticePage(await get('/kobanest/chat/lists', { page }, quiet), page, readConversation)
+
+export const deleteConversation = (userId: Id) => post('/kobanest/chat/del', { id: userId }, quiet)

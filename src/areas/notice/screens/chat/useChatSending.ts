@@ -1,0 +1,124 @@
+// A message shows at once under a temporary id, and the response confirms it or marks it as failed.
+import { computed, onScopeDispose, ref } from 'vue'
+import { hideLoading, showLoading } from '@/app/dialogs'
+import { type Failure, type Result, tellFailure } from '@/app/http/request'
+import { shrinkPickedImage } from '@/app/media/prepareImage'
+import { uploadImagesByBatch } from '@/app/media/uploadBatch'
+import { toast } from '@/app/toast'
+import { sendChatMessage } from '@/areas/notice/chat/api'
+import type { ChatMessageRow } from '@/areas/notice/chat/chatMessage'
+import { raiseSyncMarks } from '@/areas/notice/chat/messageList'
+import texts from '@/areas/notice/texts/chat'
+import { useImagePicker } from '@/composables/useImagePicker'
+import { useText } from '@/i18n/useText'
+import { nowInSeconds } from '@/lib/nowInSeconds'
+import { imageSize } from '@/platform/media'
+import { useUserStore } from '@/stores/user'
+import type { ChatSession } from './useChatSession'
+
+const MOST_IMAGES = 9
+const PARALLEL_UPLOADS = 3
+
+export function useChatSending(session: ChatSession, onNewMessage: () => void) {
+  const t = useText(texts)
+  const user = useUserStore()
+  const { rows } = session
+  const pickImages = useImagePicker()
+  const uploading = ref(false)
+  const ownName = computed(() => user.nickname || user.mobile || user.username || t('chatUserFallback'))
+  const closed = new AbortController()
+  onScopeDispose(() => {
+    closed.abort()
+    if (uploading.value) hideLoading()
+  })
+
+  function setStatus({ id }: ChatMessageRow, sendStatus: ChatMessageRow['sendStatus']): void {
+    rows.value = rows.value.map((row) => (row.id === id ? { ...row, sendStatus } : row))
+  }
+
+  function addRow(message: Pick<ChatMessageRow, 'content' | 'image'>): ChatMessageRow {
+    const id = `temp-${message.image ? 'img-' : ''}${Date.now()}-${Math.floor(Math.random() * 1_000_000)}`
+    const row: ChatMessageRow = {
+      ...message,
+      id,
+      key: id,
+      type: message.image ? 'img' : 'text',
+      createtime: nowInSeconds(),
+      isRight: true,
+      avatar: user.avatar,
+      read: false,
+      sendStatus: 'sending',
+      writtenAfter: session.loaded.value ? raiseSyncMarks({ id: 0, time: 0 }, rows.value).id : undefined,
+    }
+    rows.value = [...rows.value, row]
+    onNewMessage()
+    return row
+  }
+
+  async function deliver(row: ChatMessageRow): Promise<Result<unknown>> {
+    const parties = await session.whenPeerKnown()
+    // The page may be gone by now, and the message still goes out; but never in another user's name.
+    if (parties.userId !== String(user.id)) return { ok: false, why: 'withheld', told: true, message: '' }
+    const result = await sendChatMessage(parties, { avatar: user.avatar, name: ownName.value }, row)
+    if (result.ok && result.data) session.merge([result.data], row.id)
+    else setStatus(row, result.ok ? 'success' : 'failed')
+    return result
+  }
+
+  async function deliverAndTell(row: ChatMessageRow): Promise<void> {
+    const result = await deliver(row)
+    if (!closed.signal.aborted) tellFailure(result, t('chatSendFailed'))
+  }
+
+  function retryFailedMessage(row: ChatMessageRow): void {
+    if (rows.value.find(({ id }) => id === row.id)?.sendStatus !== 'failed') return
+    setStatus(row, 'sending')
+    void deliverAndTell(row)
+  }
+
+  /** Each picture is sent as soon as its upload has ended. */
+  async function uploadChatImages(files: File[]): Promise<void> {
+    const failures: Failure[] = []
+    const sends: Promise<void>[] = []
+    let done = 0
+    const showProgress = () => showLoading(`${t('chatUploadingImages')} ${done}/${files.length}`)
+    const end = (result: Result<unknown>) => {
+      if (!result.ok) failures.push(result)
+      if (++done < files.length && !closed.signal.aborted) showProgress()
+    }
+    const sendImageMessage = async (url: string, file: File) =>
+      end(await deliver(addRow({ content: '', image: { url, ...(await imageSize(file)) } })))
+
+    showProgress()
+    await uploadImagesByBatch(files, {
+      quiet: true,
+      concurrency: PARALLEL_UPLOADS,
+      prepare: shrinkPickedImage,
+      signal: closed.signal,
+      onItemSuccess: ({ urls, sent }) => void sends.push(sendImageMessage(urls[0], sent)),
+      onItemFail: ({ error }) => end(error),
+    })
+    await Promise.all(sends)
+    if (closed.signal.aborted) return
+    hideLoading()
+    if (failures.length === files.length) tellFailure(failures[0], t('chatUploadFailed'))
+    else if (failures.length) void toast(t('chatUploadPartialFailed'))
+  }
+
+  async function chooseImages(): Promise<void> {
+    if (uploading.value) return void toast(t('chatUploadingImages'))
+    const files = await pickImages({ count: MOST_IMAGES, sourceType: ['album'], callerPrepares: true })
+    if (!files.length) return
+    uploading.value = true
+    await uploadChatImages(files.slice(0, MOST_IMAGES))
+    uploading.value = false
+  }
+
+  return {
+    ownName,
+    uploading,
+    sendMessage: (text: string) => deliverAndTell(addRow({ content: text })),
+    retryFailedMessage,
+    chooseImages,
+  }
+}

@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { emitAppEvent } from '@/platform/events'
+import { usePage } from '@/platform/pages'
+import { useUserStore } from '@/stores/user'
+import { type FakeCall, type FakeResponse, fakeNetwork } from '../../../../../tests/fakeNetwork'
+import { mountInPage } from '../../../../../tests/mountInPage'
+import { useChatSending } from './useChatSending'
+import { useChatSession } from './useChatSession'
+
+const message = (id: number, from = 77) => ({
+  id,
+  form_uid: from,
+  to_id: 78 - from,
+  message: { content: { text: `m${id}` } },
+  createtime: id,
+})
+const ok = (data: unknown = null) => ({ code: 1, data })
+
+type Responses = Record<string, (call: FakeCall) => FakeResponse | Promise<FakeResponse>>
+
+async function openChat(id: string, responses: Responses) {
+  const calls = fakeNetwork((call) => (responses[call.path.split('/').at(-1) ?? ''] ?? (() => ok()))(call))
+  let chat!: ReturnType<typeof useChatSession> & ReturnType<typeof useChatSending>
+  await mountInPage({
+    setup() {
+      usePage().query = { id }
+      const session = useChatSession(() => {})
+      chat = { ...session, ...useChatSending(session, () => {}) }
+      return () => null
+    },
+  })
+  await vi.advanceTimersByTimeAsync(0)
+  return { chat, sent: (name: string) => calls.filter(({ path }) => path.endsWith(`/${name}`)).map(({ body }) => body) }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  useUserStore().$patch({ id: 1, isLogin: true })
+})
+afterEach(() => void vi.useRealTimers())
+
+it('sends what was typed during the shop lookup to the shop’s owner', async () => {
+  const shop = ok({ target_type: 'shop', user_id: 77, shop_id: 5 })
+  const { chat, sent } = await openChat('5', { getShopChat: () => new Promise((end) => setTimeout(end, 500, shop)) })
+  void chat.sendMessage('Hello')
+  await vi.advanceTimersByTimeAsync(499)
+  expect([chat.rows.value[0].sendStatus, sent('send')]).toEqual(['sending', []])
+  await vi.advanceTimersByTimeAsync(10)
+  expect(sent('send')).toMatchObject([{ type: 'chat', to_id: 77, message: { content: { text: 'Hello' } } }])
+  expect(sent('history')).toEqual([{ to_id: '77', page: '1' }])
+  expect(chat.rows.value[0].sendStatus).toBe('success')
+})
+
+it('fetches a message that lies before a sent one and a live one', async () => {
+  const { chat, sent } = await openChat('77', {
+    history: () => ok({ data: [message(10)] }),
+    send: () => ok(message(12, 1)),
+    sync: ({ body }) => ok([13, 12, 11].filter((id) => id > Number(body.after_id)).map((id) => message(id))),
+  })
+  await chat.sendMessage('m12')
+  emitAppEvent('onMessage', { type: 'chat', ...message(13) })
+  emitAppEvent('onMessage', { type: 'chat', ...message(14), form_uid: 3 })
+  await vi.advanceTimersByTimeAsync(8010)
+  expect(chat.rows.value.map(({ id }) => id)).toEqual(['10', '11', '12', '13'])
+  expect(sent('sync').map(({ after_id }) => after_id)).toEqual(['10', '13'])
+})
+
+it('asks for a failed first page again, and syncs only after it', async () => {
+  const pages = [undefined, ok({ data: [] })]
+  const { chat, sent } = await openChat('8080001', { serviceHistory: () => pages.shift() })
+  expect(chat.history.state).toBe('failed')
+  await vi.advanceTimersByTimeAsync(4010)
+  expect([chat.loaded.value, sent('sync')]).toEqual([true, []])
+  await vi.advanceTimersByTimeAsync(4000)
+  expect([sent('getShopChat'), sent('sync')]).toMatchObject([[], [{ type: 'service', after_id: '0' }]])
+})
+
+it.each([{ code: 4 }, { status: 500 }, undefined])('a send that gets %j has failed', async (response) => {
+  const { chat } = await openChat('77', { send: () => response })
+  await chat.sendMessage('Hello')
+  expect(chat.rows.value).toMatchObject([{ content: 'Hello', sendStatus: 'failed' }])
+})

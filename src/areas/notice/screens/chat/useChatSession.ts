@@ -1,0 +1,130 @@
+// One open conversation: its peer, its history, and the new messages that polling and the live frames bring.
+import { computed, ref, shallowRef, watch } from 'vue'
+import { fetchChatHistory, fetchChatRead, fetchNewMessages, fetchShopChat } from '@/areas/notice/chat/api'
+import { type ChatMessageRow, normalizeMessageList } from '@/areas/notice/chat/chatMessage'
+import { mergeMessages, raiseSyncMarks } from '@/areas/notice/chat/messageList'
+import { SERVICE_DESK_ID } from '@/areas/notice/links'
+import { useAction } from '@/composables/useAction'
+import { usePagedList } from '@/composables/usePagedList'
+import { usePageTimer } from '@/composables/usePageTimer'
+import { useRecord } from '@/composables/useRecord'
+import { idOf } from '@/lib/fields'
+import { onAppEvent } from '@/platform/events'
+import { onPageLoad, onPageShow, usePage } from '@/platform/pages'
+import { useChatStore } from '@/stores/chat'
+import { type ChatSocketFrame, senderOf } from '@/stores/notices/chatFrame'
+import { useUserStore } from '@/stores/user'
+
+const POLL_EVERY = 4000
+
+const startOfToday = () => new Date().setHours(0, 0, 0, 0)
+
+export type ChatSession = ReturnType<typeof useChatSession>
+
+/** `onNewMessage` runs when a message has joined the end of the list. */
+export function useChatSession(onNewMessage: () => void) {
+  const page = usePage()
+  const id = idOf(page.query.id)
+  const userId = String(useUserStore().id)
+  const isService = id === SERVICE_DESK_ID
+  const peer = useRecord(() => fetchShopChat(idOf(page.query.chat_id, id)), { immediate: false, quiet: true })
+  // The address may name a shop, whose number is that of some unrelated user.
+  const toId = computed(() => peer.data?.ownerId || id)
+  const parties = () => ({ toId: toId.value, userId })
+
+  const rows = shallowRef<readonly ChatMessageRow[]>([])
+  const history = usePagedList((number) => fetchChatHistory(parties(), number))
+  const loaded = computed(() => history.next > 1)
+  /** Time labels say "yesterday" from midnight on. */
+  const today = ref(startOfToday())
+  const syncing = useAction()
+  const timer = usePageTimer()
+  let lookup: Promise<void> | undefined
+  // Raised by history and sync alone: after a send or a frame, a message just before it may still be missing.
+  let marks = { id: 0, time: 0 }
+
+  function merge(arrived: readonly ChatMessageRow[], answers?: string): ChatMessageRow[] {
+    const merged = mergeMessages(rows.value, arrived, answers)
+    rows.value = merged.rows
+    return merged.added
+  }
+
+  async function markRead(): Promise<void> {
+    if ((await fetchChatRead(toId.value)).ok) await useChatStore().refreshNoticeUnreadCounts()
+  }
+
+  function appendIncomingMessages(arrived: readonly ChatMessageRow[]): void {
+    const added = merge(arrived)
+    if (added.length) onNewMessage()
+    if (added.some((row) => !row.isRight)) void markRead()
+  }
+
+  /** Also the retry after a failed first page. */
+  async function start(): Promise<void> {
+    if (!id || peer.state === 'loading' || history.state === 'loading') return
+    if (!isService && !peer.data) {
+      lookup = peer.load()
+      await lookup
+    }
+    if (!page.isOpen()) return
+    await history.restart()
+    if (loaded.value) void markRead()
+  }
+
+  function syncNewMessages(): void {
+    today.value = startOfToday()
+    // Without the marks of the first page, a sync would begin with the oldest message.
+    if (!loaded.value) return void start()
+    void syncing.run({
+      call: () => fetchNewMessages(parties(), marks),
+      done(arrived) {
+        marks = raiseSyncMarks(marks, arrived)
+        appendIncomingMessages(arrived)
+      },
+      failed: () => {},
+    })
+  }
+
+  function handleRealtimeChatMessage(frame: ChatSocketFrame): void {
+    const [from, to] = [senderOf(frame), idOf(frame.to_id)]
+    const between = (from === toId.value && to === userId) || (from === userId && to === toId.value)
+    if (isService || between) appendIncomingMessages(normalizeMessageList([frame], userId))
+  }
+
+  watch(
+    () => history.rows,
+    (all, before) => {
+      const arrived = all.slice(before.length).reverse()
+      // The first page alone: new messages shift the further ones, which may then lie beyond a gap.
+      if (!before.length) marks = raiseSyncMarks(marks, arrived)
+      merge(arrived)
+    },
+    { flush: 'sync' },
+  )
+
+  if (id) {
+    onPageLoad(start)
+    onAppEvent(isService ? 'onService' : 'onMessage', handleRealtimeChatMessage)
+    onPageShow((first) => {
+      if (!first) syncNewMessages()
+      timer.every(POLL_EVERY, syncNewMessages)
+    })
+  }
+
+  return {
+    isService,
+    peer,
+    toId,
+    rows,
+    history,
+    loaded,
+    today,
+    start,
+    merge,
+    /** Waits for the shop lookup. */
+    async whenPeerKnown() {
+      await lookup
+      return parties()
+    },
+  }
+}
