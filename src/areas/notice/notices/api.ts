@@ -1,0 +1,90 @@
+// All of these are quiet: lists show their own failures, read marks have none to show, and an action tells its own.
+import { get, post, type Result, withData } from '@/app/http/request'
+import { withPage } from '@/app/http/withPage'
+import { withNoticePage } from '@/areas/notice/withNoticePage'
+import { currentLang } from '@/i18n/catalog'
+import { translationLangCode } from '@/i18n/languages'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { type Id, numberOf, recordOf } from '@/lib/fields'
+import { buildQuery, encodeText } from '@/lib/query'
+import { extractReadAllPayload, type ReadAllPayload } from '@/stores/notices/unreadState'
+import { readNoticeItem } from './noticeItem'
+import {
+  isTargetRecord,
+  type NoticeDetail,
+  type OrderNoticeTarget,
+  readNoticeDetail,
+  readSystemNoticeRow,
+} from './systemNotice'
+
+export type NoticeType = 'notice' | 'order'
+
+const quiet = { quiet: true }
+
+/** Without a page, the server sends the first. */
+function getNoticeList(type: NoticeType, page?: number, modules: readonly string[] = []) {
+  const path = '/kobanest/notice/getNoticeList'
+  if (!modules.length) return get(path, { type, page }, quiet)
+  const query = [buildQuery({ type, page }), ...modules.map((module) => `modules[]=${encodeText(module)}`)]
+  return get(`${path}?${query.join('&')}`, undefined, quiet)
+}
+
+export const fetchForumNotices = async (modules: readonly string[], page: number) =>
+  withNoticePage(await getNoticeList('notice', page, modules), page, readNoticeItem)
+
+export const fetchNoticesOfType = async (type: NoticeType, page: number) =>
+  withNoticePage(await getNoticeList(type, page), page, readSystemNoticeRow)
+
+/** One request, and no further pages. */
+export const fetchOrderNotices = async () =>
+  withPage(await getNoticeList('order'), { page: 1, limit: 1, endsAt: () => true }, readSystemNoticeRow)
+
+export async function fetchSystemNotices(page: number) {
+  const result = await post('/kobanest/article/getList', { page: String(page), type: 'sys' }, quiet)
+  const limit = (result.ok && numberOf(recordOf(result.data).per_page)) || 15
+  return withPage(result, { page, limit, endsAt: 'lastOrShortPage' }, readSystemNoticeRow)
+}
+
+export async function fetchNoticeDetail(source: 'notice' | 'article', id: Id) {
+  const path = source === 'notice' ? '/kobanest/notice/detail' : '/kobanest/article/details'
+  return withData(await get(path, { id }, quiet), readNoticeDetail)
+}
+
+/** One notice, or all of a type. The notice centre sends it as a GET. */
+export const setRead = (which: { id?: Id } | { type: NoticeType }, send = post) =>
+  send('/kobanest/notice/setRead', which, quiet)
+
+export const deleteNotice = (id: Id) => post('/kobanest/notice/delete', { ids: id || undefined }, quiet)
+
+/** A success whose data are of no use. */
+const unreadable = { ok: false, why: 'unreadable', told: false, message: '' } as const
+
+export async function readAll(): Promise<Result<ReadAllPayload>> {
+  const result = await post('/kobanest/notice/readAll', undefined, quiet)
+  if (!result.ok) return result
+  const data = extractReadAllPayload(result.data ?? result.body)
+  return data ? { ...result, data } : unreadable
+}
+
+const TARGET_CHECKS = {
+  order: '/kobanest/order/getOrderInfo',
+  groupsorder: '/kobanest/groups/order/getOrderInfo',
+  refund: '/kobanest/refund/getRefundInfo',
+}
+
+/** Succeeds when the order or refund still exists. */
+export async function checkNoticeTarget({ kind, id }: OrderNoticeTarget): Promise<Result<unknown>> {
+  const result = await get(TARGET_CHECKS[kind], { id }, { quiet: true, timeout: 6000 })
+  return !result.ok || isTargetRecord(kind, result.data) ? result : unreadable
+}
+
+/** Title and text in the user's language; one that came without a translation stays as it is. */
+export async function translateNotice(notice: NoticeDetail): Promise<Result<NoticeDetail>> {
+  const fields = (['title', 'content'] as const).filter((field) => notice[field])
+  const body = { texts: fields.map((field) => notice[field]), lang: translationLangCode(currentLang.value) }
+  const result = await post('/common/translation', body, quiet)
+  if (!result.ok) return result
+  const texts = extractTranslationsInOrder(recordOf(result.data).data ?? result.data)
+  const translated = fields.flatMap((field, i) => (texts[i] ? [[field, texts[i]]] : []))
+  return translated.length ? { ...result, data: { ...notice, ...Object.fromEntries(translated) } } : unreadable
+}

@@ -1,0 +1,69 @@
+// A row of the notice centre's forum tabs.
+import { noticeDetailLink } from '@/areas/notice/links'
+import { resolvePushRoute } from '@/areas/notice/push/pushRoute'
+import { firstText, flagOf, type Id, idOf, isRecord, recordOf, textOf, timeOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
+import { counterOf } from '@/stores/notices/unreadState'
+import type { WireNotice } from './wire'
+
+/** Their notices come from the platform, not from a user. */
+export const PLATFORM_MODULES = ['bbs_report_result', 'bbs_warn', 'bbs_moderation']
+
+export interface NoticeItem {
+  id: Id
+  /** Who it is from; the app has names of its own for the platform and for activities. */
+  source: 'platform' | 'activity' | 'user'
+  fromUserId: Id
+  name: string
+  avatar: string
+  content: string
+  /** Milliseconds */
+  time: number
+  badge: number
+  unread: boolean
+  /** The address that a tap opens; empty for none. */
+  target: string
+}
+
+export const isUnread = (isRead: unknown) => isRead === 0 || isRead === '0'
+
+export function readNoticeItem(row: unknown): NoticeItem {
+  const record = wireOf<WireNotice>(row)
+  const id = idOf(record.id)
+  const modules = textOf(record.modules)
+  const sender = recordOf([record.from_user, record.user, record.user_id].find(isRecord))
+  const hasDetail = PLATFORM_MODULES.includes(modules)
+  const isPlatform = hasDetail || flagOf(record.is_platform_notice)
+  const isActivity = modules === 'bbs_activity'
+  // Without the row's own id, which the route table would take for that of a post or order.
+  const route = resolvePushRoute({
+    url: record.url,
+    modules,
+    modules_id: record.modules_id,
+    post_id: idOf(record.post_id, record.postId, record.bbs_post_id),
+    comment_id: idOf(record.comment_id, record.commentId, record.reply_id),
+  })
+  return {
+    id,
+    source: isPlatform ? 'platform' : isActivity ? 'activity' : 'user',
+    fromUserId: isPlatform ? '' : idOf(recordOf(record.from_user).id, record.from_user_id),
+    name: isPlatform ? '' : isActivity ? textOf(record.come) : firstText(sender.nickname, sender.name, record.name),
+    avatar: isPlatform ? '' : firstText(sender.avatar, record.avatar),
+    content: firstText(record.content, record.title, record.msg),
+    time: timeOf(record.createtime, record.create_time),
+    badge: counterOf(record.count),
+    unread: isUnread(record.is_read),
+    target: route?.url ?? (hasDetail && id ? noticeDetailLink(id, 'notice') : ''),
+  }
+}
+
+/** Rows that a read-all has covered get the marks; `keyOf` gives the id that counts. */
+export function applyNoticeReadThrough<Row>(
+  rows: readonly Row[],
+  throughId: number,
+  keyOf: (row: Row) => unknown,
+  marks: Partial<Row>,
+): Row[] {
+  const covered = (key: number) => Number.isSafeInteger(key) && key > 0 && key <= throughId
+  return rows.map((row) => (covered(Number(keyOf(row))) ? { ...row, ...marks } : row))
+}
