@@ -1,9 +1,11 @@
 // Who has written what to whom, and what has been read.
+import type { WireChatMessage } from '../../../src/areas/notice/chat/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sendFrame } from '../../socket'
 import { sample, type World } from '../../world'
 import { userOf } from '../forum/rows'
 import { type ChatMessage, SERVICE_DESK, sampleMessages } from './sampleMessages'
+import { shopOfChat } from './shopChats'
 
 /** Oldest first. */
 export const messages = sample(sampleMessages)
@@ -34,13 +36,19 @@ export function markRead(world: World, userId: number, peerId?: number): void {
     if (message.to === userId && (peerId === undefined || message.from === peerId)) message.read = true
 }
 
-export function messageRow(world: World, { id, from, to, message, createtime, read }: ChatMessage) {
+export function messageRow(world: World, { id, from, to, message, createtime, read }: ChatMessage): WireChatMessage {
   const sender = userOf(world, from)
+  const shop = shopOfChat(world, to, from)
   return {
     id,
     type: from === SERVICE_DESK || to === SERVICE_DESK ? 'service' : 'chat',
     form_uid: from,
-    form: { id: from, name: sender?.nickname ?? 'KOBANEST', avatar: sender?.avatar ?? '' },
+    form: {
+      id: from,
+      shop_id: shop?.id,
+      name: shop?.name ?? sender?.nickname ?? 'KOBANEST',
+      avatar: shop?.avatar ?? sender?.avatar ?? '',
+    },
     to_id: to,
     message,
     isread: read ? 1 : 0,

@@ -1,5 +1,6 @@
 // A notice as the back-end writes it.
 
+import type { WireNotice } from '../../../src/areas/notice/notices/wire'
 import { SUPPORTED_LANGS } from '../../../src/i18n/languages'
 import { inLanguage, type Words } from '../../routes'
 import type { World } from '../../world'
@@ -35,7 +36,7 @@ function urlOf({ modules, url, postId, objectId }: SampleNotice): string {
   return `/pages/${page}/details?id=${objectId}`
 }
 
-export function noticeRow(world: World, notice: SampleNotice, lang: string) {
+export function noticeRow(world: World, notice: SampleNotice, lang: string): WireNotice {
   const { id, modules, alias, postId, createtime } = notice
   const sender = notice.from && !alias ? userOf(world, notice.from) : undefined
   const sentence = inLanguage(sentences[modules] ?? '', lang)
