@@ -32,6 +32,9 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   // mall
 
   // notice
+  '/pages/notice/chat': 'id=1048301&chat_id=2',
+  '/pages/notice/system/system': 'type=sys',
+  '/pages/notice/system/systemD': 'id=819',
 
   // order
 

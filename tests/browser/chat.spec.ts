@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test'
+import { expect, open, signIn, test, toast, topPage } from './app'
+import { photo, pickFiles } from './files'
+import { dev } from './standIn'
+
+const CHAT = '/pages/notice/chat'
+const USERS = { takumi: 1048327, wangli: 1048328, tom: 1048319, quiet: 1048341 }
+
+const chat = (page: Page) => topPage(page, CHAT)
+const messages = (page: Page) => chat(page).getByTestId('message')
+const field = (page: Page) => chat(page).getByRole('textbox')
+
+async function write(page: Page, text: string): Promise<void> {
+  await field(page).fill(text)
+  await field(page).press('Enter')
+}
+
+test('writes to somebody from their homepage, and reads the answer in translation', async ({ page }) => {
+  await signIn(page, `/pages/forum/v2/homepage?user_id=${USERS.tom}`)
+  await topPage(page)
+    .getByRole('button', { name: /メッセージ|チャット/ })
+    .click()
+  await expect(chat(page)).toContainText('メッセージはまだありません')
+
+  await field(page).fill('  はじめまして ')
+  await field(page).dispatchEvent('keydown', { key: 'Enter', isComposing: true })
+  await expect(messages(page)).toHaveCount(0)
+  await field(page).press('Enter')
+  await expect(messages(page)).toHaveText([/はじめまして/, /Thanks for your message!/])
+  await expect(chat(page)).not.toContainText('送信中')
+
+  await chat(page).getByRole('button', { name: '翻訳' }).click()
+  await chat(page).getByRole('button', { name: '日本語' }).click()
+  await expect(messages(page).last()).toContainText('メッセージありがとうございます！')
+  await chat(page).getByRole('heading').getByRole('button').click()
+  await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('Tom from Sapporo')
+})
+
+test('sends nine of twelve pictures, and shows one large', async ({ page }) => {
+  await signIn(page, `${CHAT}?id=${USERS.wangli}`)
+  await expect(messages(page)).toHaveCount(6)
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  let uploads = 0
+  await page.route('**/uploadBatch', async (route) => {
+    if (++uploads > 2) await held
+    await route.continue()
+  })
+  const files = Array.from({ length: 12 }, (_, i) => photo(`${i}.png`))
+  await pickFiles(page, chat(page).getByRole('button', { name: '写真を送る' }), files)
+  await expect(page.getByText('画像を送信中 2/9')).toBeVisible()
+  expect(uploads).toBeLessThanOrEqual(5)
+  release()
+  await expect(page.getByText('画像を送信中')).toBeHidden()
+  const pictures = chat(page).getByRole('button', { name: '[画像メッセージ]', exact: true })
+  await expect(pictures).toHaveCount(10)
+  await pictures.last().click()
+  await expect(page.getByRole('dialog', { name: '画像10' })).toBeVisible()
+})
+
+test('loads older pages above the line being read', async ({ page }) => {
+  await signIn(page, `${CHAT}?id=${USERS.takumi}&post_id=501&post_title=100%2525`)
+  await expect(messages(page)).toHaveCount(20)
+  await expect(messages(page).last()).toBeInViewport()
+  const line = await messages(page).nth(2).elementHandle()
+  const before = await chat(page)
+    .getByTestId('messages')
+    .evaluate((box, line) => {
+      box.scrollTop = -1e6
+      return line?.getBoundingClientRect().top ?? 0
+    }, line)
+  await expect(messages(page)).toHaveCount(40)
+  expect((await line?.boundingBox())?.y).toBeCloseTo(before, -0.5)
+
+  await chat(page).getByRole('button', { name: '《100%25》' }).click()
+  await expect(page).toHaveURL(/postDetails\?id=501/)
+})
+
+test('a shop can be entered; the service desk answers by polling when live chat is off', async ({ page }) => {
+  await signIn(page, `${CHAT}?id=2`)
+  await expect(chat(page).getByRole('heading')).toHaveText('ヒマラヤ食材店')
+  await expect(messages(page)).toHaveCount(4)
+  await chat(page).getByRole('button', { name: 'お店へ' }).click()
+  await expect(page).toHaveURL(/shop\/index\?id=2/)
+
+  await dev(page, '/dev/liveChat', { enabled: false })
+  await open(page, `${CHAT}?id=8080001`)
+  await page.reload()
+  await expect(chat(page).getByRole('heading')).toHaveText('KOBANESTサポート')
+  await write(page, 'ポイントについて')
+  await expect(messages(page).last()).toContainText('お問い合わせを受け付けました', { timeout: 15_000 })
+  await expect(chat(page).getByRole('button', { name: 'お店へ' })).toHaveCount(0)
+})
+
+test.describe('without a connection', () => {
+  test.use({ tolerated: /ERR_INTERNET_DISCONNECTED/ })
+
+  test('a message fails, and goes out once at a tap', async ({ page, context }) => {
+    await signIn(page, `${CHAT}?id=${USERS.wangli}`)
+    await expect(messages(page)).toHaveCount(6)
+    const requestIds: string[] = []
+    page.on('request', (request) => {
+      if (request.url().endsWith('/chat/send')) requestIds.push(request.postDataJSON().request_id)
+    })
+    await context.setOffline(true)
+    await write(page, '土曜日で大丈夫です')
+    await expect(toast(page)).toContainText('メッセージを送信できませんでした')
+    await context.setOffline(false)
+    await Promise.all([
+      page.waitForResponse('**/chat/send'),
+      chat(page).getByRole('button', { name: 'タップして再送' }).click(),
+    ])
+    expect(requestIds).toEqual([requestIds[0], requestIds[0]])
+    await page.reload()
+    await expect(messages(page).filter({ hasText: '土曜日で大丈夫です' })).toHaveCount(1)
+  })
+})
+
+test('a refusal as spam says why, and for how long', async ({ page }) => {
+  await signIn(page, `${CHAT}?id=${USERS.quiet}`)
+  await write(page, 'こんにちは')
+  await write(page, 'いますか')
+  await expect(toast(page)).toContainText('相手の返信後にメッセージを続けられます')
+  await expect(chat(page).getByRole('button', { name: 'タップして再送' })).toHaveCount(1)
+
+  await open(page, `${CHAT}?id=${USERS.wangli}`)
+  await expect(messages(page)).toHaveCount(6)
+  for (let i = 0; i < 3; i++) await write(page, 'はい')
+  await expect(chat(page).getByRole('timer')).toContainText(/同じ内容を繰り返し送信しています · 00:5\d/)
+})
