@@ -1,10 +1,8 @@
 // All of these are quiet: lists show their own failures, read marks have none to show, and an action tells its own.
 import { get, post, type Result, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
+import { translateTexts } from '@/areas/forum/translation/api'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
-import { currentLang } from '@/i18n/catalog'
-import { translationLangCode } from '@/i18n/languages'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { type Id, numberOf, recordOf } from '@/lib/fields'
 import { buildQuery, encodeText } from '@/lib/query'
 import { extractReadAllPayload, type ReadAllPayload } from '@/stores/notices/unreadState'
@@ -81,10 +79,9 @@ export async function checkNoticeTarget({ kind, id }: OrderNoticeTarget): Promis
 /** Title and text in the user's language; one that came without a translation stays as it is. */
 export async function translateNotice(notice: NoticeDetail): Promise<Result<NoticeDetail>> {
   const fields = (['title', 'content'] as const).filter((field) => notice[field])
-  const body = { texts: fields.map((field) => notice[field]), lang: translationLangCode(currentLang.value) }
-  const result = await post('/common/translation', body, quiet)
+  const result = await translateTexts(fields.map((field) => notice[field]))
   if (!result.ok) return result
-  const texts = extractTranslationsInOrder(recordOf(result.data).data ?? result.data)
+  const texts = result.data
   const translated = fields.flatMap((field, i) => (texts[i] ? [[field, texts[i]]] : []))
   return translated.length ? { ...result, data: { ...notice, ...Object.fromEntries(translated) } } : unreadable
 }
