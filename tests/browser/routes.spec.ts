@@ -17,6 +17,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   // campaign
 
   // discover
+  '/pages/discover/channel': 'channel=cars',
 
   // forum
   '/pages/forum/report': 'target_type=post&id=40900',

@@ -73,4 +73,6 @@ export const people: Row[] = [
   ['newbie', '昨日来日しました', 'ja-JP', 0, '', { avatar: '' }],
   ['tuan', 'Tuấn', 'vi-VN', 0],
   ['sita', 'सीता', 'ne-NP', 0],
+  // A dealer without a guarantee text.
+  ['sakura', 'さくらオート', 'ja-JP', 2, '愛知県の中古車店です。', { is_certified_dealer: 1 }],
 ]

@@ -54,10 +54,18 @@ const stories = readdirSync(folder)
   )
 
 const listings = linesOf('listings.txt').map((line): Written => {
-  const [board, intent, kind, by, city, price, state, pictures, title, text, car = ''] = line
-    .split('|')
+  const [board, intent, kind, by, city, price, state, pictures, title, text, car = '', more = ''] = line
+    .split(/ \|(?= |$)/)
     .map((cell) => cell.trim())
-  const marks = { intent, kind, price, state, ...(pictures && { pictures }), ...(car && { car }) }
+  const marks = {
+    intent,
+    kind,
+    price,
+    state,
+    ...(pictures && { pictures }),
+    ...(car && { car }),
+    ...marksOf(more ? more.split(' · ') : []),
+  }
   return { board, by, city, title, text, marks, translations: {} }
 })
 

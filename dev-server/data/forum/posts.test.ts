@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import { worldOf } from '../../world'
 import { areaNamed } from './areas'
@@ -15,4 +15,14 @@ test('every written post names a board, a place and pictures that exist', () => 
     expect({ post: title || text, ...ok }).toEqual({ post: title || text, board: true, city: true, missing: [] })
   }
   expect(posts(worldOf('posts-test')).length).toBeGreaterThan(1000)
+})
+
+test('every car that is not typed by hand has a make and a model of the catalog', () => {
+  const blocks = readFileSync('src/areas/discover/vehicles/brands.txt', 'utf8').split('\n\n')
+  const unknown = written.filter(({ marks }) => {
+    const [brand, model = '?'] = marks.car?.split(' ') ?? ['']
+    const block = blocks.find((block) => block.startsWith(`${brand}|`))
+    return /^[a-z]/.test(brand) && !(block && (model === '?' || block.includes(`\n${model}|`)))
+  })
+  expect(unknown).toEqual([])
 })

@@ -6,6 +6,7 @@ import { type Area, areaNamed, areas } from './areas'
 import { type Board, boardCoded } from './boards'
 import type { Engagement } from './engagement'
 import { engagementOfMarks } from './engagementMarks'
+import { listingOf } from './listings'
 import { archive, type Written, written } from './postFiles'
 
 export interface SamplePost {
@@ -77,32 +78,6 @@ function mediaOf({ pictures, video }: Record<string, string>): object[] {
     ...(cover ? [clip] : []),
     ...images.map((name) => ({ type: 1, url: `/uploads/${name}.svg`, width: 690, height: 320 })),
   ].map((item, i) => ({ ...item, sort: i + 1 }))
-}
-
-function listingOf({ intent, kind, price, state, car }: Record<string, string>): object {
-  const [min, max] = (price ?? '').split(' ').filter((word) => /^\d/.test(word))
-  const unit = /[a-z]+$/.exec(price ?? '')?.[0] ?? 'total'
-  const given = (amount: string | undefined) => (amount === undefined ? null : Number(amount))
-  const free = intent === 'free' ? 0 : null
-  const [brand, model, year, mileage, inspection, repair] = (car ?? '').split(' ')
-  return {
-    intent_code: intent,
-    sub_category_code: kind,
-    amount_min: free ?? given(min),
-    amount_max: free ?? given(max ?? min),
-    amount_unit: unit,
-    biz_status: state || 'ongoing',
-    discover_schema_version: 1,
-    ...(kind === 'car' && {
-      vehicle_brand: brand,
-      vehicle_model: model ?? '',
-      vehicle_year: year ? Number(year) : null,
-      vehicle_mileage: mileage ? Number(mileage) : null,
-      vehicle_inspection_status: !inspection ? 'unknown' : inspection === 'none' ? 'none' : 'valid',
-      vehicle_inspection_month: /^\d/.test(inspection ?? '') ? inspection : '',
-      vehicle_repair_history: repair ?? 'unknown',
-    }),
-  }
 }
 
 function detailsOf(marks: Record<string, string>): Record<string, unknown> {

@@ -6,11 +6,14 @@ import { boards } from '../../data/forum/boards'
 import { commentCounts } from '../../data/forum/comments'
 import { posts, type SamplePost } from '../../data/forum/posts'
 import { idsOf } from '../../data/forum/relations'
-import { boardRow, personRow, postRow } from '../../data/forum/rows'
+import { boardRow, personRow, postRow, userOf } from '../../data/forum/rows'
 import { type Call, type Fields, number, page, routes, text } from '../../routes'
 import type { World } from '../../world'
 
 const lies = (area: Area | undefined, within: unknown) => pathOf(area).some(({ id }) => id === Number(within))
+
+/** False when either is not stated. */
+const inOrder = (low: unknown, high: unknown) => Number(low ?? Number.NaN) <= Number(high ?? Number.NaN)
 
 /** The filters of the lists, by the field that asks for them. An empty field asks for nothing. */
 const filters: Record<string, (post: SamplePost, wanted: string, call: Call) => boolean> = {
@@ -28,6 +31,14 @@ const filters: Record<string, (post: SamplePost, wanted: string, call: Call) => 
   intent_code: ({ details }, wanted) => details.intent_code === wanted,
   sub_category_code: ({ details }, wanted) => details.sub_category_code === wanted,
   biz_status: ({ details }, wanted) => details.biz_status === wanted,
+  vehicle_brand: ({ details }, wanted) => details.vehicle_brand === wanted,
+  vehicle_year_min: ({ details }, wanted) => inOrder(wanted, details.vehicle_year),
+  vehicle_year_max: ({ details }, wanted) => inOrder(details.vehicle_year, wanted),
+  // A range of prices is found when any part of it lies within the bounds.
+  amount_min: ({ details }, wanted) => inOrder(wanted, details.amount_max ?? details.amount_min),
+  amount_max: ({ details }, wanted) => inOrder(details.amount_min ?? details.amount_max, wanted),
+  seller_type: ({ userId, alias }, wanted, { world }) =>
+    (!alias && !!userOf(world, userId)?.is_certified_dealer) === (wanted === 'dealer'),
   goods_id: ({ details }, wanted) => details.goods_id === Number(wanted),
   groups_goods_id: ({ details }, wanted) => details.groups_goods_id === Number(wanted),
 }
@@ -78,7 +89,13 @@ export function postPage({ world, user, body }: Call, found: readonly SamplePost
 export default routes({
   'GET /bbs/common/category': ({ world }) => boards.map((board) => boardRow(world, board)),
 
-  'GET /bbs/post/list': (call) => postPage(call, listed(call)),
+  'GET /bbs/post/list': (call) => {
+    const hidesSold = call.body.sub_category_code === 'car' && text(call.body.include_completed) !== '1'
+    return postPage(
+      call,
+      listed(call).filter(({ details }) => !hidesSold || details.biz_status !== 'completed'),
+    )
+  },
 
   'GET /bbs/post/homePreview': (call): WireHomePreview => {
     const all = visiblePosts(call)

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { findChannelForCategory } from './channels'
+import { findChannelForCategory, getChannelByCode, resolveDiscoverPostChannel } from './channels'
 import { buildChannelRoute } from './links'
 
 describe('a board that is a channel', () => {
@@ -12,6 +12,15 @@ describe('a board that is a channel', () => {
     [{ name: '助け合い広場' }, undefined],
     [null, undefined],
   ])('%o is %s', (board, code) => expect(findChannelForCategory(board)?.code).toBe(code))
+
+  it.each([
+    [{ category: { code: 'housing' } }, 'housing'],
+    [{ category_code: 'housing' }, 'housing'],
+    [{ category: 7, category_name: '互助' }, 'tasukeai'],
+    ['cars', undefined],
+  ])('the post %o is on %s', (post, code) => expect(resolveDiscoverPostChannel(post)?.code).toBe(code))
+
+  it('is second-hand when a link names none', () => expect(getChannelByCode('CARS').code).toBe('second'))
 
   it('leads to its page, narrowed where asked', () =>
     expect(buildChannelRoute('housing', { intent: 'offer', subcategory: '' })).toBe(

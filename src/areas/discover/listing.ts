@@ -1,6 +1,6 @@
 import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
-import { type ChannelCode, getChannelByCode, resolveDiscoverPostChannel } from './channels'
+import { type ChannelCode, type DiscoverChannel, getChannelByCode } from './channels'
 import { hasCertifiedDealerIdentity, isUsedCarPost } from './dealers'
 import { readVehicleFields, type VehicleFieldValues } from './vehicles/vehicleFields'
 import type { DiscoverListingFields } from './wire'
@@ -33,9 +33,7 @@ function amountOf(value: unknown): number | null {
   return given && Number.isFinite(Number(value)) ? Number(value) : null
 }
 
-/** Null for a post on an ordinary board. */
-export function readListing(post: unknown, channel = resolveDiscoverPostChannel(post)): Listing | null {
-  if (!channel) return null
+export function readListing(post: unknown, channel: DiscoverChannel): Listing {
   const row = wireOf<DiscoverListingFields>(post)
   const { user } = recordOf(post)
   return {

@@ -11,7 +11,11 @@ export const postListLink = (query: {
   from?: 'home'
 }) => pageLink('/pages/forum/v2/postList', query)
 
-export const postSearchLink = (query: { category_id?: Id; area_id?: Id }) => pageLink('/pages/forum/v2/search', query)
+export const postSearchLink = (query: { category_id?: Id; sub_category_code?: string; area_id?: Id }) =>
+  pageLink('/pages/forum/v2/search', query)
+
+/** A board's introduction, which its moderators can edit. */
+export const boardIntroLink = (boardId: Id) => pageLink('/pages/forum/Introduction', { category_id: boardId })
 
 /** A member's public page. */
 export const homepageLink = (userId: Id, tab?: 'badges' | 'favorites') =>

@@ -1,5 +1,6 @@
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { firstOf, firstText, flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, textOf } from '@/lib/fields'
+import { plainText } from '@/lib/plainText'
 import { type Unread, wireOf } from '@/lib/wire'
 import type { WireBoard, WirePostCount, WireRegion } from './wire'
 
@@ -68,8 +69,8 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
     title: textOf(board.title),
     totalCount: countPosts(board),
     moderators: moderators.map((person) => ({
-      id: idOf(person.id),
-      name: firstText(person.name, person.nickname, person.username),
+      id: idOf(person.id, person.user_id),
+      name: plainText(firstText(person.name, person.nickname, person.username)),
       avatar: textOf(person.avatar),
     })),
     postAudit: flagOf(board.post_audit),

@@ -1,4 +1,5 @@
 // A post as its own page shows it. It stands apart from the lists' readers, which the first screen loads.
+
 import {
   type Engagement,
   type ForumSurveyQuestion,
@@ -9,19 +10,9 @@ import {
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { canEditForumPost, isNaishoForumContent } from '@/areas/forum/posts/authorRules'
 import { type ForumPost, readPost } from '@/areas/forum/posts/forumPost'
+import { readTags } from '@/areas/forum/posts/postTags'
 import { extractAuthorBlockState } from '@/areas/user/blockRelations'
-import {
-  firstText,
-  flagOf,
-  type Id,
-  idOf,
-  isRecord,
-  listOf,
-  normalizeCounter,
-  numberOf,
-  recordOf,
-  textOf,
-} from '@/lib/fields'
+import { firstText, flagOf, type Id, idOf, isRecord, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 import { type Unread, wireOf } from '@/lib/wire'
 import { USER_GROUP_ID } from '@/stores/userGroups'
@@ -84,7 +75,6 @@ export function readPostDetails(item: unknown): ForumPostDetails {
   const user = wireOf<WirePerson>(row.user)
   const postType = normalizeEngagementType(row.post_type)
   const canManage = row.can_manage ?? row.is_manage ?? undefined
-  const tags = listOf(row.tags).map((tag) => textOf(isRecord(tag) ? tag.name : tag))
   const { comments_count, comment_count, reply_count, replies, comment_num, comments } = row
   return {
     ...post,
@@ -95,7 +85,7 @@ export function readPostDetails(item: unknown): ForumPostDetails {
     bizStatus: textOf(row.biz_status).toLowerCase(),
     categoryId: idOf(recordOf(row.category).id, row.category_id),
     isNaisho: isNaishoForumContent(row),
-    tags: [...new Set(tags.filter(Boolean))],
+    tags: readTags(row.tags),
     linkedUrl: textOf(row.linked_url),
     product: readProduct(row),
     shares: normalizeCounter(row.shares),

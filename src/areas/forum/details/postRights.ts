@@ -1,16 +1,12 @@
 // What a reader may do with a post. The server has the last word; these rules decide what is offered.
-import { resolveManagementAccess } from '@/areas/user/managementAccess'
-import { type Id, idOf, isRecord } from '@/lib/fields'
+import { getManagedCategoryIds, resolveManagementAccess } from '@/areas/user/managementAccess'
+import { type Id, idOf } from '@/lib/fields'
 import type { UserState } from '@/stores/records'
 import { type ForumPostDetails, isMutualResolved } from './postDetails'
 
 /** A guest has id 0. */
 export type Reader = Pick<UserState, 'id' | 'group_id' | 'managed_categories' | 'moderator_categories'>
 
-export const getManagedCategoryIds = (reader: Reader): Id[] =>
-  [...reader.managed_categories, ...reader.moderator_categories]
-    .map((board) => (isRecord(board) ? idOf(board.id, board.category_id) : idOf(board)))
-    .filter(Boolean)
 
 export const isSelfUser = (reader: Reader, userId: Id): boolean => !!userId && idOf(reader.id) === userId
 

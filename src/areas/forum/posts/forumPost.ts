@@ -2,6 +2,7 @@
 // reader for each; what they make is the same record, for one card. Names of boards and places stay as the server wrote them
 // and are put into the user's language where they are drawn.
 
+import { resolveDiscoverPostChannel } from '@/areas/discover/channels'
 import { hasCertifiedDealerIdentity, isCertifiedDealerVehicle } from '@/areas/discover/dealers'
 import { type Listing, readCachedListing, readListing } from '@/areas/discover/listing'
 import type { WireBoard } from '@/areas/forum/boards/wire'
@@ -67,6 +68,7 @@ export function readPost(item: unknown): ForumPost {
   const user = wireOf<WirePerson>(row.user)
   const category = wireOf<WireBoard>(row.category)
   const isAnonymous = isAnonymousForumContent(row)
+  const channel = resolveDiscoverPostChannel(row)
   return {
     ...untranslated(row),
     id: idOf(row.id),
@@ -84,7 +86,7 @@ export function readPost(item: unknown): ForumPost {
     categoryName: firstText(category.name, row.category_name),
     categoryColor: firstText(category.color) || GREY,
     place: readPostPlace(row),
-    listing: readListing(row),
+    listing: channel ? readListing(row, channel) : null,
     media: readMedia(row.media),
     createtime: timeOf(row.createtime),
     timeText: '',

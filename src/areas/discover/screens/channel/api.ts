@@ -1,0 +1,20 @@
+import { get, inOwnLanguage, type Result } from '@/app/http/request'
+import { withPage } from '@/app/http/withPage'
+import type { DiscoverChannel } from '@/areas/discover/channels'
+import { fetchBoards } from '@/areas/forum/boards/api'
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { findChannelBoard } from './channelFilters'
+
+const LIMIT = 20
+
+/** The data are null when no board belongs to the channel. */
+export async function fetchChannelBoard(channel: DiscoverChannel): Promise<Result<ForumBoard | null>> {
+  const result = await fetchBoards()
+  return result.ok ? { ...result, data: findChannelBoard(channel, result.data) ?? null } : result
+}
+
+/** More may follow when a full page was received, however many of its rows `read` drops. */
+export async function fetchChannelPosts<Row>(page: number, params: object, read: (row: unknown) => Row | undefined) {
+  const result = await get('/bbs/post/list', { page, limit: LIMIT, ...params }, inOwnLanguage())
+  return withPage(result, { page, limit: LIMIT, endsAt: 'shortPage' }, read)
+}

@@ -1,0 +1,7 @@
+import { isRecord, listOf, textOf } from '@/lib/fields'
+
+/** A tag is a text, or a record with a name. */
+export function readTags(tags: unknown): string[] {
+  const names = listOf(tags).map((tag) => textOf(isRecord(tag) ? tag.name : tag))
+  return [...new Set(names.filter(Boolean))]
+}
