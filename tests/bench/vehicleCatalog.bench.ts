@@ -19,13 +19,15 @@ bench('the catalog of cars', async ({ page }) => {
   await slowToPhone(page)
   for (const query of ['c', 'co', 'cor', 'c', '', 'ク', 'クラ', '']) {
     await page.waitForTimeout(300)
-    const time = await page.getByRole('searchbox', { name: '車種を検索' }).evaluate(async (field: HTMLInputElement, query) => {
-      const start = performance.now()
-      field.value = query
-      field.dispatchEvent(new Event('input'))
-      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)))
-      return performance.now() - start
-    }, query)
+    const time = await page
+      .getByRole('searchbox', { name: '車種を検索' })
+      .evaluate(async (field: HTMLInputElement, query) => {
+        const start = performance.now()
+        field.value = query
+        field.dispatchEvent(new Event('input'))
+        await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)))
+        return performance.now() - start
+      }, query)
     record('From a keystroke to Toyota’s models', time, { aim: 50 })
   }
 })

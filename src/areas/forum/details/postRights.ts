@@ -7,7 +7,6 @@ import { type ForumPostDetails, isMutualResolved } from './postDetails'
 /** A guest has id 0. */
 export type Reader = Pick<UserState, 'id' | 'group_id' | 'managed_categories' | 'moderator_categories'>
 
-
 export const isSelfUser = (reader: Reader, userId: Id): boolean => !!userId && idOf(reader.id) === userId
 
 export function postRights(post: ForumPostDetails, reader: Reader) {
