@@ -6,9 +6,9 @@ import { toast } from './toast'
 const t = useText(texts)
 
 /** Copies a text and says so, in the caller's words if it has some: "Link copied". */
-export async function copy(text: unknown, done = t('copied')): Promise<boolean> {
+export async function copy(text: unknown, done = t('copied'), failed = t('copyFailed')): Promise<boolean> {
   const content = String(text ?? '')
   const copied = !!content && (await writeClipboard(content))
-  void toast(copied ? done : t('copyFailed'), { icon: copied ? 'success' : 'error' })
+  void toast(copied ? done : failed, { icon: copied ? 'success' : 'error' })
   return copied
 }
