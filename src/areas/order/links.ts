@@ -1,3 +1,30 @@
-import { type Id, pageLink } from '@/lib/pageLink'
+import type { CartCheckoutLine } from '@/areas/mall/cart/cartLine'
+import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
 
 export const orderLink = (id: Id) => pageLink('/pages/user/order/details', { id })
+
+/** A pickup point and slot that somebody has shared; 0 for none. */
+export interface SharedPickup {
+  pointId: number
+  slotId: number
+}
+
+/** Without a slot, the point alone is not passed on. */
+export const withSharedPickup = (link: PageLink, { pointId, slotId }: SharedPickup) =>
+  slotId ? pageLink(link, { pickup_point_id: pointId, pickup_slot_id: slotId }) : link
+
+export const cartCheckoutLink = (lines: readonly CartCheckoutLine[]) =>
+  pageLink('/pages/user/order/addorder', { type: 'cart', data: JSON.stringify(lines) })
+
+/** Checkout for one product, without the cart. */
+export const buyNowLink = (line: CartCheckoutLine) =>
+  pageLink('/pages/user/order/addorder', {
+    order_type: 'goods',
+    source_page: 'goods',
+    source_goods_id: line.goods_id,
+    data: JSON.stringify([line]),
+  })
+
+/** The address editor, which makes way for `redirect` once the address is saved. */
+export const addAddressLink = (redirect?: PageLink) =>
+  pageLink('/pages/user/address/addressManage', { type: 'add', redirect })

@@ -1,0 +1,43 @@
+import { shallowRef, watch } from 'vue'
+import { post, withData } from '@/app/http/request'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { cleanProductDisplayText, getProductDisplayLang, shouldTranslatePreviewText } from './productTexts'
+
+/** The cleaned texts that are worth translating, each once. */
+export const translationTargets = (texts: readonly string[]): string[] =>
+  [...new Set(texts.map(cleanProductDisplayText))].filter((text) => shouldTranslatePreviewText(text))
+
+/**
+ * Has merchants' and reviewers' texts translated in one request, whenever they or the language change. The function that
+ * it returns gives a text's translation, or nothing while there is none. A failure is silent.
+ */
+export function useProductTranslations(
+  texts: () => readonly string[],
+  most = Number.POSITIVE_INFINITY,
+): (text: string) => string | undefined {
+  const latest = useLatestRequest()
+  const known = shallowRef(new Map<string, string>())
+
+  watch(
+    [texts, getProductDisplayLang],
+    async ([all, lang], [, langBefore]) => {
+      const targets = translationTargets(all).slice(0, most)
+      if (lang !== langBefore || !targets.length) known.value = new Map()
+      if (!targets.length) return latest.cancel()
+      const result = await latest.send(async () =>
+        withData(await post('/common/translation', { texts: targets, lang }, { quiet: true }), (data, body) =>
+          extractTranslationsInOrder(data ?? body).map(cleanProductDisplayText),
+        ),
+      )
+      if (result?.ok) known.value = new Map(targets.map((text, i) => [text, result.data[i]]))
+    },
+    { immediate: true },
+  )
+
+  return (text) => {
+    const source = cleanProductDisplayText(text)
+    const translation = known.value.get(source)
+    return translation && translation !== source ? translation : undefined
+  }
+}
