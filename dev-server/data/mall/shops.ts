@@ -77,7 +77,7 @@ export const shops = sample((): SampleShop[] =>
     return {
       id: i + 1,
       name,
-      avatar: i % 7 === 6 ? '' : `/uploads/s${((i + 3) % 6) + 1}.svg`,
+      avatar: i % 7 === 6 ? '' : `/uploads/s${[5, 1, 4, 2, 3, 6][i % 6]}.svg`,
       description: '店主が選んだ品を、ていねいに包んでお届けします。',
       regionId: region.id,
       place: place.map((area) => area.name),
