@@ -31,6 +31,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/article/local-rss': `selection=${encodeURIComponent('{"region_id":19557}')}`,
 
   // mall
+  '/pages/product/goods': 'id=108',
 
   // notice
   '/pages/notice/chat': 'id=1048301&chat_id=2',

@@ -1,0 +1,28 @@
+import { post, type Result, withData } from '@/app/http/request'
+import { firstText, type Id, idOf, isRecord, listOf, wireId } from '@/lib/fields'
+import { priceNumber } from '@/lib/prices'
+import { type CouponRecord, readCoupon } from './coupon'
+
+/** What a shop offers for an amount. Checkout names several products and categories, parted by commas. */
+export async function queryCoupons(query: {
+  shopId: Id
+  goodsId: Id
+  shopCategoryId: Id
+  price: number
+}): Promise<Result<CouponRecord[]>> {
+  const fields = {
+    shop_id: wireId(query.shopId),
+    goods_id: wireId(query.goodsId),
+    shop_category_id: wireId(query.shopCategoryId),
+    price: priceNumber(query.price),
+  }
+  return withData(await post('/kobanest/coupon/query', fields, { quiet: true }), (data) => listOf(data).map(readCoupon))
+}
+
+/** The user's own coupon has an id of its own. */
+export async function receiveCoupon(id: Id): Promise<Result<{ id: Id; msg: string }>> {
+  return withData(await post('/kobanest/coupon/receive', { id: wireId(id) }, { quiet: true }), (data, body) => {
+    const received = isRecord(data) ? data : body
+    return { id: idOf(received.id, id), msg: firstText(received.msg, body.msg) }
+  })
+}

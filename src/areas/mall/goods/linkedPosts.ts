@@ -1,0 +1,57 @@
+// Forum posts about a product: those that its page shows, and the start of a new one.
+
+import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
+import type { WirePost } from '@/areas/forum/posts/wire'
+import { goodsPageLink } from '@/areas/mall/links'
+import { composeLink } from '@/areas/publish/links'
+import { firstText, normalizeCounter, recordOf, textOf, timeOf, wireId } from '@/lib/fields'
+import { type PageLink, pageLink } from '@/lib/pageLink'
+import { plainText } from '@/lib/plainText'
+import { wireOf } from '@/lib/wire'
+import type { GoodsDetail } from './goodsDetail'
+import { toPriceNumber } from './goodsPrices'
+
+const EXCERPT_LENGTH = 52
+
+function buildForumExcerpt(text: string): string {
+  const letters = [...plainText(text, ' ')]
+  return letters.slice(0, EXCERPT_LENGTH).join('') + (letters.length > EXCERPT_LENGTH ? '...' : '')
+}
+
+export function normalizeForumPost(item: unknown): ForumPost {
+  const post = readHomePost(item)
+  const row = wireOf<WirePost & { likes_count: unknown }>(item)
+  const author = recordOf(row.user)
+  const alias = firstText(row.display_name_override, row.anonymous_alias, author.display_name_override)
+  return {
+    ...post,
+    username: post.isAnonymous ? alias : textOf(author.nickname),
+    excerpt: buildForumExcerpt(firstText(row.content, row.description)),
+    likes: normalizeCounter(row.likes, row.likes_count, row.like_count),
+    createtime: post.createtime || (/^\d{9,13}$/.test(post.timeText) ? timeOf(post.timeText) : 0),
+  }
+}
+
+/** The two that are liked most; of equals, the newer. */
+export const rankForumPosts = (rows: readonly unknown[]): ForumPost[] =>
+  rows
+    .map(normalizeForumPost)
+    .filter(({ id }) => Number(id) > 0)
+    .sort((a, b) => b.likes - a.likes || Number(b.id) - Number(a.id))
+    .slice(0, 2)
+
+/** The product as a new post carries it, under all the names that versions of the compose page have read. */
+export function buildLinkedGoodsPayload(goods: GoodsDetail, title: string, path: PageLink = goodsPageLink(goods)) {
+  const { kind, image, sales } = goods
+  const id = wireId(goods.id)
+  return {
+    ...{ id, product_id: id, goods_id: id, type: kind, goods_type: kind },
+    ...{ title, name: title, nickname: title, image, first_image: image },
+    ...{ price: (goods.price || toPriceNumber(goods.intervalPrice)).toFixed(2), sales, app_path: path, path },
+  }
+}
+
+export type LinkedGoodsInfo = ReturnType<typeof buildLinkedGoodsPayload>
+
+export const composeAboutGoodsLink = (info: LinkedGoodsInfo) =>
+  pageLink(composeLink(), { goods_info: JSON.stringify(info) })

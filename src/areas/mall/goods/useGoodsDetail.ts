@@ -1,0 +1,30 @@
+import { watch } from 'vue'
+import { pickResponseMessage } from '@/app/http/apiError'
+import { getProductDisplayLang } from '@/areas/mall/productTexts'
+import texts from '@/areas/mall/texts/productGoods'
+import { useRecord } from '@/composables/useRecord'
+import { useText } from '@/i18n/useText'
+import { fetchGoodsDetail, type GoodsQuery } from './api'
+import type { GoodsKind } from './goodsRow'
+
+const t = useText(texts)
+
+/** A product or group deal in the reader's language. `readMore` reads the fields that only the one page needs. */
+export function useGoodsDetail<More extends object>(
+  kind: GoodsKind,
+  query: () => GoodsQuery,
+  readMore: (row: unknown) => More,
+) {
+  const record = useRecord(async () => {
+    const result = await fetchGoodsDetail(kind, { ...query(), lang: getProductDisplayLang() }, readMore)
+    if (result.ok) return result
+    if (result.why === 'unreachable') return { ...result, message: t('loadFailedDesc') }
+    return pickResponseMessage(result.body) ? result : { ...result, message: t('loadFailed') }
+  })
+
+  watch(getProductDisplayLang, () => {
+    record.clear()
+    void record.load()
+  })
+  return record
+}

@@ -1,0 +1,53 @@
+// The link under which a product travels: its page on the web, which offers to open the same page in the app.
+
+import { shareBase } from '@/areas/forum/links/shareLink'
+import { config } from '@/config'
+import { firstText, recordOf, textOf } from '@/lib/fields'
+import type { Id } from '@/lib/pageLink'
+import { buildQuery } from '@/lib/query'
+import type { SharePayload } from '@/lib/sharePayload'
+
+export interface GoodsShareOptions {
+  /** "groups" for a group deal. */
+  type?: string
+  /** The open group that the link invites to. */
+  groupsId?: Id
+  pickupPointId?: Id
+  pickupSlotId?: Id
+  pickup_point_id?: Id
+  pickup_slot_id?: Id
+}
+
+export function buildGoodsShareUrl(goodsId: Id, options: GoodsShareOptions = {}, webBase = config.h5url): string {
+  const base = shareBase(webBase, config.mainOrigin)
+  const id = String(goodsId).trim()
+  if (!id) return base
+  const isDeal = textOf(options.type).toLowerCase() === 'groups'
+  const query = buildQuery({
+    id,
+    groups_id: (isDeal && String(options.groupsId ?? '').trim()) || undefined,
+    pickup_point_id: firstText(options.pickupPointId, options.pickup_point_id) || undefined,
+    pickup_slot_id: firstText(options.pickupSlotId, options.pickup_slot_id) || undefined,
+    open_app: 1,
+  })
+  return `${base}pages/${isDeal ? 'apps/groups' : 'product'}/goods?${query}`
+}
+
+const LONGEST_TEXT = 160
+
+export function buildGoodsSharePayload(
+  goods: unknown,
+  options: GoodsShareOptions & { id?: Id; title?: string; text?: string } = {},
+  webBase = config.h5url,
+): SharePayload {
+  const record = recordOf(goods)
+  const title = firstText(options.title, record.title, record.name) || 'KOBANEST'
+  const text = firstText(options.text, record.description).replace(/\s+/g, ' ')
+  // Not through the middle of an emoji.
+  const cut = () => `${text.slice(0, LONGEST_TEXT - 3).replace(/[\ud800-\udbff]$/, '')}...`
+  return {
+    title,
+    text: text.length > LONGEST_TEXT ? cut() : text || title,
+    url: buildGoodsShareUrl(firstText(options.id, record.goods_id, record.id), options, webBase),
+  }
+}
