@@ -18,7 +18,11 @@ export interface GoodsShareOptions {
   pickup_slot_id?: Id
 }
 
-export function buildGoodsShareUrl(goodsId: Id, options: GoodsShareOptions = {}, webBase = config.h5url): string {
+export function buildGoodsShareUrl(
+  goodsId: Id,
+  options: GoodsShareOptions = {},
+  webBase: string = config.h5url,
+): string {
   const base = shareBase(webBase, config.mainOrigin)
   const id = String(goodsId).trim()
   if (!id) return base
@@ -38,7 +42,7 @@ const LONGEST_TEXT = 160
 export function buildGoodsSharePayload(
   goods: unknown,
   options: GoodsShareOptions & { id?: Id; title?: string; text?: string } = {},
-  webBase = config.h5url,
+  webBase: string = config.h5url,
 ): SharePayload {
   const record = recordOf(goods)
   const title = firstText(options.title, record.title, record.name) || 'KOBANEST'
