@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles, video } from './files'
+import { postAddress } from './postPage'
 import { loseNextCall } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
@@ -39,11 +40,14 @@ async function edit(page: Page, id: number): Promise<void> {
   await expect(field(page, 'title')).not.toHaveValue('')
 }
 
-async function expectEditKeepsEverything(page: Page, { sent, id }: Awaited<ReturnType<typeof submit>>) {
+/** Edits the new post without a change, and then opens it as somebody else. */
+async function editAndHandOver(page: Page, { sent, id }: Awaited<ReturnType<typeof submit>>) {
   await expect(topPage(page, DETAILS)).toContainText(sent.title)
   await edit(page, id)
   const { post_type, ...settings } = sent
   expect((await submit(page)).sent).toEqual({ ...settings, post_id: id })
+  await signIn(page, postAddress(id), 'sunita')
+  return topPage(page, DETAILS)
 }
 
 test('a post from the home tab opens, stands in the nationwide list, and can be edited', async ({ page }) => {
@@ -97,10 +101,31 @@ test('a poll keeps its settings through an edit, and an anonymous one names no v
     poll_max_choices: 2,
     poll_show_voters: 0,
   })
-  await expectEditKeepsEverything(page, post)
+  const details = await editAndHandOver(page, post)
+  await details.getByRole('checkbox', { name: 'モモ' }).click()
+  await details.getByTestId('vote').click()
+  await expect(details.getByTestId('poll-total')).toContainText('1票')
 })
 
-test('an activity keeps its times, waiting list and four kinds of question through an edit', async ({ page }) => {
+test('a survey with four kinds of question keeps them through an edit, and is answered', async ({ page }) => {
+  await signIn(page, COMPOSE)
+  await choose(page, '投稿の種類', 'アンケート', '決定')
+  await field(page, 'title').fill('日本語教室について')
+  await button(page, '常に公開').click()
+  for (const [i, kind] of ['短文', '長文', '単一選択', '複数選択'].entries()) {
+    if (i) await button(page, '質問を追加').click()
+    await field(page, `question${i}`).fill(`${kind}の質問`)
+    await form(page).getByTestId('question').nth(i).getByRole('button', { name: kind }).click()
+    if (i > 1) await field(page, `options${i}`).fill('はい\nいいえ')
+  }
+  const details = await editAndHandOver(page, await submit(page))
+  for (const name of ['短文', '長文']) await details.getByRole('textbox', { name }).fill('週末がいいです')
+  for (const role of ['radio', 'checkbox'] as const) await details.getByRole(role, { name: 'はい' }).click()
+  await details.getByTestId('send-answers').click()
+  await expect(details.getByTestId('send-answers')).toHaveText('回答を更新する')
+})
+
+test('an activity keeps its times and waiting list through an edit, and is joined', async ({ page }) => {
   await signIn(page, COMPOSE)
   await choose(page, '投稿の種類', 'イベント募集', '決定')
   await field(page, 'title').fill('お花見')
@@ -109,19 +134,42 @@ test('an activity keeps its times, waiting list and four kinds of question throu
   await choose(page, '申し込み締切', '決定')
   await form(page).getByRole('switch', { name: 'キャンセル待ち' }).click()
   await field(page, 'waitlistLimit').fill('3')
-  for (const [i, kind] of ['短文', '長文', '単一選択', '複数選択'].entries()) {
-    if (i) await button(page, '質問を追加').click()
-    await field(page, `question${i}`).fill(`${kind}の質問`)
-    await form(page).getByTestId('question').nth(i).getByRole('button', { name: kind }).click()
-    if (i > 1) await field(page, `options${i}`).fill('はい\nいいえ')
-  }
+  await field(page, 'question0').fill('お名前')
   const post = await submit(page)
   expect(post.sent).toMatchObject({
     limit_count: 8,
     waitlist_limit: 3,
     event_start_at: expect.stringMatching(/ \d\d:\d\d$/),
   })
-  await expectEditKeepsEverything(page, post)
+  const details = await editAndHandOver(page, post)
+  await details.getByRole('textbox', { name: 'お名前' }).fill('Sunita')
+  await details.getByTestId('send-answers').click()
+  await expect(details.getByTestId('registration')).toBeVisible()
+})
+
+test('a giveaway costs nothing, and the same title again is refused as spam', async ({ page }) => {
+  async function giveAway() {
+    await signIn(page, `${COMPOSE}?channel=second&intent_code=free`)
+    await expect(form(page)).toContainText('¥0と表示されます')
+    await field(page, 'title').fill('こたつ差し上げます')
+    return submit(page)
+  }
+  expect((await giveAway()).sent).toMatchObject({ intent_code: 'free', amount_min: 0, amount_max: 0 })
+  await expect(topPage(page, DETAILS)).toContainText('¥0')
+  await giveAway()
+  await expect(form(page).getByRole('timer')).toBeVisible()
+  await expect(field(page, 'title')).toHaveValue('こたつ差し上げます')
+})
+
+test('a space splits no tag while an input method is composing', async ({ page }) => {
+  await signIn(page, COMPOSE)
+  await field(page, 'tags').focus()
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Input.imeSetComposition', { text: 'ni hao', selectionStart: 6, selectionEnd: 6 })
+  await expect(field(page, 'tags')).toHaveValue('ni hao')
+  await devTools.send('Input.insertText', { text: '你好\u3000' })
+  await expect(form(page).getByTestId('tags').getByRole('button')).toHaveText(['你好'])
+  await expect(field(page, 'tags')).toHaveValue('')
 })
 
 test('a half-written listing outlasts a reload, and is gone once discarded', async ({ page }) => {
@@ -160,23 +208,28 @@ test('a flat with a price range waits for review', async ({ page }) => {
   await expect(page).toHaveURL(/discover\/channel\?channel=housing/)
 })
 
-test('a used car needs its place and the notice, under a draft of its own', async ({ page }) => {
-  await signIn(page, `${COMPOSE}?channel=cars&intent_code=wanted`)
-  await expect(form(page).getByTestId('vehicle-fields')).toBeVisible()
-  await field(page, 'title').fill('軽自動車を探しています')
-  await field(page, 'amountMax').fill('400000')
+test('a used car needs its facts and the notice, under a draft of its own', async ({ page }) => {
+  await signIn(page, `${COMPOSE}?channel=cars`)
+  await field(page, 'title').fill('ロードスターを売ります')
+  await field(page, 'amountMin').fill('900000')
+  await choose(page, 'メーカー', 'マツダ')
+  await choose(page, '車種', 'ロードスター')
+  await picker(page, '年式').click()
+  await sheet(page).locator('[tabindex="0"]').first().press('ArrowDown')
+  await tapInSheet(page, '決定')
   await choose(page, '車両所在地', '瀬戸内', 'エリアまで', '決定')
   await form(page).getByTestId('submit').click()
-  await expect(form(page).getByRole('checkbox')).toBeInViewport()
+  await expect(toast(page)).toContainText('注意事項')
   await form(page).getByRole('checkbox').check()
   expect([await draftOf(page), await draftOf(page, ':cars')]).toMatchObject([null, { carsEntry: true }])
   const { sent, id } = await submit(page)
-  expect(sent).toMatchObject({ sub_category_code: 'car', amount_min: null, amount_max: 400000 })
+  expect(sent).toMatchObject({ sub_category_code: 'car', vehicle_brand: 'mazda', amount_max: 900000 })
 
-  await expect(topPage(page, DETAILS)).toBeVisible()
+  await expect(topPage(page, DETAILS)).toContainText('マツダ')
   await edit(page, id)
-  await expect(field(page, 'amountMax')).toHaveValue('400000')
   await expect(form(page).getByRole('checkbox')).not.toBeChecked()
+  await form(page).getByRole('checkbox').check()
+  expect({ ...(await submit(page)).sent, post_type: 'post' }).toEqual({ ...sent, post_id: id })
 })
 
 test('an unverified user on the jobs board gets the guide and keeps her form', async ({ page }) => {
