@@ -125,14 +125,8 @@ export const boards: Board[] = rows.map(([id, code, name, scope, color, emoji, i
   require_realname: code === 'jobs' ? 1 : 0,
 }))
 
-const formerCodes: Record<string, string> = {
-  'life-share': 'seikatsu',
-  'city-life': 'toshi',
-  'japan-daily': 'nihon_aruaru',
-}
-
 export const boardCoded = (code: string): Board => {
-  const board = boards.find((board) => board.code === (formerCodes[code] ?? code))
+  const board = boards.find((board) => board.code === code)
   if (!board) throw new Error(`No board has the code ${code}`)
   return board
 }
