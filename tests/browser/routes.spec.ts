@@ -43,6 +43,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   // pay
 
   // publish
+  '/pages/forum/v2/release': 'edit_post_id=513',
 
   // tools
 

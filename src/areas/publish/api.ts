@@ -31,10 +31,11 @@ export async function submitPost(
   return withData(result, (_, body) => resolveDiscoverSubmitOutcome(body, board.postAudit))
 }
 
+/** A response without a user counts as a failure that gives no reason. */
 export async function fetchVehiclePublisher(): Promise<Result<{ isDealer: boolean; guarantee: string }>> {
-  return withData(await fetchOwnUser({ quiet: true }), (data, body) => {
-    const user = recordOf(data).userinfo ?? body.userinfo
-    if (!isRecord(user)) throw new Error('The response holds no user')
-    return { isDealer: isCertifiedCarDealer(user), guarantee: textOf(user.dealer_guarantee_summary) }
-  })
+  const result = await fetchOwnUser({ quiet: true })
+  if (!result.ok) return result
+  const user = recordOf(result.data).userinfo ?? result.body.userinfo
+  if (!isRecord(user)) return { ok: false, why: 'unreadable', told: false, message: '' }
+  return { ...result, data: { isDealer: isCertifiedCarDealer(user), guarantee: textOf(user.dealer_guarantee_summary) } }
 }
