@@ -175,7 +175,7 @@ test('a moderator has six tools on her own board, and none on another', async ({
 test('the author chooses a best answer, writes to a commenter and blocks another', async ({ page }) => {
   await signIn(page, postAddress(513))
   const post = postPage(page)
-  const rows = post.getByTestId('comments').locator('[id^=comment-]:has(.k-avatar)')
+  const rows = post.getByTestId('comment')
   await rows.first().getByRole('button', { name: 'ベストにする' }).click()
   await choose(page, 'ベストにする')
   await expect(post.getByTestId('mutual')).toHaveText('解決済み')
@@ -194,21 +194,22 @@ test('the author chooses a best answer, writes to a commenter and blocks another
   await expect(rows).toHaveCount(count - 1)
 })
 
-test('blocking the author leaves the post; an edit comes back to it', async ({ page }) => {
-  await signIn(page, postAddress(513))
+test('an edit comes back to its post; blocking an author leaves theirs', async ({ page }) => {
+  await signIn(page, postAddress(510))
   const post = postPage(page)
   await post.getByTestId('post-more').click()
   await choose(page, '投稿を編集')
   const editor = topPage(page, '/pages/forum/v2/release')
-  await expect(editor.locator('[name=title]')).toHaveValue(/転出届/)
-  await editor.locator('[name=title]').fill('転出届は郵送できますか')
+  await expect(editor.locator('[name=title]')).toHaveValue(/ランニング会/)
+  await editor.locator('[name=title]').fill('来月のコース')
   await editor.getByTestId('submit').click()
-  await expect(post.getByRole('heading', { name: '転出届は郵送できますか' })).toBeVisible()
+  await expect(post.getByRole('heading', { name: '来月のコース' })).toBeVisible()
+  await expect(post.getByTestId('poll-total')).toContainText('9人が参加')
 
   await open(page, postAddress(517))
   await expect(post.getByTestId('post-product')).toBeVisible()
   await post.getByTestId('post-more').click()
   await choose(page, 'ユーザーをブロック')
   await page.locator('.k-dialog').getByRole('button', { name: 'ユーザーをブロック' }).click()
-  await expect(page).toHaveURL(/id=513$/)
+  await expect(page).toHaveURL(/id=510$/)
 })

@@ -35,7 +35,7 @@ export function usePostShare(details: PostDetails) {
   }
 
   async function copyLink(): Promise<void> {
-    if (!(await copy(payload.value.url, t('linkCopied')))) return
+    if (!(await copy(payload.value.url, t('linkCopied'), t('copyLinkFailed')))) return
     closeShareDialog()
     void report()
   }
