@@ -1,6 +1,7 @@
 // Files for the browser's chooser.
 import { readFileSync } from 'node:fs'
 import type { Locator, Page } from '@playwright/test'
+import { topPage } from './app'
 
 export interface TestFile {
   name: string
@@ -31,7 +32,10 @@ export const video = (name = 'clip.mp4'): TestFile => ({
   buffer: readFileSync('dev-server/pictures/sample.mp4'),
 })
 
-/** A JPEG of 12 megapixels and some 5 MB, as a phone's camera takes them. */
+/** The Exif segment that says "turn a quarter to the right". */
+const HELD_UPRIGHT = 'ffe100224578696600004d4d002a00000008000101120003000000010006000000000000'
+
+/** A JPEG of 12 megapixels and some 5 MB, as a phone's camera takes them: 4000 by 3000, to be shown upright. */
 export async function cameraPhoto(page: Page, name = 'IMG_0001.JPG'): Promise<TestFile> {
   const base64 = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 4000, height: 3000 })
@@ -48,5 +52,14 @@ export async function cameraPhoto(page: Page, name = 'IMG_0001.JPG'): Promise<Te
     context.putImageData(image, 0, 0)
     return canvas.toDataURL('image/jpeg', 0.92).split(',')[1]
   })
-  return { name, mimeType: 'image/jpeg', buffer: Buffer.from(base64, 'base64') }
+  const jpeg = Buffer.from(base64, 'base64')
+  const buffer = Buffer.concat([jpeg.subarray(0, 2), Buffer.from(HELD_UPRIGHT, 'hex'), jpeg.subarray(2)])
+  return { name, mimeType: 'image/jpeg', buffer }
+}
+
+/** Adds files on the compose page. Paths carry what is over 50 MB. */
+export async function addMedia(page: Page, kind: '写真' | '動画', files: TestFile[] | string[]): Promise<void> {
+  await topPage(page).getByTestId('add-media').click()
+  const sheet = page.locator('.sheet:not(.is-leaving)')
+  await pickFiles(page, sheet.getByRole('button', { name: kind, exact: true }), files)
 }
