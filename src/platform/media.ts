@@ -1,5 +1,9 @@
 // The browser's own media services: the file chooser, JPEG compression, and what a video file tells about itself.
 
+import { drawJpeg, encodeJpeg, type JpegJob, type JpegOptions } from './jpeg'
+// Inline, so that it starts without a connection too.
+import JpegWorker from './jpegWorker?worker&inline'
+
 export type Picked<T> =
   | ({ is: 'chosen' } & T)
   | { is: 'cancelled' }
@@ -38,42 +42,20 @@ export function chooseFiles({ kind, multiple = false, camera }: ChooserOptions):
   })
 }
 
-export interface JpegOptions {
-  /** 1 to 100 */
-  quality: number
-  /** In pixels. A smaller picture is not enlarged. */
-  longSide: number
-}
-
-async function drawJpeg(source: CanvasImageSource, width: number, height: number, options: JpegOptions): Promise<Blob> {
-  if (!width || !height) throw new Error('image dimensions unavailable')
-  const scale = Math.min(1, options.longSide / Math.max(width, height))
-  const canvas = document.createElement('canvas')
-  canvas.width = Math.max(1, Math.round(width * scale))
-  canvas.height = Math.max(1, Math.round(height * scale))
-  const context = canvas.getContext('2d')
-  if (!context) throw new Error('canvas context unavailable')
-  // JPEG has no transparency, and would turn it black.
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  context.imageSmoothingQuality = 'high'
-  context.drawImage(source, 0, 0, canvas.width, canvas.height)
-  const jpeg = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', options.quality / 100))
-  // Safari counts a canvas against its memory limit until it is emptied.
-  canvas.width = 0
-  if (!jpeg) throw new Error('canvas compression failed')
-  return jpeg
+/** Scaling a camera's photo takes long enough to hold up typing. */
+function compressInWorker(job: JpegJob): Promise<Blob> {
+  const worker = new JpegWorker()
+  return new Promise<Blob>((resolve, reject) => {
+    worker.onmessage = ({ data }) => (data instanceof Blob ? resolve(data) : reject(new Error(data)))
+    worker.onerror = () => reject(new Error('image worker failed'))
+    worker.postMessage(job)
+  }).finally(() => worker.terminate())
 }
 
 /** The picture as a JPEG, upright as it was taken. Rejects when it can't be decoded. */
 export async function compressToJpeg(file: File, options: JpegOptions): Promise<File> {
-  const bitmap = await createImageBitmap(file)
-  try {
-    const jpeg = await drawJpeg(bitmap, bitmap.width, bitmap.height, options)
-    return new File([jpeg], `${file.name.replace(/\.[^.]*$/, '')}.jpg`, { type: 'image/jpeg' })
-  } finally {
-    bitmap.close()
-  }
+  const jpeg = await (typeof OffscreenCanvas === 'function' ? compressInWorker : encodeJpeg)({ file, ...options })
+  return new File([jpeg], `${file.name.replace(/\.[^.]*$/, '')}.jpg`, { type: 'image/jpeg' })
 }
 
 /** In pixels, upright as it was taken; 0 by 0 when it can't be decoded. */
