@@ -65,7 +65,7 @@ test('a video goes to the storage without our headers, and is polled, more slowl
   expect(grid.steps()).toBe('prepare storage complete status')
   await wait(60_000)
   expect(grid.steps()).toBe('prepare storage complete status status')
-  expect(grid.page.get('[data-test="video-tile"]').text()).toBe('Ready1:05')
+  expect(grid.page.get('[data-test="video-tile"]').text()).toBe('1:05Ready')
 })
 
 test.each([
