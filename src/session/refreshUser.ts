@@ -28,7 +28,8 @@ export async function refreshUser(options?: CallOptions): Promise<Result<void>> 
     applied = request
     const payload = isRecord(data) ? data : body
     const record = normalizeUserPayload(payload)
-    if (record.id !== undefined && Number(record.id) !== id) throw new Error('The record is of another user')
+    // A refresh never changes who is signed in.
+    if (record.id !== undefined && Number(record.id) !== id) return
     // A session that was renewed meanwhile is newer than what this response echoes.
     if (user.token !== token || !record.token) for (const field of CREDENTIALS) delete record[field]
     user.setUserInfo(record)
