@@ -4,7 +4,7 @@ import { photo, pickFiles } from './files'
 import { dev } from './standIn'
 
 const CHAT = '/pages/notice/chat'
-const USERS = { takumi: 1048327, wangli: 1048328, tom: 1048319, quiet: 1048341 }
+const USERS = { takumi: 1048327, xiaomei: 1048275, tom: 1048319, quiet: 1048341 }
 
 const chat = (page: Page) => topPage(page, CHAT)
 const messages = (page: Page) => chat(page).getByTestId('message')
@@ -37,7 +37,7 @@ test('writes to somebody from their homepage, and reads the answer in translatio
 })
 
 test('sends nine of twelve pictures, and shows one large', async ({ page }) => {
-  await signIn(page, `${CHAT}?id=${USERS.wangli}`)
+  await signIn(page, `${CHAT}?id=${USERS.xiaomei}`)
   await expect(messages(page)).toHaveCount(6)
   let release = () => {}
   const held = new Promise<void>((resolve) => (release = resolve))
@@ -96,7 +96,7 @@ test.describe('without a connection', () => {
   test.use({ tolerated: /ERR_INTERNET_DISCONNECTED/ })
 
   test('a message fails, and goes out once at a tap', async ({ page, context }) => {
-    await signIn(page, `${CHAT}?id=${USERS.wangli}`)
+    await signIn(page, `${CHAT}?id=${USERS.xiaomei}`)
     await expect(messages(page)).toHaveCount(6)
     const requestIds: string[] = []
     page.on('request', (request) => {
@@ -123,7 +123,7 @@ test('a refusal as spam says why, and for how long', async ({ page }) => {
   await expect(toast(page)).toContainText('相手の返信後にメッセージを続けられます')
   await expect(chat(page).getByRole('button', { name: 'タップして再送' })).toHaveCount(1)
 
-  await open(page, `${CHAT}?id=${USERS.wangli}`)
+  await open(page, `${CHAT}?id=${USERS.xiaomei}`)
   await expect(messages(page)).toHaveCount(6)
   for (let i = 0; i < 3; i++) await write(page, 'はい')
   await expect(chat(page).getByRole('timer')).toContainText(/同じ内容を繰り返し送信しています · 00:5\d/)

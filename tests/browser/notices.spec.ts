@@ -21,7 +21,7 @@ async function slide(row: Locator, distance: number): Promise<void> {
 
 test('a message moves its row to the top; slide, mark and delete', async ({ page }) => {
   await signIn(page, CENTRE)
-  await expect(rows(page).first()).toContainText('王丽')
+  await expect(rows(page).first()).toContainText('小梅在大阪')
   await dev(page, '/dev/message', { from: 'emma', text: 'Running late' })
   await expect(rows(page).first()).toHaveText(/Emma Wilson.*Running late\s*1/)
   await expect.poll(() => counters(page)).toMatchObject({ chat: 4 })
@@ -41,7 +41,7 @@ test('a message moves its row to the top; slide, mark and delete', async ({ page
   await page.locator('.k-dialog').getByRole('button', { name: '削除' }).click()
   await expect(toast(page)).toContainText('削除しました')
   await page.reload()
-  await rows(page).filter({ hasText: '王丽' }).click()
+  await rows(page).filter({ hasText: '小梅在大阪' }).click()
   await expect(topPage(page, '/pages/notice/chat')).toContainText('周六下午')
   await expect.poll(() => counters(page)).toMatchObject({ chat: 1 })
   await page.goBack()
@@ -66,7 +66,7 @@ test('each kind of notice opens what it is about, and is read then', async ({ pa
 
 test('read-all leaves a message unread that arrives meanwhile', async ({ page }) => {
   await signIn(page, CENTRE)
-  await expect(rows(page).first()).toContainText('王丽')
+  await expect(rows(page).first()).toContainText('小梅在大阪')
   await page.route('**/readAll', async (route) => {
     const response = await route.fetch()
     await dev(page, '/dev/message')
@@ -101,7 +101,7 @@ test('the centre polls only while the socket is down, and keeps its pages', asyn
 
 test('another user finds nothing of the former one', async ({ page }) => {
   await signIn(page, CENTRE)
-  await expect(rows(page).first()).toContainText('王丽')
+  await expect(rows(page).first()).toContainText('小梅在大阪')
   await open(page, '/debug')
   await button(page, '佐々木 まゆ').click()
   await expect(toast(page)).toContainText('佐々木 まゆ')

@@ -54,7 +54,7 @@ const smallTalk = [
 
 // biome-ignore format: one conversation a line
 const written: [peer: string, minutesAgo: number, unread: number, lines: string[]][] = [
-  ['wangli', 6, 2, ['>こんにちは。炊飯器はまだありますか？', '你好，电饭锅还在。', '[cooker]', '>きれいですね。ゆずってください！', '好的，给你留着。', '周六下午在车站交给你可以吗？']],
+  ['xiaomei', 6, 2, ['>こんにちは。炊飯器はまだありますか？', '你好，电饭锅还在。', '[cooker]', '>きれいですね。ゆずってください！', '好的，给你留着。', '周六下午在车站交给你可以吗？']],
   ['takumi', 50, 1, [...Array.from({ length: 11 }, () => smallTalk).flat(), '[sakura]', '教室の前の桜です。来週は外でやりましょうか。']],
   ['chen', 120, 0, ['>こんにちは。クミンの量り売りはありますか？', 'नमस्ते! छ, 100 ग्रामदेखि पाइन्छ। आज पसलमा ताजा आएको छ।', '>[food]', '>昨日作りました。おいしかったです！土曜日の受取でお願いします。']],
   ['thuthuy', 190, 0, ['Linh ơi, cuối tuần đi chợ đồ cũ không?', '>Đi chứ! Mấy giờ vậy chị?', '9 giờ sáng ở cổng công viên nhé.']],
