@@ -1,0 +1,16 @@
+// `v-rest="group.length"` gives a group of rows the class "rests" once it has been laid out at that length. With
+// `content-visibility: auto` on that class, the browser then skips it while it is out of sight, and keeps its height.
+import type { Directive } from 'vue'
+
+function rest({ classList }: HTMLElement): void {
+  classList.remove('rests')
+  // In the frame between, the browser notes the group's height by itself; measuring it is slow in a long list.
+  requestAnimationFrame(() => requestAnimationFrame(() => classList.add('rests')))
+}
+
+export const vRest: Directive<HTMLElement, number> = {
+  mounted: rest,
+  updated(group, { value, oldValue }) {
+    if (value !== oldValue) rest(group)
+  },
+}
