@@ -21,7 +21,7 @@ function choiceOf(goods: ReturnType<typeof goodsWith>, startsChosen = false) {
 test('options are compared group by group, and a full choice names the first such SKU', async () => {
   fakeNetwork(() => ({ code: 1, data: '3' }))
   const choice = choiceOf(goodsWith(['A', 'B'], ['B', 'C'], ['QQ==', 'B']))
-  expect(choice.summary).toBe('Choose: Options1, Options2')
+  expect(choice.summary).toBe('Choose Options1, Options2')
   choice.skuClick(1, 0)
   expect([choice.isAvailable(0, 0), choice.isAvailable(0, 1), choice.isAvailable(1, 1)]).toEqual([true, false, true])
   choice.skuClick(0, 1)
@@ -29,7 +29,7 @@ test('options are compared group by group, and a full choice names the first suc
   choice.skuClick(0, 0)
   choice.changeNum(8)
   await vi.waitFor(() => expect(choice.sku).toMatchObject({ id: '1', stock: 3 }))
-  expect([choice.quantity, choice.summary, shownToast.value?.message]).toEqual([3, 'Selected: A B', 'Only 3 in stock'])
+  expect([choice.quantity, choice.summary, shownToast.value?.message]).toEqual([3, 'A B', 'Only 3 in stock'])
   choice.skuClick(0, 0)
   expect(choice.complete).toBe(false)
 })

@@ -233,12 +233,12 @@ export default defineTexts('productGoods', {
     'zh-TW': ' ', 'ko-KR': ', ', 'ne-NP': ', ',
   },
   pleaseSelect: {
-    'zh-CN': '请选择 {specs}', 'en-US': 'Choose: {specs}', 'ja-JP': '{specs}を選んでください', 'vi-VN': 'Vui lòng chọn: {specs}',
+    'zh-CN': '请选择 {specs}', 'en-US': 'Choose {specs}', 'ja-JP': '{specs}を選んでください', 'vi-VN': 'Vui lòng chọn: {specs}',
     'zh-TW': '請選擇 {specs}', 'ko-KR': '{specs} 선택 필요', 'ne-NP': '{specs} छान्नुहोस्',
   },
   selected: {
-    'zh-CN': '已选择 {specs}', 'en-US': 'Selected: {specs}', 'ja-JP': '選択中：{specs}', 'vi-VN': 'Đã chọn: {specs}',
-    'zh-TW': '已選擇 {specs}', 'ko-KR': '선택됨: {specs}', 'ne-NP': 'छानिएको: {specs}',
+    'zh-CN': '已选择 {specs}', 'en-US': '{specs}', 'ja-JP': '{specs}', 'vi-VN': '{specs}',
+    'zh-TW': '已選擇 {specs}', 'ko-KR': '{specs}', 'ne-NP': '{specs}',
   },
   quantityChosen: {
     'zh-CN': '{count} 件', 'en-US': '{count} {count|piece|pieces}', 'ja-JP': '{count}点', 'vi-VN': '{count} sản phẩm',
