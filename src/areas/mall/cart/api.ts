@@ -4,14 +4,14 @@ import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { isRecord, listOf, recordOf } from '@/lib/fields'
 import { type CartItem, readCartItems, readInvalidEntry, refreshCartItem, writeCartItem } from './cartLine'
 
-/** Sends the local lines, and gets the account's cart with them in it. */
+/** Sends the local lines, and gets the account's cart with them in it; nothing where the response holds none. */
 export async function syncCart(lines: readonly CartItem[]) {
   const fields = { cart: lines.length ? lines.map(writeCartItem) : null, include_invalid: 1 }
   return withData(await post('/kobanest/cart/synchro', fields, { quiet: true }), (data) => {
     const cart = recordOf(data).data ?? data
     const { list, invalid } = isRecord(cart) ? cart : { list: cart, invalid: [] }
     // An empty cart in its place would wipe the local copy.
-    if (!Array.isArray(list) && !Array.isArray(invalid)) throw new Error('The response holds no cart')
+    if (!Array.isArray(list) && !Array.isArray(invalid)) return undefined
     return { lines: readCartItems(list), invalid: listOf(invalid).map(readInvalidEntry) }
   })
 }

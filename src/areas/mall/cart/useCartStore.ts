@@ -91,10 +91,10 @@ export const useCartStore = defineStore('cart', () => {
     const result = userId ? await syncCart(local) : undefined
     const kept = userId ? local : await filterLocalUnavailable(local)
     if (isStale()) return
-    const cart = result?.ok && userId === cartSessionUserId() ? result.data : { lines: kept, invalid: [] }
-    save(cart.lines)
-    invalid.value = cart.invalid
-    unsynced.value = result?.ok === false
+    const synced = result?.ok && userId === cartSessionUserId() ? result.data : undefined
+    save(synced?.lines ?? kept)
+    invalid.value = synced?.invalid ?? []
+    unsynced.value = !synced && !!cartSessionUserId()
     operate.value = false
     loaded.value = true
   }

@@ -50,7 +50,7 @@ export function normalizeProductRichContent(text: string, mapUrl = (url: string)
     const source = sourceOf(tag)
     return source === undefined
       ? tag
-      : `<img src="${escapeText(mapUrl(source))}" width="100%" style="${FITTING_IMAGE}">`
+      : `<img src="${escapeText(mapUrl(source))}" width="100%" style="${FITTING_IMAGE}" alt="">`
   })
 }
 
