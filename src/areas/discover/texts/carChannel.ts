@@ -8,7 +8,7 @@ export default defineTexts('vehicle', {
   },
   carsTitle: {
     'zh-CN': '二手车', 'en-US': 'Used cars', 'ja-JP': '中古車', 'vi-VN': 'Ô tô cũ',
-    'zh-TW': '二手車', 'ko-KR': '중고차', 'ne-NP': 'सेकेन्ड ह्यान्ड गाडी',
+    'zh-TW': '二手車', 'ko-KR': '중고차', 'ne-NP': 'पुराना गाडी',
   },
   filtersTitle: {
     'zh-CN': '筛选车辆', 'en-US': 'Filter cars', 'ja-JP': '条件で絞り込む', 'vi-VN': 'Lọc xe',

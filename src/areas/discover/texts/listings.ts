@@ -116,7 +116,7 @@ export default defineTexts('discover', {
   },
   'subcategories.second.car': {
     'zh-CN': '二手车', 'en-US': 'Used cars', 'ja-JP': '中古車', 'vi-VN': 'Ô tô cũ',
-    'zh-TW': '二手車', 'ko-KR': '중고차', 'ne-NP': 'सेकेन्ड ह्यान्ड गाडी',
+    'zh-TW': '二手車', 'ko-KR': '중고차', 'ne-NP': 'पुराना गाडी',
   },
   'subcategories.housing.all': {
     'zh-CN': '全部', 'en-US': 'All', 'ja-JP': 'すべて', 'vi-VN': 'Tất cả',
