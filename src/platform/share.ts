@@ -34,3 +34,11 @@ export async function shareText(text: string): Promise<ShareAnswer> {
     return outcome(error)
   }
 }
+
+/** The social networks that the shell can share to directly; a browser has none. */
+export async function getShareProviders(): Promise<string[]> {
+  const answer = await callNative('share', 'getProviders')
+  return answer.is === 'done' && Array.isArray(answer.value) ? answer.value.map(String) : []
+}
+
+export const shareWithProvider = (request: object) => callNative('share', 'send', request)

@@ -13,9 +13,29 @@ const placed = (list: Advertiser[], module: string, origin: string) =>
     url: `${origin}/api/web/advert?id=${id}`,
   }))
 
+const poster = {
+  poster_width: '600',
+  poster_image: '/uploads/market.svg',
+  poster_background: '#ffffff',
+  poster_title: 'KOBANEST',
+  poster_title_color: '#151b26',
+  poster_price_color: '#cc2b37',
+  poster_original_color: '#636d7e',
+  poster_qrcode: '2',
+  poster_env: 'release',
+  poster_user: 'KOBANEST',
+  poster_viewDetails: 'コードを読み取って詳細へ',
+  poster_details: '日本で暮らす人のフォーラムとモール',
+}
+
 export default routes({
-  'GET /kobanest/common/init': ({ world }) => ({
-    appConfig: { im_instant_enabled: liveChat(world).enabled ? 'Y' : 'N', domain: '', logo: '/static/images/logo.svg' },
+  'GET /kobanest/common/init': ({ world, origin }) => ({
+    appConfig: {
+      im_instant_enabled: liveChat(world).enabled ? 'Y' : 'N',
+      domain: `${origin}/#/`,
+      ...poster,
+      logo: '/static/images/logo.svg',
+    },
     appStyle: { category_style: 1 },
     modulesData: { homeModules: { item: [] }, categoryModules: [], searchModules: [] },
   }),

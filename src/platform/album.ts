@@ -1,0 +1,9 @@
+import { callNative } from './native'
+
+/** Puts a picture, given as a data URL, into the phone's album. A browser downloads it under the name instead. */
+export async function saveImage(dataUrl: string, name: string): Promise<'saved' | 'downloaded' | 'failed'> {
+  const answer = await callNative('album', 'saveImage', { dataUrl, name })
+  if (answer.is !== 'unavailable') return answer.is === 'done' ? 'saved' : 'failed'
+  Object.assign(document.createElement('a'), { href: dataUrl, download: name }).click()
+  return 'downloaded'
+}
