@@ -165,7 +165,6 @@ const still = new Set<RoutePath>([
   '/pages/forum/nativeVideo',
   '/pages/notice/chat',
   '/pages/user/invite',
-  '/pages/user/footprint',
   '/pages/user/collect',
   '/pages/user/setting/accountSwitch',
   '/pages/shop/list',

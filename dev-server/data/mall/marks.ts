@@ -24,7 +24,7 @@ const marksOfLinh = (world: World, ids: number[]): GoodsMark[] =>
 
 /** The newest comes first. */
 const marks = sample((world) => ({
-  favorites: marksOfLinh(world, [101, 105, 32, 113, 107]),
+  favorites: marksOfLinh(world, [101, 105, 32, 113, 116, 107]),
   footprints: marksOfLinh(world, [101, 102, 31, 103, 104, 105, 106, 32, 107, 113, 114, 115, 117, 118, 119, 120]),
 }))
 

@@ -1,6 +1,8 @@
 import { ownRecord, type SampleUser, users } from '../../data/account/users'
 import { areaOf } from '../../data/forum/areas'
 import { placeName } from '../../data/home/placeNames'
+import { followedShops } from '../../data/mall/followedShops'
+import { marksOf } from '../../data/mall/marks'
 import { unreadCounts } from '../../data/notice/unreadCounts'
 import { badBirthday, badNickname, longBio, takenNickname, unknownArea } from '../../data/user/refusals'
 import { type Call, number, Refusal, routes, signedIn, text } from '../../routes'
@@ -26,7 +28,14 @@ function checkedRegion({ body, lang }: Call): Partial<SampleUser> {
 export default routes({
   'POST /kobanest/user/refresh': signedIn(({ world, user }) => ({
     userinfo: ownRecord(user),
-    statistics: { notice: unreadCounts(world, user.id) },
+    statistics: {
+      dynamic: {
+        collection: marksOf(world, 'favorites', user.id).length,
+        footprint: marksOf(world, 'footprints', user.id).length,
+        concern: followedShops(world, user.id).length,
+      },
+      notice: unreadCounts(world, user.id),
+    },
   })),
 
   'POST /kobanest/user/profile': signedIn((call) => {

@@ -1,0 +1,39 @@
+import { post, type Result, withData } from '@/app/http/request'
+import { flagOf, isRecord, recordOf } from '@/lib/fields'
+import { useStatisticsStore } from '@/stores/statistics'
+
+export interface ShopFollow {
+  followed: boolean
+  /** Undefined where the server didn't count. */
+  fans?: number
+}
+
+export const normalizeFollowFlag = (value: unknown): boolean => flagOf(value) || value === 'true' || Number(value) === 1
+
+/** Undefined when the response names no state. */
+export function parseFollowStateFromBody(data: unknown): boolean | undefined {
+  if (!isRecord(data)) return /^[01]$/.test(String(data)) ? flagOf(data) : undefined
+  const state = data.isFollow ?? data.is_follow ?? data.follow ?? data.data
+  return state === undefined || state === null ? undefined : normalizeFollowFlag(state)
+}
+
+/** Follows the shop of this owner, or stops following it. A success that names no state has flipped it. */
+export async function toggleShopFollow(ownerId: string | number, wasFollowed: boolean): Promise<Result<ShopFollow>> {
+  return withData(await post('/kobanest/find/user/setFindUser', { id: ownerId, type: 'follow' }), (data) => {
+    const fans = Number.parseInt(String(recordOf(data).fans), 10)
+    return {
+      followed: parseFollowStateFromBody(data) ?? !wasFollowed,
+      fans: Number.isNaN(fans) ? undefined : Math.max(0, fans),
+    }
+  })
+}
+
+/** A count of followers or of followed shops moves only with a change, and never below 0. */
+export const movedCount = (count: number, wasFollowed: boolean, followed: boolean): number =>
+  Math.max(0, count + Number(followed) - Number(wasFollowed))
+
+/** Moves the user's count of followed shops. */
+export function countShopFollow(wasFollowed: boolean, followed: boolean): void {
+  const statistics = useStatisticsStore()
+  statistics.setDynamic({ concern: movedCount(Number(statistics.dynamic.concern) || 0, wasFollowed, followed) })
+}
