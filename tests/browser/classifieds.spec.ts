@@ -51,6 +51,8 @@ test('second-hand goods to their third page, into a post and back', async ({ pag
   await button(page, '人気').click()
   await scrollUntil(page, 'これで全部です')
   expect(calls.at(-1)).toMatchObject({ page: '3', order: 'comments_count_desc', area_id: '' })
+  await scrollToEnd(page)
+  await expect(cards(page).last()).toBeInViewport()
   const position = await scroller(page).evaluate((box) => box.scrollTop)
   await cards(page).last().getByRole('heading').click()
   await expect(topPage(page, '/pages/forum/v2/postDetails')).toBeVisible()
@@ -127,6 +129,30 @@ test('a car has the same facts wherever its post shows', async ({ page }) => {
   await topPage(page).locator('button.author', { hasText: '中村自動車' }).click()
   await expect(topPage(page, '/pages/forum/v2/homepage')).toBeVisible()
   await expect(facts()).toHaveText(/^トヨタ アクア2017年¥598,00062,000 km/)
+})
+
+test('the last of three quick chips wins, and a double tap likes once', async ({ page }) => {
+  await signIn(page, CHANNEL)
+  await expect(cards(page).first()).toBeVisible()
+  let likes = 0
+  let release = () => {}
+  const released = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  await page.route(/post\/like|intent_code=(sell|free)/, async (route) => {
+    if (route.request().url().includes('/like')) likes += 1
+    await released
+    await route.continue()
+  })
+  for (const chip of ['売ります', 'あげます', '探しています']) await button(page, chip).click()
+  const like = cards(page)
+    .first()
+    .getByRole('button', { name: /^いいね/ })
+  await like.dblclick()
+  release()
+  await expect(like).toHaveAttribute('aria-pressed', 'true')
+  await expect(cards(page).filter({ hasNotText: '探しています' })).toHaveCount(0)
+  expect(likes).toBe(1)
 })
 
 test('a moderator manages their own board, an administrator all', async ({ page }) => {
