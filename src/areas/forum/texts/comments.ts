@@ -96,7 +96,7 @@ export default defineTexts('forumPage', {
   },
   replyToPlaceholder: {
     'zh-CN': '输入评论...', 'en-US': 'Comment...', 'ja-JP': 'コメントを入力...', 'vi-VN': 'Bình luận...',
-    'zh-TW': '輸入留言...', 'ko-KR': '댓글 입력...', 'ne-NP': 'कमेन्ट लेख्नुहोस्...',
+    'zh-TW': '輸入留言...', 'ko-KR': '댓글 입력...', 'ne-NP': 'कमेन्ट...',
   },
   replyToUserPlaceholder: {
     'zh-CN': '回复 @{name}', 'en-US': 'Reply to @{name}', 'ja-JP': '@{name} に返信', 'vi-VN': 'Trả lời @{name}',
