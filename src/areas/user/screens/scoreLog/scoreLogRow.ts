@@ -1,0 +1,25 @@
+import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+
+export interface ScoreLogRow {
+  id: Id
+  memo: string
+  amount: number
+  /** Decides the reason where the memo gives none. */
+  isDeduction: boolean
+  /** Milliseconds; 0 for none. */
+  createtime: number
+  balance: number
+}
+
+export function readScoreLogRow(item: unknown): ScoreLogRow {
+  const { id, memo, reason, score, delta, createtime, after, balance_after } = recordOf(item)
+  const time = numberOf(createtime)
+  return {
+    id: idOf(id),
+    memo: firstText(memo, reason),
+    amount: numberOf(score) || numberOf(delta),
+    isDeduction: numberOf(score ?? delta) < 0,
+    createtime: time < 1e10 ? time * 1000 : time,
+    balance: numberOf(after) || numberOf(balance_after),
+  }
+}
