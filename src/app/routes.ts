@@ -164,7 +164,6 @@ const still = new Set<RoutePath>([
   '/pages/demo',
   '/pages/forum/nativeVideo',
   '/pages/notice/chat',
-  '/pages/user/invite',
   '/pages/user/collect',
   '/pages/user/setting/accountSwitch',
   '/pages/shop/list',
