@@ -24,5 +24,8 @@ export const homepageLink = (userId: Id, tab?: 'badges' | 'favorites') =>
 export const followListLink = (userId: Id, list: 'followers' | 'following') =>
   pageLink('/pages/forum/follow', { user_id: userId, tab: list === 'followers' ? 0 : 1 })
 
-export const reportLink = (target: 'post' | 'comment', id: Id) =>
-  pageLink('/pages/forum/report', { target_type: target, id })
+/** The report page as a form for feedback. */
+export const feedbackFormLink = () => pageLink('/pages/forum/report', { target_type: 'feedback' })
+
+/** `target` is "post", "comment" or what else the server takes. */
+export const reportLink = (target: string, id: Id) => pageLink('/pages/forum/report', { target_type: target, id })
