@@ -48,6 +48,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   // tools
 
   // user
+  '/pages/user/setting/helpDetails': 'id=602',
 
   // video
 }
