@@ -4,7 +4,7 @@ import texts from '@/areas/user/texts/inviteCenter'
 import { useText } from '@/i18n/useText'
 import { inviteOffer } from './inviteOffer'
 
-const has = expect.stringContaining
+const has = (text: string) => expect.stringContaining(text)
 const rule = (text: string) => expect.arrayContaining([has(text)])
 const friendOnly = 'Register with code AB12CD and verify your email to get +200 pt.'
 
