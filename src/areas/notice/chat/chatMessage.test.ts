@@ -4,6 +4,7 @@ import { readChatPeer } from './chatPeer'
 import { mergeRealtimeChatConversation, readConversation } from './conversation'
 
 it.each([
+  [{ message: { type: 'text', content: { text: {} } } }, { content: '' }],
   [{ message: { type: 'text', content: { text: 'Hi' } } }, { type: 'text', content: 'Hi' }],
   [{ message: { type: 'text', content: '{"text":"Hi"}' } }, { type: 'text', content: 'Hi' }],
   [

@@ -53,7 +53,7 @@ export function readChatMessage(row: unknown, userId: Id): ChatMessageRow {
   const content = parseChatMessageContent(raw)
   const address = firstText(content.url, content.image, content.fullurl)
   const type = firstText(message.type, record.message_type) || (address ? 'img' : 'text')
-  const text = type === 'text' && Object.hasOwn(content, 'text') ? String(content.text ?? '') : undefined
+  const text = type === 'text' && ['string', 'number'].includes(typeof content.text) ? String(content.text) : undefined
   const url = firstText(address, content.path, content.file, record.imageUrl, record.url, record.image)
   const size = { width: numberOf(content.w || content.width), height: numberOf(content.h || content.height) }
   const image = type === 'img' && url ? { url, ...size } : undefined
