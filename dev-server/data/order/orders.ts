@@ -1,13 +1,66 @@
-import { sample } from '../../world'
-import { sampleUserIds } from '../account/users'
+// The orders of goods and of group deals. The two kinds count their ids apart.
 
-export interface SampleOrder {
-  id: number
-  user_id: number
-  order_no: string
+import type { OrderType } from '../../../src/areas/order/orderStates'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { type Call, Refusal } from '../../routes'
+import { sample, type World } from '../../world'
+import { users } from '../account/users'
+import { changeScore } from '../user/points'
+import { missingOrder } from './orderRefusals'
+import type { SampleOrder } from './sampleOrder'
+import { sampleOrders } from './sampleOrders'
+
+export type { SampleOrder, SampleOrderLine } from './sampleOrder'
+
+const stored = sample(sampleOrders)
+
+/** Newest first. What has not been paid in time is closed by now. */
+export function orders(world: World): SampleOrder[] {
+  for (const order of stored(world))
+    if (order.phase === 'unpaid' && order.createtime + order.cancelSeconds <= nowInSeconds()) closeOrder(world, order)
+  return stored(world)
 }
 
-/** The order notices of the first sample user name 30001, and 29000, which must not exist. */
-export const orders = sample((): SampleOrder[] => [
-  { id: 30_001, user_id: sampleUserIds.get('linh') ?? 0, order_no: '202612200930001' },
-])
+export const ordersOf = (world: World, userId: number): SampleOrder[] =>
+  orders(world).filter((order) => order.userId === userId && !order.deleted)
+
+export const findOrder = (world: World, type: OrderType, id: unknown): SampleOrder | undefined =>
+  orders(world).find((order) => order.type === type && order.id === Number(id))
+
+/** One of the caller's own. */
+export function requireOrder({ world, user, body }: Call, type: OrderType, id = body.id): SampleOrder {
+  const order = findOrder(world, type, id)
+  if (!order || order.deleted || order.userId !== user?.id) throw new Refusal(missingOrder)
+  return order
+}
+
+/** Takes the stock, the points and the coupon of an order, or gives them back. */
+export function holdForOrder(world: World, order: SampleOrder, held: boolean): void {
+  const sign = held ? -1 : 1
+  for (const { sku, number } of order.lines) sku.stock += sign * number
+  if (order.coupon) order.coupon.used = held
+  const user = users(world).find(({ id }) => id === order.userId)
+  const memo = held ? '下单预扣积分' : '订单取消返还积分'
+  if (user && order.points) changeScore(world, user, sign * order.points, `${memo} order_id=${order.id}`)
+}
+
+export function closeOrder(world: World, order: SampleOrder): void {
+  if (order.phase === 'closed') return
+  Object.assign(order, { phase: 'closed', updatetime: nowInSeconds() })
+  holdForOrder(world, order, false)
+}
+
+/** The order counters of a user's statistics. */
+export function orderCounts(world: World, userId: number) {
+  const own = ordersOf(world, userId).filter(({ phase }) => phase !== 'closed')
+  const goods = own.filter(({ type }) => type === 'goods')
+  const count = (phase: SampleOrder['phase']) => goods.filter((order) => order.phase === phase).length
+  return {
+    pay: count('unpaid'),
+    delive: count('toShip'),
+    receiving: count('toReceive'),
+    evaluate: count('toReview'),
+    whole: goods.length,
+    groups: own.length - goods.length,
+  }
+}

@@ -5,6 +5,7 @@ import { receivedCoupons } from '../../data/mall/coupons'
 import { followedShops } from '../../data/mall/followedShops'
 import { marksOf } from '../../data/mall/marks'
 import { unreadCounts } from '../../data/notice/unreadCounts'
+import { orderCounts } from '../../data/order/orders'
 import { badBirthday, badNickname, longBio, takenNickname, unknownArea } from '../../data/user/refusals'
 import { type Call, number, Refusal, routes, signedIn, text } from '../../routes'
 
@@ -37,6 +38,7 @@ export default routes({
         concern: followedShops(world, user.id).length,
       },
       notice: unreadCounts(world, user.id),
+      order: orderCounts(world, user.id),
     },
   })),
 

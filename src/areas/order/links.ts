@@ -1,7 +1,34 @@
+import { groupOrderLink } from '@/areas/groups/links'
 import type { CartCheckoutLine } from '@/areas/mall/cart/cartLine'
 import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
+import type { OrderType } from './orderStates'
 
 export const orderLink = (id: Id) => pageLink('/pages/user/order/details', { id })
+
+export const orderDetailsLink = (type: OrderType, id: Id) =>
+  type === 'groups' ? groupOrderLink(id) : pageLink('/pages/user/order/details', { order_id: id })
+
+export const ORDER_TABS = { ALL: 0, UNPAID: 1, TO_RECEIVE: 2, TO_REVIEW: 3, REFUNDS: 4 } as const
+
+export const orderListLink = (state?: number) => pageLink('/pages/user/order/order', { state })
+
+export const reviewOrderLink = (type: OrderType, id: Id) =>
+  pageLink(type === 'groups' ? '/pages/apps/groups/order/comment' : '/pages/user/order/comment', { order_id: id })
+
+export interface LogisticsGoodsSummary {
+  storeName: string
+  image: string
+  title: string
+  spec: string
+  price: string
+  count: number
+}
+
+export const logisticsLink = (type: OrderType, id: Id, goods: LogisticsGoodsSummary) =>
+  pageLink(type === 'groups' ? '/pages/apps/groups/order/logistics' : '/pages/user/order/logistics', {
+    id,
+    goods: JSON.stringify(goods),
+  })
 
 /** A pickup point and slot that somebody has shared; 0 for none. */
 export interface SharedPickup {

@@ -1,0 +1,52 @@
+// An order's way from the checkout to its end. A step that the order is not ready for is refused.
+
+import type { OrderPhase } from '../../../src/areas/order/orderStates'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { Refusal } from '../../routes'
+import type { World } from '../../world'
+import { wrongOrderState } from './orderRefusals'
+import { holdForOrder, orders } from './orders'
+import { makeOrder, type NewOrder, type SampleOrder } from './sampleOrder'
+
+export { closeOrder } from './orders'
+
+export function requirePhase(order: SampleOrder, ...phases: OrderPhase[]): void {
+  if (!phases.includes(order.phase)) throw new Refusal(wrongOrderState)
+}
+
+function move(order: SampleOrder, from: OrderPhase, changes: Partial<SampleOrder>): void {
+  requirePhase(order, from)
+  Object.assign(order, changes, { updatetime: nowInSeconds() })
+}
+
+/** Takes the stock, the points and the coupon. The caller has checked that they are there. */
+export function addOrder(world: World, plan: NewOrder): SampleOrder {
+  const sameKind = orders(world).filter(({ type }) => type === plan.lines[0].goods.kind)
+  const order = makeOrder(Math.max(...sameKind.map(({ id }) => id)) + 1, plan)
+  orders(world).unshift(order)
+  holdForOrder(world, order, true)
+  return order
+}
+
+export function payOrder(_world: World, order: SampleOrder, payType = 'paypay'): void {
+  const paymenttime = nowInSeconds()
+  const payNo = `${payType === 'paypay' ? 'PP' : 'ST'}${paymenttime}${order.id}`
+  move(order, 'unpaid', { phase: order.lines[0].groupNo ? 'forming' : 'toShip', paymenttime, payType, payNo })
+}
+
+/** Hands it to the carrier or the shop's courier, or makes it ready for pickup. */
+export function shipOrder(order: SampleOrder): void {
+  const now = nowInSeconds()
+  move(order, 'toShip', { phase: 'toReceive', delivertime: now, steps: order.deliveryMethod > 2 ? [] : [now] })
+}
+
+export function receiveOrder(order: SampleOrder): void {
+  const now = nowInSeconds()
+  move(order, 'toReceive', { phase: 'toReview', taketime: now, pickupAt: order.deliveryMethod > 2 ? now : 0 })
+}
+
+/** After its review. */
+export function completeOrder(order: SampleOrder): void {
+  requirePhase(order, 'toReview', 'traded')
+  move(order, order.phase, { phase: 'completed', dealtime: nowInSeconds() })
+}

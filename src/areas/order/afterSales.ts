@@ -1,0 +1,40 @@
+// Which lines of an order may ask for a refund, and what became of those that have.
+
+import type { OrderGoodsLine, OrderRecord } from './orderRecord'
+
+export const REFUND_STATUS = { NONE: 0, REFUNDING: 1, TO_RETURN: 2, COMPLETED: 3, CLOSED: 4, REJECTED: 5 } as const
+
+/** The state of the refund behind each status of a line. */
+const REFUND_STATES = new Map([
+  [1, 0],
+  [2, 1],
+  [3, 4],
+  [4, 5],
+  [5, 2],
+])
+
+export const getRefundStateFromGoodsStatus = (status: number): number | undefined => REFUND_STATES.get(status)
+
+export const getRefundDetailStateFromGoods = ({ refundStatus }: OrderGoodsLine): number =>
+  REFUND_STATES.get(refundStatus) ?? refundStatus
+
+export const canOrderApplyAfterSales = ({ paid, phase }: OrderRecord): boolean =>
+  paid && !!phase && phase !== 'unpaid' && phase !== 'closed'
+
+/** A closed refund may be applied for again. */
+export const canApplyAfterSales = (order: OrderRecord, { refundStatus }: OrderGoodsLine): boolean =>
+  canOrderApplyAfterSales(order) && (refundStatus === REFUND_STATUS.NONE || refundStatus === REFUND_STATUS.CLOSED)
+
+export const hasApplicableAfterSales = (order: OrderRecord): boolean =>
+  order.goods.some((line) => canApplyAfterSales(order, line))
+
+export const hasGoodsAfterSalesRecord = (line: OrderGoodsLine): boolean => line.refundStatus > 0 || !!line.refundId
+
+export const getPrimaryAfterSalesGoods = (order: OrderRecord): OrderGoodsLine | undefined =>
+  order.goods.find(hasGoodsAfterSalesRecord)
+
+export const hasAfterSalesEntry = (order: OrderRecord): boolean =>
+  hasApplicableAfterSales(order) || !!getPrimaryAfterSalesGoods(order)
+
+export const isRefundCompletedOrder = ({ goods }: OrderRecord): boolean =>
+  goods.length > 0 && goods.every((line) => line.refundStatus === REFUND_STATUS.COMPLETED)

@@ -1,0 +1,46 @@
+import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { type PageOf, withPage } from '@/app/http/withPage'
+import { type Fields, firstOf, type Id, numberOf, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { hasOrderPayload, type OrderRecord, readOrder } from './orderRecord'
+import { type OrderType, orderPath } from './orderStates'
+
+/** The order in a response, which may lie in a second envelope; null for none. */
+export function normalizeOrderResponse(data: unknown): Fields | null {
+  const body = recordOf(data)
+  const order = Object.hasOwn(body, 'code') ? numberOf(body.code) === 1 && body.data : body
+  return hasOrderPayload(order) ? recordOf(order) : null
+}
+
+const OVERLAID = ['address', 'shop', 'logistics', 'pay', 'scheduled_pickup', 'config']
+
+/** Loads one order again and again. What a later response leaves out stays as it was, except for the goods. */
+export function orderLoader(type: OrderType, id: Id) {
+  let known: Fields = { id }
+  return async (options?: CallOptions): Promise<Result<OrderRecord | null>> =>
+    withData(await get(orderPath(type, 'getOrderInfo'), { id }, options), (data) => {
+      const fresh = normalizeOrderResponse(data)
+      if (!fresh) return null
+      const parts = OVERLAID.map((name) => [name, { ...recordOf(known[name]), ...recordOf(fresh[name]) }])
+      known = { ...known, ...fresh, ...Object.fromEntries(parts), goods: fresh.goods }
+      return readOrder(known, type)
+    })
+}
+
+/** Null when the response holds no order. */
+export const fetchOrder = (type: OrderType, id: Id, options?: CallOptions) => orderLoader(type, id)(options)
+
+/** Goods orders and group-deal orders together. */
+export async function fetchMixedOrders(page: number): Promise<Result<PageOf<OrderRecord>>> {
+  const result = await get('/kobanest/order/getMixedOrderList', { state: 0, page })
+  const named = result.ok ? recordOf(unwrapPayload(result.data)) : {}
+  const current = numberOf(firstOf(named.current_page, named.page, named.currentPage)) || page
+  return withPage(result, { page: current, limit: 1, endsAt: 'lastOrShortPage' }, (row) => {
+    const order = readOrder(row)
+    return order.id ? order : undefined
+  })
+}
+
+export type OrderCall = 'cancelOrder' | 'confirmOrder' | 'confirmPickup' | 'delOrder'
+
+export const changeOrder = ({ orderType, id }: OrderRecord, call: OrderCall): Promise<Result<unknown>> =>
+  post(orderPath(orderType, call), { id: wireId(id) })

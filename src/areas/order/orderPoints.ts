@@ -1,0 +1,25 @@
+import { listOf, recordOf } from '@/lib/fields'
+
+// biome-ignore format: one spelling after the other
+const POINTS_KEYS = ['score_deduct', 'scoreDeduct', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
+
+export const getNestedValue = (value: unknown, path: string): unknown =>
+  path.split('.').reduce((inner, key) => recordOf(inner)[key], value)
+
+/** The first number under one of the keys; each source is searched with all keys before the next. */
+export const pickNumericValue = (sources: readonly unknown[], keys: readonly string[]): number | undefined =>
+  sources
+    .flatMap((source) => keys.map((key) => getNestedValue(source, key)))
+    .filter((value) => (value ?? '') !== '' && typeof value !== 'object')
+    .map(Number)
+    .find(Number.isFinite)
+
+const wholePoints = (value = 0) => Math.max(0, Math.floor(value))
+
+/** The points that an order has used: those of its payment, its own, or the sum of its sub-orders'. */
+export function pointsUsedValue(order: unknown): number {
+  const { pay, lists } = recordOf(order)
+  const own = pickNumericValue([pay, order], POINTS_KEYS)
+  if (own !== undefined) return wholePoints(own)
+  return listOf(lists).reduce<number>((sum, row) => sum + wholePoints(pickNumericValue([row], POINTS_KEYS)), 0)
+}
