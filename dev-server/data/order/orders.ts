@@ -5,6 +5,8 @@ import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { type Call, Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { users } from '../account/users'
+import { isOpenRefund } from '../pay/sampleRefund'
+import { withSampleRefunds } from '../pay/sampleRefunds'
 import { changeScore } from '../user/points'
 import { missingOrder } from './orderRefusals'
 import type { SampleOrder } from './sampleOrder'
@@ -12,7 +14,7 @@ import { sampleOrders } from './sampleOrders'
 
 export type { SampleOrder, SampleOrderLine } from './sampleOrder'
 
-const stored = sample(sampleOrders)
+const stored = sample((world) => withSampleRefunds(sampleOrders(world)))
 
 /** Newest first. What has not been paid in time is closed by now. */
 export function orders(world: World): SampleOrder[] {
@@ -60,6 +62,7 @@ export function orderCounts(world: World, userId: number) {
     delive: count('toShip'),
     receiving: count('toReceive'),
     evaluate: count('toReview'),
+    customer: own.flatMap(({ refunds }) => refunds).filter(isOpenRefund).length,
     whole: goods.length,
     groups: own.length - goods.length,
   }

@@ -6,6 +6,7 @@ import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { ReceivedCoupon } from '../mall/coupons'
 import type { SampleGoods, SampleSku } from '../mall/goods'
 import type { SampleShop } from '../mall/shops'
+import type { SampleRefund } from '../pay/sampleRefund'
 
 export interface SampleOrderLine {
   id: number
@@ -85,6 +86,8 @@ export function makeOrder(id: number, plan: NewOrder, createtime = nowInSeconds(
     pickupAt: 0,
     /** When each step of the carrier or of the shop's own delivery was taken. */
     steps: [] as number[],
+    /** Oldest first. */
+    refunds: [] as SampleRefund[],
     deleted: false,
   }
 }

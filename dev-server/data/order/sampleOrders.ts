@@ -31,15 +31,15 @@ const rows: Row[] = [
   [30_013, 'toReview', 1, [102, 103], { points: 300 }],
   [30_014, 'traded', 1, [105]],
   [40_005, 'closed', 1, [31]],
-  [30_015, 'completed', 1, [101]],
-  [30_016, 'completed', 2, [112]],
+  [30_015, 'completed', 1, [108, 108, 106], { discount: 200, points: 100 }],
+  [30_016, 'completed', 2, [102]],
   [40_006, 'completed', 1, [33]],
-  [30_017, 'completed', 1, [114]],
+  [30_017, 'completed', 1, [102, 102, 103]],
   [30_018, 'completed', 1, [115]],
   [30_019, 'completed', 1, [104]],
   [30_020, 'completed', 1, [105]],
   [30_021, 'completed', 1, [107]],
-  [30_022, 'closed', 1, [101]],
+  [30_022, 'completed', 1, [108, 106]],
 ]
 
 const ROAD: OrderPhase[] = ['closed', 'unpaid', 'forming', 'toShip', 'toReceive', 'toReview', 'traded', 'completed']
@@ -59,7 +59,14 @@ export function sampleOrders(world: World): SampleOrder[] {
       .flatMap((goodsId) => catalogue(world).filter((goods) => goods.id === goodsId))
       .map((goods, line) => ({
         goods,
-        sku: goods.skus[0] ?? { id: 0, options: [], price: goods.price, marketPrice: goods.price, stock: 0 },
+        // A product that is named twice comes in two variants.
+        sku: goods.skus[line - goodsIds.indexOf(goods.id)] ?? {
+          id: 0,
+          options: [],
+          price: goods.price,
+          marketPrice: goods.price,
+          stock: 0,
+        },
         number: line + 1,
         groupNo: goods.kind === 'groups' && id !== 40_003 ? `T${id}` : undefined,
       }))

@@ -1,14 +1,29 @@
-import { sample } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { type Call, number, Refusal } from '../../routes'
+import type { World } from '../../world'
+import { orders, type SampleOrder } from '../order/orders'
+import { missingRefund } from './refundRefusals'
+import type { SampleRefund } from './sampleRefund'
 
-export interface SampleRefund {
-  id: number
-  user_id: number
-  refund_no: string
-  order_id: number
+export interface OrderRefund {
+  order: SampleOrder
+  refund: SampleRefund
 }
 
-/** An order notice of the first sample user names 50001. */
-export const refunds = sample((): SampleRefund[] => [
-  { id: 50_001, user_id: sampleUserIds.get('linh') ?? 0, refund_no: 'R202612211050001', order_id: 30_001 },
-])
+/** Everybody's, newest first. */
+export const refunds = (world: World): OrderRefund[] =>
+  orders(world)
+    .flatMap((order) => order.refunds.map((refund) => ({ order, refund })))
+    .sort((a, b) => b.refund.id - a.refund.id)
+
+export function findRefund({ world, body }: Call): OrderRefund {
+  const found = refunds(world).find(({ refund }) => refund.id === number(body.id))
+  if (!found) throw new Refusal(missingRefund)
+  return found
+}
+
+/** One of the caller's own. */
+export function requireRefund(call: Call): OrderRefund {
+  const found = findRefund(call)
+  if (found.order.userId !== call.user?.id) throw new Refusal(missingRefund)
+  return found
+}

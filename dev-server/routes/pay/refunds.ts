@@ -1,11 +1,73 @@
-import { refunds } from '../../data/pay/refunds'
-import { number, Refusal, routes, signedIn } from '../../routes'
+import { orderTypeOf } from '../../../src/areas/order/orderStates'
+import { listOf, recordOf } from '../../../src/lib/fields'
+import { wrongOrderState } from '../../data/order/orderRefusals'
+import { requireOrder, type SampleOrder } from '../../data/order/orders'
+import { quoteFor } from '../../data/pay/refundQuote'
+import { incompleteRequest } from '../../data/pay/refundRefusals'
+import { logRows, quoteRow, refundRow, selectableRow } from '../../data/pay/refundRows'
+import { addRefund, checkFacts, type StepName, takeStep } from '../../data/pay/refundSteps'
+import { refunds, requireRefund } from '../../data/pay/refunds'
+import type { SampleRefund } from '../../data/pay/sampleRefund'
+import { type Call, type Fields, number, page, Refusal, routes, signedIn, text } from '../../routes'
+
+function paidOrder(call: Call): SampleOrder {
+  const order = requireOrder(call, orderTypeOf(call.body.order_type), call.body.order_id)
+  if (order.phase === 'unpaid' || order.phase === 'closed') throw new Refusal(wrongOrderState)
+  return order
+}
+
+function quoteOf(order: SampleOrder, body: Fields) {
+  const items = listOf(body.items).map(recordOf)
+  return quoteFor(order, new Map(items.map((item) => [number(item.order_goods_id), number(item.quantity)])))
+}
+
+function factsOf(body: Fields, amount: unknown, max: number) {
+  const [type, expressType, reason, price] = [body.type, body.expressType, body.reason, amount].map((value) =>
+    number(value, -1),
+  )
+  const images = listOf(body.images).map(text)
+  return checkFacts({ type, expressType, reason, price, images, content: text(body.refund_content) }, max)
+}
+
+const buyerStep = (name: StepName, changesOf?: (body: Fields, refund: SampleRefund) => Partial<SampleRefund>) =>
+  signedIn((call) => {
+    const { order, refund } = requireRefund(call)
+    takeStep(order, refund, name, { changes: changesOf?.(call.body, refund) })
+    return refund.id
+  })
 
 export default routes({
-  'GET /kobanest/refund/getRefundInfo': signedIn(({ world, user, body }) => {
-    const refund = refunds(world).find(({ id, user_id }) => id === number(body.id) && user_id === user.id)
-    if (!refund)
-      throw new Refusal({ 'ja-JP': '返金申請が見つかりません', 'en-US': 'No such refund', 'zh-CN': '退款申请不存在' })
-    return refund
+  'GET /kobanest/refund/selectableItems': signedIn((call) => {
+    const order = paidOrder(call)
+    return { shopname: order.shop.name, items: order.lines.map((line) => selectableRow(order, line)) }
+  }),
+
+  'POST /kobanest/refund/quoteApply': signedIn((call) => {
+    const order = paidOrder(call)
+    return quoteRow(order, quoteOf(order, call.body))
+  }),
+
+  'POST /kobanest/refund/addApply': signedIn((call) => {
+    const order = paidOrder(call)
+    const quote = quoteOf(order, call.body)
+    const facts = factsOf(call.body, call.body.money, quote.max)
+    return addRefund(order, refunds(call.world)[0].refund.id + 1, { ...quote, ...facts }).id
+  }),
+
+  'POST /kobanest/refund/editRefund': buyerStep('edit', (body, { max }) => factsOf(body, body.price, max)),
+  'POST /kobanest/refund/closeRefund': buyerStep('close'),
+  'POST /kobanest/refund/arbitrationRefund': buyerStep('arbitrate'),
+  'POST /kobanest/refund/toExpress': buyerStep('sendBack', (body) => {
+    if (!text(body.express_name)) throw new Refusal(incompleteRequest)
+    return { shipment: { code: text(body.express_name), number: text(body.express_no).trim() } }
+  }),
+
+  'GET /kobanest/refund/getRefundInfo': signedIn((call) => refundRow(requireRefund(call))),
+  'GET /kobanest/refund/getRefundLog': signedIn((call) => logRows(requireRefund(call), call.user)),
+
+  'POST /kobanest/refund/refundList': signedIn(({ world, user, body }) => {
+    const own = refunds(world).filter(({ order }) => order.userId === user.id)
+    const found = page(own, body)
+    return { ...found, data: found.data.map(refundRow) }
   }),
 })
