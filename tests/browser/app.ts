@@ -9,15 +9,19 @@ interface Fixtures {
   problems: string[]
 }
 
-/** Said when somebody signs out or changes the account while the chat is still connecting. */
-const HARMLESS = /WebSocket is closed before the connection is established/
+const HARMLESS = [
+  // Somebody signs out or changes the account while the chat is still connecting.
+  /WebSocket is closed before the connection is established/,
+  // The test cuts the connection while a start-up step is still fetching its file.
+  /^\[start\] TypeError: Failed to fetch dynamically imported module/,
+]
 
 export const test = base.extend<Fixtures>({
   tolerated: [undefined, { option: true }],
   problems: [
     async ({ page, baseURL, tolerated }, use) => {
       const problems: string[] = []
-      const add = (text: string) => HARMLESS.test(text) || tolerated?.test(text) || problems.push(text)
+      const add = (text: string) => [...HARMLESS, tolerated].some((known) => known?.test(text)) || problems.push(text)
       page.on('console', (message) => {
         if (['error', 'warning'].includes(message.type())) add(`${message.text()} ${message.location().url}`)
       })

@@ -83,6 +83,7 @@ test('inside the phone a published build is offered, and the store opens', async
       kobanestSystem: { os: 'android', appVersion: '1.5.61', appVersionCode: '1249' },
       kobanestShell: {
         has: (_plugin: string, operation: string) => operation === 'openUrl',
+        on: () => () => {},
         call: async (_plugin: string, _operation: string, argument: unknown) =>
           (window as unknown as { opened: unknown[] }).opened.push(argument),
       },
