@@ -1,0 +1,47 @@
+// Flows that cross areas: what is done in one must show in another.
+import { expect, open, requestCode, signIn, test, topPage } from './app'
+
+test('a check-in stands in the points log', async ({ page }) => {
+  await signIn(page, '/pages/user')
+  await topPage(page).getByTestId('checkin').click()
+  await expect(topPage(page).getByTestId('pointsLabel')).toContainText('1,285')
+  await topPage(page).getByTestId('pointsLabel').click()
+  await expect(page.getByTestId('change').first()).toContainText('残高 1,285')
+})
+
+test('both sides of an invitation find their points in the log', async ({ page }) => {
+  await page.goto('/#/pages/user/auth/auth?invite_code=87EXHT&open_app=1')
+  await page.getByTestId('email').click()
+  await page.locator('[name=email]').fill('friend@example.com')
+  await page.locator('[name=code]').fill(await requestCode(page))
+  await topPage(page).locator('[type=submit]').click()
+  await page.getByRole('button', { name: '登録して+200ptを受け取る' }).click()
+  await page.getByRole('alertdialog').getByRole('button').click()
+  await expect(topPage(page, '/pages/index')).toBeVisible()
+  await open(page, '/pages/user/scoreLog')
+  await expect(page.getByTestId('change').first()).toContainText('+200')
+
+  await signIn(page, '/pages/user/scoreLog')
+  await expect(page.getByTestId('change').first()).toContainText('残高 1,380')
+})
+
+test('a product that was opened and favoured is in the footprints and the favourites', async ({ page }) => {
+  await signIn(page, '/pages/product/goods?id=108', 'sunita')
+  const favorite = topPage(page).getByTestId('favorite')
+  await favorite.click()
+  await expect(favorite).toHaveAttribute('aria-busy', 'false')
+  await expect(favorite).toHaveAttribute('aria-pressed', 'true')
+  await open(page, '/pages/user/collection/collection')
+  await expect(topPage(page, '/pages/user/collection/collection')).toContainText('波佐見焼')
+  await open(page, '/pages/user/footprint')
+  await expect(topPage(page, '/pages/user/footprint').getByRole('button', { name: '1,980' })).toBeVisible()
+})
+
+test('a message to a post’s author names the post, and leads back to it', async ({ page }) => {
+  await signIn(page, '/pages/forum/v2/postDetails?id=501')
+  await topPage(page).getByRole('button', { name: 'DMを送る' }).click()
+  await topPage(page, '/pages/notice/chat')
+    .getByRole('button', { name: /粗大ごみの出し方/ })
+    .click()
+  await expect(topPage(page, '/pages/forum/v2/postDetails')).toContainText('粗大ごみの出し方')
+})
