@@ -29,6 +29,8 @@ export interface CouponRecord {
   price: number
   /** The share that is paid, as the server writes it: 85 and 8.5 are both 15 % off. */
   discount: string
+  /** Its last day, as the server writes it. */
+  enddate: string
   received: boolean
 }
 
@@ -42,6 +44,7 @@ export function readCoupon(item: unknown): CouponRecord {
     limit: priceNumber(row.limit),
     price: priceNumber(row.price),
     discount: row.discount === 0 ? '0' : textOf(row.discount),
+    enddate: textOf(row.enddate),
     received: !!row.state && row.state !== '0',
   }
 }
