@@ -11,10 +11,8 @@ export interface ReportSubmission {
 }
 
 /** Quiet: the place of the reasons says why they are missing. */
-export const fetchReportReasons = async (otherCode?: number) =>
-  withData(await get('/bbs/report/reasons', undefined, { ...inOwnLanguage(), quiet: true }), (data) =>
-    readReasons(data, otherCode),
-  )
+export const fetchReportReasons = async () =>
+  withData(await get('/bbs/report/reasons', undefined, { ...inOwnLanguage(), quiet: true }), readReasons)
 
 export const sendReport = (report: ReportSubmission) => post('/bbs/report/submit', report)
 

@@ -28,7 +28,7 @@ export const getDefaultReasonOptions = (
 ): ReportReasonOption[] =>
   DEFAULT_REASONS.map(([code, key]) => ({ code, label: t(key), isOther: code === OTHER_REASON }))
 
-export function normalizeReasonOption(entry: unknown, index: number, otherCode = OTHER_REASON): ReportReasonOption {
+export function normalizeReasonOption(entry: unknown, index: number): ReportReasonOption {
   const fields = recordOf(entry)
   const given = numberOf(fields.code ?? fields.id ?? fields.value ?? fields.reason_code)
   const code = given > 0 ? given : index + 1
@@ -37,14 +37,14 @@ export function normalizeReasonOption(entry: unknown, index: number, otherCode =
   return {
     code,
     label: typeof entry === 'string' ? entry.trim() : firstText(label, name, text, title, value_text),
-    isOther: flags.length ? flags.some((flag) => !!flag && flag !== '0') : code === otherCode,
+    isOther: flags.length ? flags.some((flag) => !!flag && flag !== '0') : code === OTHER_REASON,
   }
 }
 
-/** From a list, or from a record of labels by code. `otherCode` is "other" where an entry doesn't say. */
-export function readReasons(data: unknown, otherCode?: number): ReportReasonOption[] {
+/** From a list, or from a record of labels by code. */
+export function readReasons(data: unknown): ReportReasonOption[] {
   const entries = isRecord(data) ? Object.entries(data).map(([code, label]) => ({ code, label })) : listOf(data)
-  return entries.map((entry, i) => normalizeReasonOption(entry, i, otherCode)).filter(({ label }) => label)
+  return entries.map(normalizeReasonOption).filter(({ label }) => label)
 }
 
 /** Scams, housing, jobs and privacy can hardly be judged without the reporter's words. */
