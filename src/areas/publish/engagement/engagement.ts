@@ -14,7 +14,7 @@ export const MOST_POLL_OPTIONS = 20
 export const hasQuestions = (type: PostType): boolean => type === 'survey' || type === 'activity'
 
 /** From a draft, which stores the settings under their own names; what it lacks gets its default. */
-export function readEngagement(draft: Fields) {
+export function readEngagementSettings(draft: Fields) {
   const pollOptions = listOf(draft.pollOptions).map(rawTextOf)
   return {
     peopleCount: rawTextOf(draft.peopleCount),
@@ -42,7 +42,7 @@ export function readEngagement(draft: Fields) {
   }
 }
 
-export type Engagement = ReturnType<typeof readEngagement>
+export type Engagement = ReturnType<typeof readEngagementSettings>
 
 /** The server writes seconds or milliseconds. */
 export function formatEditDateTime(value: unknown): string {
@@ -52,7 +52,7 @@ export function formatEditDateTime(value: unknown): string {
 
 export function engagementOfPost(post: Fields, type: PostType): Engagement {
   const limit = numberOf(post.limit_count)
-  return readEngagement({
+  return readEngagementSettings({
     peopleCount: limit > 0 ? limit : '',
     unlimitedCapacity: type === 'activity' && limit <= 0,
     questions: post.questions,

@@ -1,6 +1,6 @@
 // All that the author of a post types and picks, as one plain record.
 import type { ForumVideoAttachment } from '@/areas/forum/posts/forumMedia'
-import { type Engagement, type PostType, readEngagement } from '@/areas/publish/engagement/engagement'
+import { type Engagement, type PostType, readEngagementSettings } from '@/areas/publish/engagement/engagement'
 import { type ListingFields, readListingFields } from '@/areas/publish/listing/listingFields'
 import { type ComposePlace, NO_PLACE } from '@/areas/publish/place/composePlace'
 import type { Id } from '@/lib/fields'
@@ -40,7 +40,7 @@ export const emptyForm = (): ComposeForm => ({
   tagInput: '',
   linkedGoods: null,
   place: { ...NO_PLACE },
-  ...readEngagement({}),
+  ...readEngagementSettings({}),
   ...readListingFields({}),
 })
 

@@ -2,7 +2,7 @@
 // so its names and positions stay as they are.
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { draftVideos, FORUM_MEDIA_LIMIT } from '@/areas/forum/posts/forumMedia'
-import { POST_TYPES, type PostType, readEngagement } from '@/areas/publish/engagement/engagement'
+import { POST_TYPES, type PostType, readEngagementSettings } from '@/areas/publish/engagement/engagement'
 import { normalizeDraftQuestions } from '@/areas/publish/engagement/questions'
 import { readListingFields } from '@/areas/publish/listing/listingFields'
 import { hasPlace, type PlaceLists, placeForDraft, placeOfDraft } from '@/areas/publish/place/composePlace'
@@ -52,7 +52,7 @@ export function formOfDraft(draft: Fields): ComposeForm {
   const goods = readLinkedGoods(draft.linkedGoodsInfo)
   return {
     ...emptyForm(),
-    ...readEngagement(draft),
+    ...readEngagementSettings(draft),
     ...readListingFields(draft),
     boardId: idOf(draft.boardId, draft.pickupHelpCategoryId, draft.carsCategoryId),
     postType: postTypeOf(draft),
