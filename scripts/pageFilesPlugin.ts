@@ -16,7 +16,7 @@ export const pageFilesPlugin: Plugin = {
           ...(viteMetadata?.importedCss ?? []),
           ...(code.match(/texts-\w+-[0-9a-f]{8}/g) ?? []).map((name) => `assets/${name}.{lang}.js`),
         ])
-      const first = new Set(all.filter(({ isEntry }) => isEntry).flatMap(filesOf))
+      const first = new Set(all.filter(({ isEntry, name }) => isEntry && name === 'index').flatMap(filesOf))
       const pages: Record<string, string[]> = {}
       for (const chunk of all)
         for (const id of chunk.moduleIds) {

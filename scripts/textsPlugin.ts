@@ -247,7 +247,8 @@ export function textsPlugin(): Plugin {
         for (const language of languages)
           this.emitFile({ type: 'asset', fileName: `assets/${name}.${language}.js`, source: asModule(texts[language]) })
     },
-    transformIndexHtml() {
+    transformIndexHtml(_html, { path }) {
+      if (path !== '/index.html') return undefined
       const first = bundles?.find(({ group }) => group === 'first')
       return first && [{ tag: 'script', children: preloadTexts(first.name), injectTo: 'head-prepend' }]
     },

@@ -21,12 +21,21 @@ startApp()
 supportMouse()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
-startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: importPage })
-void firstTexts().then(() => {
+if (/%2fpages.*paypay_return/i.test(location.href)) void repairPayPayReturn().then(openFirstPage, openFirstPage)
+else void openFirstPage()
+
+async function repairPayPayReturn(): Promise<void> {
+  const { recoverMalformedPayPayBrowserUrl } = await import('./areas/pay/paypay/payPayReturn')
+  history.replaceState(history.state, '', recoverMalformedPayPayBrowserUrl(location.href) || location.href)
+}
+
+async function openFirstPage(): Promise<void> {
+  startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: importPage })
+  await firstTexts()
   sendEarlyHomeRequests()
   app.mount('#app')
   launchApp()
-})
+}
 
 /** Without its texts the app has nothing to say, not even what is wrong: it asks for them until they come. */
 async function firstTexts(): Promise<void> {

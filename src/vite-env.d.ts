@@ -11,4 +11,7 @@ interface ImportMetaEnv {
   readonly VITE_GOOGLE_CLIENT_ID: string
   readonly VITE_APPLE_SERVICES_ID: string
   readonly VITE_SISTER_HOST: string
+  readonly VITE_CARD_SCRIPT_HOST: string
+  readonly VITE_STRIPE_HOST: string
+  readonly VITE_PAYPAY_HOST: string
 }

@@ -1,7 +1,7 @@
 import { onMounted, onUnmounted, type Ref } from 'vue'
 import { expectBackKey } from '@/platform/pages'
 
-const focusable = 'button:not(:disabled), [href], input, textarea, select, [tabindex]:not([tabindex="-1"])'
+const focusable = 'button:not(:disabled), [href], input, textarea, select, iframe, [tabindex]:not([tabindex="-1"])'
 
 /** Open sheets and dialogs in the order of their opening. Keys belong to the last one that can be reached. */
 const open: Ref<HTMLElement | undefined>[] = []

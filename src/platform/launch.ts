@@ -1,6 +1,11 @@
 // Launch arguments: the address with which something outside opened or resumed the app. A browser passes them as the
 // address parameter "launch", or as a message from a page of the same origin (a sign-in or payment return).
 
+import { stored } from './storage'
+
+/** A phone opens the app with the same address again after it had to end it. A digest: the address may hold a secret. */
+export const lastTakenArguments = stored('kobanest:last_scheme_args', '')
+
 let current = ''
 const listeners = new Set<() => void>()
 

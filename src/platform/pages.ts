@@ -68,6 +68,8 @@ export interface Visit extends PageControls {
   title: string
   /** Set by the page itself: where back leads when no page lies below, such as after a sign-in. */
   backTo?: PageLink
+  /** See `reloadAs`. */
+  reloadLink?: PageLink
   /** The element that scrolls the page. */
   scroller?: HTMLElement
   readonly hooks: HookSets
@@ -338,8 +340,9 @@ export let launchQuery: Record<string, string> = {}
 function followStack(): void {
   const top = topPage()
   if (!top) return
-  const address = `#${addressOf(top)}`
-  const below = visits.value.slice(0, -1).map(addressOf)
+  const linkOf = (visit: Visit) => visit.reloadLink ?? addressOf(visit)
+  const address = `#${linkOf(top)}`
+  const below = visits.value.slice(0, -1).map(linkOf)
   if (below.length && place === 0) history.pushState({ place: ++place, below }, '', address)
   else history.replaceState({ place, below }, '', address)
 }
@@ -347,6 +350,12 @@ function followStack(): void {
 /** The page has taken its query in, or these names of it. A reload, or a link that the user keeps, opens it without. */
 export function forgetQuery(visit: Visit, names = Object.keys(visit.query)): void {
   visit.query = Object.fromEntries(Object.entries(visit.query).filter(([name]) => !names.includes(name)))
+  followStack()
+}
+
+/** The page stays, but a reload or the way back from another site opens this one in its place. */
+export function reloadAs(visit: Visit, link: PageLink): void {
+  visit.reloadLink = link
   followStack()
 }
 

@@ -14,3 +14,7 @@ export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cache
 
 // Earlier versions kept the session under these keys.
 for (const key of ['token', 'user']) stored(key, '', { goesWithUser: true })
+/** The PayPay payment for which the user has left the app; read by areas/pay/paypay/stored.ts. */
+export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment', null, {
+  goesWithUser: true,
+})

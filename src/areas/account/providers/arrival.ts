@@ -4,9 +4,8 @@ import { providerSignInLink } from '@/areas/account/links'
 import { textOf } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
 import { digest } from '@/lib/signature'
-import { forgetLaunchArguments, launchArguments } from '@/platform/launch'
+import { forgetLaunchArguments, lastTakenArguments, launchArguments } from '@/platform/launch'
 import { relaunch, toPageLink } from '@/platform/pages'
-import { stored } from '@/platform/storage'
 import { type ProviderAnswer, readProviderAnswer } from './answer'
 import { type OAuthAttemptState, takeAttempt } from './attempt'
 
@@ -16,9 +15,6 @@ export interface Arrival {
   attempt?: OAuthAttemptState
 }
 
-/** A phone opens the app with the same address again after it had to end it. Only its digest is kept: it may sign in. */
-const lastTaken = stored('kobanest:last_scheme_args', '')
-
 let waiting: Arrival | undefined
 
 function receive(text: string): { arrival: Arrival; page: PageLink } | undefined {
@@ -27,8 +23,8 @@ function receive(text: string): { arrival: Arrival; page: PageLink } | undefined
   forgetLaunchArguments(text)
   const attempt = takeAttempt()
   const mark = digest(text)
-  if (!attempt && mark === lastTaken.read()) return undefined
-  lastTaken.write(mark)
+  if (!attempt && mark === lastTakenArguments.read()) return undefined
+  lastTakenArguments.write(mark)
   const { provider, state } = answer
   const asked = attempt?.provider === provider
   return {

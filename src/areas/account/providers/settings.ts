@@ -1,4 +1,5 @@
 // How the app is known at the providers: the server's settings win over the build's.
+import { standInPage } from '@/app/standInPage'
 import { config } from '@/config'
 import { systemInfo } from '@/platform/device'
 import { type Stored, stored } from '@/platform/storage'
@@ -9,8 +10,6 @@ const storedAppleClient = stored('kobanest:apple_client_id', '')
 /** These two are kept for what runs beside the app; nothing here reads them. */
 const storedAppleRedirect = stored('kobanest:apple_redirect_uri', '')
 const storedWebBase = stored('kobanest:h5_base_url', '')
-/** Set by the stand-in back-end, which plays the providers too. */
-const standInPages = stored('kobanest:provider_pages', '')
 
 const X_APP_REDIRECT = 'lanternbrookia://twitter-auth/callback'
 
@@ -24,8 +23,7 @@ function fromServer(names: string[], remembered?: Stored<string>): string {
 /** The pages that lead a provider's answer back into the app; see static/pages/user. */
 const callbackPage = (name: string) => new URL(`/static/pages/user/${name}.html`, config.h5url).href
 
-const authorizePage = (provider: string, real: string) =>
-  (config.debug && standInPages.read() && `${standInPages.read()}/${provider}`) || real
+const authorizePage = (provider: string, real: string) => standInPage(provider) || real
 
 export function googleSettings() {
   const webBase = fromServer(['h5_base_url'])

@@ -1,0 +1,87 @@
+// One card payment, from the opening of its form, sheet or hosted page until the back-end has it as paid or the buyer
+// gives up. Signals and return addresses only prompt a status check. It outlives a hide, and the page that began it
+// while a payment is being confirmed.
+
+import { watch } from 'vue'
+import { toast } from '@/app/toast'
+import type { OrderRef } from '@/areas/pay/payInfo'
+import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
+import { paySuccess } from '@/areas/pay/payment/paySuccess'
+import texts from '@/areas/pay/texts/payment'
+import { useText } from '@/i18n/useText'
+import { appVisible } from '@/platform/appState'
+import { onAppEvent } from '@/platform/events'
+import { useUserStore } from '@/stores/user'
+import { startStripePaymentWatcher } from './paymentWatcher'
+import { consumeStoredStripeReturn } from './stored'
+import { isMatchingStripeReturn, isStripeSuccessStatus } from './stripeReturn'
+
+const t = useText(texts)
+
+interface AttemptHooks {
+  /** Closes the form, sheet or web view. */
+  putAway: () => unknown
+  /** The buyer is back on the paying page, and the order is not known to be paid. */
+  onUnpaid: () => void
+}
+
+export type CardAttempt = ReturnType<typeof startCardAttempt>
+
+let endFormer: (() => void) | undefined
+
+export function startCardAttempt(order: OrderRef, paymentIntentId: string, { putAway, onUnpaid }: AttemptHooks) {
+  endFormer?.()
+  endFormer = end
+  const user = useUserStore()
+  let state: 'open' | 'confirming' | 'closing' | 'settled' = 'open'
+  const watcher = startStripePaymentWatcher(() => requestStripePaymentStatus(order, paymentIntentId), succeed)
+  const listeners = [
+    watch(appVisible, (visible) => void (visible && watcher.check())),
+    watch(() => user.id, end),
+    onAppEvent('kobanest:stripe-return', (params) => {
+      if (isMatchingStripeReturn(params, order))
+        void (isStripeSuccessStatus(params.redirectStatus) ? confirm() : close())
+    }),
+  ]
+  const isSettled = () => state === 'settled'
+
+  function end(): void {
+    state = 'settled'
+    watcher.stop()
+    for (const stop of listeners.splice(0)) stop()
+  }
+
+  async function succeed(): Promise<void> {
+    end()
+    consumeStoredStripeReturn(order)
+    await putAway()
+    paySuccess(order)
+  }
+
+  /** The provider says that it is paid. The buyer waits on the order until the back-end says so too. */
+  async function confirm(): Promise<void> {
+    if (state !== 'open') return
+    state = 'confirming'
+    await watcher.check()
+    if (isSettled()) return
+    void toast(t('stripeConfirming'))
+    await putAway()
+    onUnpaid()
+  }
+
+  /** The buyer has left. One last check: the payment may have gone through all the same. */
+  async function close(intentId = paymentIntentId): Promise<void> {
+    if (state !== 'open') return
+    state = 'closing'
+    watcher.stop()
+    void putAway()
+    const paid = await requestStripePaymentStatus(order, intentId)
+    if (isSettled()) return
+    end()
+    consumeStoredStripeReturn(order)
+    if (paid) paySuccess(order)
+    else onUnpaid()
+  }
+
+  return { confirm, close, end, isOpen: () => state === 'open' }
+}

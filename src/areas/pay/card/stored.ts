@@ -1,0 +1,17 @@
+import type { OrderRef } from '@/areas/pay/payInfo'
+import { textOf } from '@/lib/fields'
+import { stored } from '@/platform/storage'
+import { isMatchingStripeReturn, type StripeReturnParams } from './stripeReturn'
+
+export const STRIPE_RETURN_STORAGE_KEY = 'kobanest:stripe_return_params'
+
+const lastReturn = stored<Partial<StripeReturnParams> | null>(STRIPE_RETURN_STORAGE_KEY, null, { goesWithUser: true })
+
+export const storeStripeReturnParams = ({ clientSecret: _secret, ...params }: StripeReturnParams) =>
+  void lastReturn.write(params)
+
+/** The return of another order stays. */
+export function consumeStoredStripeReturn(order: OrderRef): void {
+  const { orderType, orderId } = lastReturn.read() ?? {}
+  if (isMatchingStripeReturn({ orderType: textOf(orderType), orderId: textOf(orderId) }, order)) lastReturn.remove()
+}

@@ -1,0 +1,71 @@
+import { onScopeDispose, shallowRef } from 'vue'
+import { whileLoading } from '@/app/dialogs'
+import { toast } from '@/app/toast'
+import type { OrderRef } from '@/areas/pay/payInfo'
+import type { PaymentIntentData } from '@/areas/pay/payment/paymentReply'
+import { closeStripePaymentWebviews, openStripeWebview } from '@/areas/pay/payment/webViews'
+import texts from '@/areas/pay/texts/payment'
+import { useText } from '@/i18n/useText'
+import { systemInfo } from '@/platform/device'
+import { type CardAttempt, startCardAttempt } from './cardAttempt'
+import { dismissStripeNativePayment, presentStripePayment } from './nativeSheet'
+import { buildStripeReturnUrl, isStripeSuccessStatus, parseStripeReturnParams } from './stripeReturn'
+
+const t = useText(texts)
+
+/** What `CardPaymentLayer` draws. */
+export interface CardView {
+  intent: PaymentIntentData
+  returnUrl: string
+  /** The form has seen the payment succeed. */
+  confirm: () => unknown
+  close: () => unknown
+}
+
+/** The three ways to pay by card. `onUnpaid` runs when one has ended without a confirmed payment. */
+export function useCardPayment(onUnpaid: (order: OrderRef) => void) {
+  const cardView = shallowRef<CardView>()
+  let attempt: CardAttempt | undefined
+
+  function start(order: OrderRef, paymentIntentId: string, putAway: () => unknown): CardAttempt {
+    attempt = startCardAttempt(order, paymentIntentId, { putAway, onUnpaid: () => onUnpaid(order) })
+    return attempt
+  }
+
+  function openCardPage(order: OrderRef, intent: PaymentIntentData): void {
+    const { confirm, close } = start(order, intent.paymentIntentId, () => {
+      cardView.value = undefined
+    })
+    const returnUrl = buildStripeReturnUrl(order, intent, systemInfo().os === 'browser' ? location.origin : undefined)
+    cardView.value = { intent, returnUrl, confirm, close: () => whileLoading('', close()) }
+  }
+
+  async function openNativeSheet(order: OrderRef, intent: PaymentIntentData): Promise<void> {
+    let presented = true
+    const sheet = start(order, intent.paymentIntentId, () => presented && dismissStripeNativePayment(order))
+    const result = await presentStripePayment(order, intent)
+    presented = false
+    if (!sheet.isOpen()) return
+    if (!result) return openCardPage(order, intent)
+    if (result.success || ['completed', 'processing'].includes(result.status)) return sheet.confirm()
+    if (result.status === 'canceled') return sheet.close(result.paymentIntentId || undefined)
+    sheet.end()
+    void toast(result.errMsg || t('payFailed'), { icon: 'error' })
+    onUnpaid(order)
+  }
+
+  async function openStripeCheckout(order: OrderRef, url: string): Promise<void> {
+    const hosted = start(order, '', closeStripePaymentWebviews)
+    const endedAt = await openStripeWebview(url, t('securePay'))
+    if (endedAt === undefined) void toast(t('payRequestFailed'), { icon: 'error' })
+    const claimsSuccess =
+      !!endedAt &&
+      (/\/success|payment_status=success/.test(endedAt) ||
+        isStripeSuccessStatus(parseStripeReturnParams(endedAt).redirectStatus))
+    await (claimsSuccess ? hosted.confirm() : hosted.close())
+  }
+
+  onScopeDispose(() => attempt?.isOpen() && attempt.end())
+
+  return { cardView, openCardPage, openNativeSheet, openStripeCheckout }
+}

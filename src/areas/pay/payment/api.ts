@@ -1,0 +1,40 @@
+// All of these are quiet: the client words their failures itself, and those of status and availability not at all.
+
+import { post, withData } from '@/app/http/request'
+import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
+import { wireId } from '@/lib/fields'
+import { extractPaymentAvailability, isPayPayStatusPaid, isStripePaymentStatusPaid } from './paymentReply'
+
+const orderFields = ({ orderType, orderId }: OrderRef) => ({ order_type: orderType, order_id: wireId(orderId) })
+
+export const getPayInfo = async (order: OrderRef, timeout?: number) =>
+  withData(await post('/kobanest/pay/getPay', orderFields(order), { quiet: true, timeout }), (data) =>
+    readPayInfo(data, order.orderType),
+  )
+
+export const requestPayment = (info: PayInfo, type: PaymentMethod, returnUrl: string, timeout?: number) =>
+  post(
+    '/kobanest/pay/payment',
+    { ...orderFields(info), type, method: 'app', code: null, token: info.token, return_url: returnUrl },
+    { quiet: true, timeout },
+  )
+
+export async function requestPaymentAvailability() {
+  const { body } = await post('/kobanest/pay/paymentAvailability', {}, { quiet: true, timeout: 8000 })
+  return extractPaymentAvailability(body)
+}
+
+/** No response counts as not paid. */
+async function requestStatus(fields: object, isPaid: (report: unknown) => boolean): Promise<boolean> {
+  const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
+  return result.ok && isPaid(result.data)
+}
+
+export const requestPayPayPaymentStatus = (order: OrderRef) =>
+  requestStatus({ type: 'paypay', ...orderFields(order) }, isPayPayStatusPaid)
+
+export const requestStripePaymentStatus = (order: OrderRef, paymentIntentId = '') =>
+  requestStatus(
+    { type: 'stripe', ...orderFields(order), payment_intent_id: paymentIntentId },
+    isStripePaymentStatusPaid,
+  )

@@ -1,0 +1,39 @@
+// Where every payment ends. A watcher, a return and the list's follow-up may all report the same one.
+
+import { orderDetailsLink } from '@/areas/order/links'
+import { moveOrderCounters } from '@/areas/order/orderCounters'
+import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
+import { clearPendingPayPayPayment } from '@/areas/pay/paypay/stored'
+import { splitAddress } from '@/lib/query'
+import { emitAppEvent } from '@/platform/events'
+import { openPage, replacePage, topPage } from '@/platform/pages'
+
+declare module '@/platform/events' {
+  interface AppEvents {
+    'order-paid': OrderRef
+  }
+}
+
+const PAYING_PAGE = /^\/pages\/(user|apps\/groups)\/order\/(order|addorder|confirm|details)$/
+const completed = new Set<string>()
+
+export const isPaymentCompleted = (order: OrderRef) => completed.has(orderKey(order))
+
+/** Takes the place of a paying page only: any other may hold what the user has typed. */
+export function showOrder({ orderType, orderId }: OrderRef): void {
+  const link = orderDetailsLink(orderType, orderId)
+  const top = topPage()
+  if (top?.path === splitAddress(link).path && (top.query.order_id || top.query.id) === orderId) return
+  if (top && PAYING_PAGE.test(top.path)) replacePage(link)
+  else openPage(link)
+}
+
+/** Only for what the back-end has reported as paid. */
+export function paySuccess(order: OrderRef): void {
+  clearPendingPayPayPayment(order)
+  if (isPaymentCompleted(order)) return
+  completed.add(orderKey(order))
+  if (order.orderType === 'goods') moveOrderCounters({ pay: -1, delive: 1 })
+  emitAppEvent('order-paid', order)
+  showOrder(order)
+}

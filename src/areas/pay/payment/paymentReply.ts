@@ -1,0 +1,84 @@
+// What the payment calls respond with. Payloads may stand one level deeper, under `data`.
+
+import { getStripePaymentIntentId, isStripeSuccessStatus } from '@/areas/pay/card/stripeReturn'
+import { type Fields, firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { parseUrl } from '@/lib/query'
+
+export interface PaymentIntentData {
+  clientSecret: string
+  publishableKey: string
+  paymentIntentId: string
+}
+
+export interface PaymentAvailability {
+  /** `retry_at` is in Unix seconds; 0 when no time is given. */
+  stripe: { allowed: boolean; retry_at: number }
+  paypay: { allowed: true }
+}
+
+const inner = (reply: unknown): Fields => {
+  const fields = recordOf(reply)
+  return isRecord(fields.data) ? fields.data : fields
+}
+
+/** The address if the buyer may be sent there, else an empty text. */
+export function payableUrl(url: unknown, schemes: readonly string[]): string {
+  const text = textOf(url)
+  return schemes.includes(parseUrl(text)?.protocol ?? '') ? text : ''
+}
+
+export function extractPayPayPaymentData(reply: unknown): { url: string; deeplink: string } | null {
+  const data = inner(reply)
+  const url = data.payment_url || data.url || data.checkout_url || data.deeplink
+  return typeof url === 'string' && url ? { url, deeplink: textOf(data.deeplink) } : null
+}
+
+export function extractPaymentIntentData(reply: unknown): PaymentIntentData | null {
+  const field = (name: string) => firstText(recordOf(reply)[name], inner(reply)[name])
+  const clientSecret = field('client_secret')
+  const publishableKey = field('publishable_key')
+  const paymentIntentId = field('payment_intent_id') || getStripePaymentIntentId(clientSecret)
+  return clientSecret && publishableKey ? { clientSecret, publishableKey, paymentIntentId } : null
+}
+
+/** The address of a hosted checkout page. */
+export function extractStripeUrl(reply: unknown): string {
+  const { url, data, checkout_url, payment_url } = recordOf(reply)
+  const web = [reply, url, data, recordOf(data).url].map(textOf).find((text) => text.startsWith('http'))
+  return web ?? firstText(checkout_url, payment_url)
+}
+
+export function extractPaymentAvailability(reply: unknown): PaymentAvailability | null {
+  let level = reply
+  for (let depth = 0; depth < 4 && isRecord(level); depth += 1) {
+    const { allowed, retry_at } = recordOf(recordOf(level.payment_availability).stripe)
+    if (typeof allowed === 'boolean')
+      return { stripe: { allowed, retry_at: Math.max(0, numberOf(retry_at)) }, paypay: { allowed: true } }
+    level = level.res ?? level.data
+  }
+  return null
+}
+
+export function isPayPayStatusPaid(report: unknown): boolean {
+  const { paid } = inner(report)
+  return paid === true || !['', '0', 'false'].includes(textOf(paid).toLowerCase())
+}
+
+const FLAGS = ['paid', 'is_paid', 'isPaid']
+const STATUSES = [
+  'status',
+  'pay_status',
+  'payStatus',
+  'payment_status',
+  'paymentStatus',
+  'trade_status',
+  'order_status',
+]
+
+export function isStripePaymentStatusPaid(report: unknown): boolean {
+  const fields = inner(report)
+  const firstPresent = (names: string[]) => names.map((name) => fields[name] ?? '').find((value) => value !== '')
+  const flag = firstPresent(FLAGS)
+  if (flag !== undefined) return flagOf(flag) || textOf(flag).toLowerCase() === 'true'
+  return isStripeSuccessStatus(firstPresent(STATUSES))
+}

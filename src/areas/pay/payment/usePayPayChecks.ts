@@ -1,0 +1,55 @@
+// How the paying pages learn of a PayPay payment, which ends outside the app.
+
+import { toast } from '@/app/toast'
+import { type OrderRef, orderTypeOf } from '@/areas/pay/payInfo'
+import texts from '@/areas/pay/texts/payment'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { usePageTimer } from '@/composables/usePageTimer'
+import { useText } from '@/i18n/useText'
+import { forgetQuery, onPageHide, onPageShow, usePage } from '@/platform/pages'
+import { requestPayPayPaymentStatus } from './api'
+import { paySuccess } from './paySuccess'
+
+const t = useText(texts)
+
+/** For a list: at most four checks once it shows again. Returns the function that names the payment to follow. */
+export function usePaymentFollowUp(onUnsettled?: () => unknown): (order: OrderRef) => void {
+  const timer = usePageTimer()
+  const latest = useLatestRequest()
+  let pendingPaymentOrder: OrderRef | undefined
+
+  function schedulePaymentRefresh(order: OrderRef, attempt = 0): void {
+    timer.after(attempt ? 2500 : 1200, async () => {
+      const isStale = latest.start()
+      const paid = await requestPayPayPaymentStatus(order)
+      if (isStale()) return
+      if (!paid && attempt < 3) return schedulePaymentRefresh(order, attempt + 1)
+      pendingPaymentOrder = undefined
+      if (paid) paySuccess(order)
+      else onUnsettled?.()
+    })
+  }
+
+  onPageShow(() => pendingPaymentOrder && schedulePaymentRefresh(pendingPaymentOrder))
+  onPageHide(latest.cancel)
+  return (order) => {
+    timer.stop()
+    latest.cancel()
+    pendingPaymentOrder = order
+  }
+}
+
+/** For an order's details, where a browser comes back from PayPay. */
+export function usePayPayReturnCheck({ orderType, orderId }: OrderRef, onPaid: () => unknown): void {
+  const page = usePage()
+  const { paypay_return, paypay_order_type } = page.query
+  if (paypay_return !== '1' || !orderId) return
+  usePageTimer().after(800, async () => {
+    const paid = await requestPayPayPaymentStatus({ orderType: orderTypeOf(paypay_order_type, orderType), orderId })
+    if (!page.isOpen()) return
+    forgetQuery(page, ['paypay_return', 'paypay_order_type', 'paypay_order_id'])
+    if (!paid) return
+    void toast(t('paySuccess'), { icon: 'success' })
+    onPaid()
+  })
+}

@@ -1,0 +1,179 @@
+// The payment client of all paying pages. It starts a payment, hands the buyer over to PayPay or a card payment, and
+// leads back to the order, whose page shows what the back-end says.
+
+import { reactive } from 'vue'
+import { redact } from '@/app/http/redact'
+import { type Failure, type Result, tellFailure } from '@/app/http/request'
+import { toast } from '@/app/toast'
+import { orderDetailsLink } from '@/areas/order/links'
+import type { OrderType } from '@/areas/order/orderStates'
+import { useAction } from '@/composables/useAction'
+import { config } from '@/config'
+import { useText } from '@/i18n/useText'
+import type { Id } from '@/lib/fields'
+import { splitAddress } from '@/lib/query'
+import { openExternally, systemInfo } from '@/platform/device'
+import { onAppEvent } from '@/platform/events'
+import { onPageShow, openPage, preloadPage, reloadAs, usePage } from '@/platform/pages'
+import { useCardPayment } from './card/useCardPayment'
+import { type OrderRef, orderKey, type PayInfo, type PaymentMethod } from './payInfo'
+import { getPayInfo, requestPayment } from './payment/api'
+import {
+  extractPaymentIntentData,
+  extractPayPayPaymentData,
+  extractStripeUrl,
+  payableUrl,
+} from './payment/paymentReply'
+import { usePaymentAvailability } from './payment/usePaymentAvailability'
+import { usePaymentFollowUp, usePayPayReturnCheck } from './payment/usePayPayChecks'
+import { hasWebView } from './payment/webViews'
+import { buildPayPayAppReturnUrl, buildPayPayReturnUrl } from './paypay/payPayReturn'
+import { clearPendingPayPayPayment, getPendingPayPayPayment, rememberPendingPayPayPayment } from './paypay/stored'
+import texts from './texts/payment'
+
+export type PayingPage =
+  /** Offers the native card sheet first, and makes way for the order's details however the payment ends. */
+  | { kind: 'checkout'; orderType?: OrderType }
+  /** Pays by PayPay only. `onUnsettled`: the buyer came back, and the order is still unpaid. */
+  | { kind: 'list'; onUnsettled?: () => unknown }
+  | { kind: 'details'; orderType: OrderType; orderId: Id; onPaid: () => unknown }
+
+export type Payment = ReturnType<typeof usePayment>
+type HandOver = () => unknown
+
+const t = useText(texts)
+const TAP_WINDOW = 2000
+const LIST_TIMEOUTS = { payInfo: 15_000, payment: 20_000 }
+const WEB_SCHEMES = config.debug ? ['https:', 'http:'] : ['https:']
+
+const inBrowser = () => systemInfo().os === 'browser'
+const detailsOf = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
+const failure = (message: string): Failure => ({ ok: false, why: 'unreadable', told: false, message })
+
+export function usePayment(host: PayingPage) {
+  const page = usePage()
+  const action = useAction()
+  const availability = usePaymentAvailability()
+  const card = useCardPayment(leaveCheckout)
+  const followUp = host.kind === 'list' ? usePaymentFollowUp(host.onUnsettled) : undefined
+  const timeouts = host.kind === 'list' ? LIST_TIMEOUTS : undefined
+  let lastSubmitTime = 0
+  let createdOrder: OrderRef | undefined
+
+  /** A checkout whose order exists must not be sent again. */
+  function leaveCheckout(order: OrderRef): void {
+    if (host.kind !== 'checkout' || !page.isTop()) return
+    clearPendingPayPayPayment(order)
+    page.replace(detailsOf(order))
+  }
+
+  /** A browser's tab leaves the app: its back key then finds the order. */
+  async function openOutside(order: OrderRef, url: string): Promise<void> {
+    if (inBrowser() && host.kind === 'list') openPage(detailsOf(order))
+    if (inBrowser()) leaveCheckout(order)
+    if (await openExternally(url)) return followUp?.(order)
+    void toast(t('payRequestFailed'), { icon: 'error' })
+    leaveCheckout(order)
+  }
+
+  function returnUrlOf(order: OrderRef, method: PaymentMethod): string {
+    if (method !== 'paypay') return ''
+    if (inBrowser()) return buildPayPayReturnUrl(order, location.origin)
+    rememberPendingPayPayPayment(order)
+    return buildPayPayAppReturnUrl(order)
+  }
+
+  function handOverOf(order: OrderRef, method: PaymentMethod, reply: unknown): HandOver | undefined {
+    if (method === 'paypay') {
+      const url = payableUrl(extractPayPayPaymentData(reply)?.url, [...WEB_SCHEMES, 'paypay:'])
+      return url ? () => openOutside(order, url) : undefined
+    }
+    const intent = extractPaymentIntentData(reply)
+    if (intent) return () => (host.kind === 'checkout' ? card.openNativeSheet : card.openCardPage)(order, intent)
+    const url = payableUrl(extractStripeUrl(reply), WEB_SCHEMES)
+    if (url) return () => (hasWebView() ? card.openStripeCheckout : openOutside)(order, url)
+    console.log('[Stripe] Missing payment data, response:', JSON.stringify(redact(reply)))
+    return undefined
+  }
+
+  async function startPayment(info: PayInfo): Promise<Result<HandOver>> {
+    const order = { orderType: info.orderType, orderId: info.orderId }
+    if (!order.orderId) return failure(t('orderIdError'))
+    preloadPage(splitAddress(detailsOf(order)).path)
+    if (availability.paymentMethod.value === 'stripe') await availability.refreshPaymentAvailability({ reset: false })
+    const method = availability.getAvailablePaymentMethod()
+    const identity = availability.paymentAvailabilityIdentity.value
+    const result = await requestPayment(info, method, returnUrlOf(order, method), timeouts?.payment)
+    availability.applyPaymentAvailabilityResponse(result.body, identity)
+    if (!result.ok) return result.why === 'unreachable' ? { ...result, message: t('payRequestFailed') } : result
+    const handOver = handOverOf(order, method, result.data)
+    return handOver ? { ...result, data: handOver } : failure(t('payDataFailed'))
+  }
+
+  async function fetchAndStart(order: OrderRef): Promise<Result<HandOver>> {
+    if (!order.orderId) return failure(t('orderIdError'))
+    const result = await getPayInfo(order, timeouts?.payInfo)
+    if (!result.ok) return result
+    const { orderId, token } = result.data
+    if (!orderId && !token) return failure(t('getPayInfoFailed'))
+    return startPayment({ ...result.data, orderId: orderId || order.orderId })
+  }
+
+  /** The pay button of a list's row or of the details. */
+  async function payOrder(order: OrderRef): Promise<void> {
+    if (Date.now() - lastSubmitTime < TAP_WINDOW) return
+    lastSubmitTime = Date.now()
+    if (action.busy()) return
+    await action.run({
+      key: order.orderId,
+      loading: t('payProcessing'),
+      call: () => fetchAndStart(order),
+      done: (handOver) => handOver(),
+    })
+  }
+
+  /** For a checkout, with the order that it has just created. */
+  async function callPayment(info: PayInfo): Promise<void> {
+    if (info.orderId) {
+      createdOrder = info
+      reloadAs(page, detailsOf(info))
+    }
+    await action.run({
+      call: () => startPayment(info),
+      done: (handOver) => handOver(),
+      failed(result) {
+        tellFailure(result)
+        if (createdOrder) leaveCheckout(createdOrder)
+      },
+    })
+  }
+
+  /** True when the checkout makes way for an order that exists already. */
+  function resumePendingPayPayCheckout(): boolean {
+    if (host.kind !== 'checkout') return false
+    const pending = getPendingPayPayPayment()
+    const order = createdOrder ?? (pending?.orderType === (host.orderType ?? 'goods') ? pending : undefined)
+    if (order) leaveCheckout(order)
+    return !!order
+  }
+
+  // A card payment stays open while the buyer fetches a code from another app.
+  onPageShow((first) => first || action.busy() || card.cardView.value || resumePendingPayPayCheckout())
+  if (host.kind === 'details') {
+    usePayPayReturnCheck(host, host.onPaid)
+    onAppEvent('order-paid', (order) => orderKey(order) === orderKey(host) && host.onPaid())
+  }
+
+  return reactive({
+    paymentMethod: availability.paymentMethod,
+    stripePaymentAllowed: availability.stripePaymentAllowed,
+    cardView: card.cardView,
+    busy: action.busy,
+    choose(method: PaymentMethod) {
+      availability.paymentMethod.value = method
+    },
+    payOrder,
+    callPayment,
+    resumePendingPayPayCheckout,
+  })
+}
