@@ -4,6 +4,7 @@ interface ImportMetaEnv {
   readonly VITE_NATIVE_APP: string
   readonly VITE_MAIN_HOST: string
   readonly VITE_ROOT_DOMAIN: string
+  readonly VITE_MAPS_SEARCH_URL: string
   readonly VITE_DEV_API_ORIGIN: string
   readonly VITE_REQUEST_SIGN_SEED: string
   readonly VITE_AVATAR_GENERATOR_HOST: string

@@ -11,7 +11,7 @@ export interface ScheduledPickupHelpDraft {
   content: string
 }
 
-const positiveId = (value: unknown) => (/^[1-9]\d*$/.test(textOf(value)) ? textOf(value) : '')
+export const positiveId = (value: unknown) => (/^[1-9]\d*$/.test(textOf(value)) ? textOf(value) : '')
 const cut = (value: unknown, length: number) => (typeof value === 'string' ? value.trim().slice(0, length) : '')
 
 export function parseScheduledPickupHelpParam(value: unknown): ScheduledPickupHelpDraft | null {

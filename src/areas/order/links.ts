@@ -55,3 +55,9 @@ export const buyNowLink = (line: CartCheckoutLine) =>
 /** The address editor, which makes way for `redirect` once the address is saved. */
 export const addAddressLink = (redirect?: PageLink) =>
   pageLink('/pages/user/address/addressManage', { type: 'add', redirect })
+
+/** The address list, where a tap picks an address for the checkout below. */
+export const pickAddressLink = () => pageLink('/pages/user/address/address', { source: 1 })
+
+export const editAddressLink = (members: object) =>
+  pageLink('/pages/user/address/addressManage', { type: 'edit', data: JSON.stringify(members) })

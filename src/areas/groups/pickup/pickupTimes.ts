@@ -1,0 +1,18 @@
+// Times of slots, given in seconds. They read the same in every language.
+
+/** The date and time on a clock that is `offset` minutes ahead of universal time; by default the phone's. */
+export function clockOf(seconds: number, offset = -new Date(seconds * 1000).getTimezoneOffset()) {
+  const shifted = new Date((seconds + offset * 60) * 1000)
+  if (seconds <= 0 || Number.isNaN(shifted.getTime())) return null
+  const [date, time] = shifted.toISOString().split('T')
+  return { date: date.replaceAll('-', '/'), time: time.slice(0, 5) }
+}
+
+export const formatPickupDate = (seconds: number): string => clockOf(seconds)?.date ?? '--'
+export const formatPickupTime = (seconds: number): string => clockOf(seconds)?.time ?? '--:--'
+export const formatPickupDateTime = (seconds: number): string =>
+  `${formatPickupDate(seconds)} ${formatPickupTime(seconds)}`
+
+/** "18:00–20:00" */
+export const formatPickupWindow = (slot: { arrivalStart: number; arrivalEnd: number }): string =>
+  `${formatPickupTime(slot.arrivalStart)}–${formatPickupTime(slot.arrivalEnd)}`
