@@ -1,6 +1,7 @@
 import { stateOf } from '../../../src/areas/order/orderStates'
 import type { WireOrder, WireOrderLine } from '../../../src/areas/order/wire'
 import type { World } from '../../world'
+import { reservationRow } from '../groups/pickup'
 import { carrierOf, merchantDeliveryOf, trackingOf } from './deliveries'
 import { type SampleOrder, type SampleOrderLine, timeText } from './sampleOrder'
 
@@ -23,7 +24,7 @@ export const orderLineRow = ({ goods, sku, ...line }: SampleOrderLine): WireOrde
   }),
 })
 
-export function orderRow(_world: World, order: SampleOrder, lang = 'ja-JP'): WireOrder {
+export function orderRow(world: World, order: SampleOrder, lang = 'ja-JP'): WireOrder {
   const { id, shop, deliveryMethod, paymenttime } = order
   const [latest] = trackingOf(order, lang)
   return {
@@ -54,6 +55,7 @@ export function orderRow(_world: World, order: SampleOrder, lang = 'ja-JP'): Wir
       pickup_hours: '10:00–19:00',
     }),
     merchant_delivery: merchantDeliveryOf(order, lang),
+    scheduled_pickup: reservationRow(world, order),
     goods: order.lines.map(orderLineRow),
     pay: {
       order_price: order.orderPrice.toFixed(2),

@@ -3,3 +3,5 @@ import { type Id, pageLink } from '@/lib/pageLink'
 export const groupDealLink = (id: Id) => pageLink('/pages/apps/groups/goods', { id })
 
 export const groupOrderLink = (id: Id) => pageLink('/pages/apps/groups/order/details', { id })
+
+export const groupTeamLink = (groupNo: Id) => pageLink('/pages/apps/groups/team', { id: groupNo })

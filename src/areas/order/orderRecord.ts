@@ -1,5 +1,6 @@
 // One record for goods orders and group-deal orders. Amounts are whole yen, times milliseconds.
 
+import { readReservation } from '@/areas/groups/pickup/pickupRecords'
 import { DELIVERY_METHODS, type DeliveryMethod } from '@/areas/mall/deliveryMethods'
 import {
   firstOf,
@@ -146,6 +147,7 @@ export function readOrder(row: unknown, type?: OrderType) {
       done: !!idOf(order.pickup_at),
     },
     merchantDelivery: isRecord(order.merchant_delivery) ? readMerchantDelivery(order.merchant_delivery) : null,
+    scheduledPickup: readReservation(order.scheduled_pickup),
     goods: listOf(order.goods).filter(isRecord).map(readOrderLine),
     pay: {
       orderPrice: priceNumber(pay.order_price),

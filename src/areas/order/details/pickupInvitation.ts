@@ -1,0 +1,50 @@
+// Inviting others to the pickup slot of an order: by a link, or by a post in the forum.
+
+import { copy } from '@/app/copy'
+import { startForumSystemShare } from '@/app/systemShare'
+import { toast } from '@/app/toast'
+import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
+import { buildScheduledPickupHelpRoute, buildScheduledPickupShopSharePayload } from '@/areas/groups/pickup/pickupShare'
+import pickupTexts from '@/areas/groups/texts/pickup'
+import texts from '@/areas/groups/texts/pickupInvitation'
+import type { OrderRecord } from '@/areas/order/orderRecord'
+import { useText } from '@/i18n/useText'
+import { formatYenAmount } from '@/lib/prices'
+import { buildSystemShareText } from '@/lib/sharePayload'
+import { openPage } from '@/platform/pages'
+import { ensureLoggedIn } from '@/session/signIn'
+
+const t = useText(texts)
+const spT = useText(pickupTexts)
+
+function scheduledPickupSharePayload(order: OrderRecord) {
+  const { formed, remaining } = scheduledPickupFormation(order.scheduledPickup)
+  const amount = formatYenAmount(remaining)
+  return buildScheduledPickupShopSharePayload(order, {
+    pickupPointId: order.scheduledPickup?.snapshot.pointId,
+    pickupSlotId: order.scheduledPickup?.slot.id,
+    title: spT(formed ? 'slotFormedTitle' : 'shareFormationTitle', { amount }),
+    text: t(formed ? 'shareFormedMessage' : 'shareFormationMessage', { amount }),
+  })
+}
+
+export function usePickupShare() {
+  let sheetIsOpen = false
+
+  return async function shareScheduledPickup(order: OrderRecord): Promise<void> {
+    if (sheetIsOpen || !scheduledPickupFormation(order.scheduledPickup).canShare) return
+    const payload = scheduledPickupSharePayload(order)
+    if (!payload.url) return void toast(t('missingShopId'))
+    sheetIsOpen = true
+    const outcome = await startForumSystemShare(payload)
+    sheetIsOpen = false
+    if (outcome === 'failed' || outcome === 'unavailable')
+      await copy(buildSystemShareText(payload), t('shareFormationCopied'))
+  }
+}
+
+export function openScheduledPickupHelp(order: OrderRecord): void {
+  if (!ensureLoggedIn()) return
+  const link = buildScheduledPickupHelpRoute(order, spT)
+  if (!link || !openPage(link)) void toast(spT('helpPostUnavailable'))
+}

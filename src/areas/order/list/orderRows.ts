@@ -1,0 +1,115 @@
+// What the order list says about each order, and which buttons it offers.
+
+import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
+import pickupTexts from '@/areas/groups/texts/pickup'
+import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
+import { hasApplicableAfterSales } from '@/areas/order/afterSales'
+import { ORDER_TABS } from '@/areas/order/links'
+import type { OrderButton, OrderInfoBox } from '@/areas/order/orderCard'
+import type { OrderRecord } from '@/areas/order/orderRecord'
+import actionTexts from '@/areas/order/texts/orderActions'
+import texts from '@/areas/order/texts/orderList'
+import { isTrackable } from '@/areas/order/useOrderActions'
+import { useText } from '@/i18n/useText'
+
+const t = useText(texts)
+const actionT = useText(actionTexts)
+const spT = useText(pickupTexts)
+
+/** The tab that lists it besides the first. A group deal counts as on its way only once it is shipped. */
+export function tabIndexOf({ orderType, phase }: OrderRecord): number {
+  if (phase === 'unpaid') return ORDER_TABS.UNPAID
+  if (phase === 'toReceive' || (phase === 'toShip' && orderType === 'goods')) return ORDER_TABS.TO_RECEIVE
+  return phase === 'toReview' || phase === 'traded' ? ORDER_TABS.TO_REVIEW : ORDER_TABS.ALL
+}
+
+export const sortMergedOrders = (orders: readonly OrderRecord[]): OrderRecord[] =>
+  [...orders].sort((a, b) => b.sortTime - a.sortTime || (a.orderKey < b.orderKey ? 1 : -1))
+
+const STATUS_KEYS = {
+  unpaid: 'waitingPayment',
+  forming: 'statusWaitGroup',
+  toShip: 'waitingShipment',
+  toReceive: 'pendingReceipt',
+  toReview: 'pendingComment',
+  traded: 'tradeSuccess',
+  completed: 'orderCompleted',
+  closed: 'closed',
+} as const
+
+export function statusTextOf(order: OrderRecord): string {
+  const { phase, deliveryMethod } = order
+  if (phase === 'closed') return t('closed')
+  if (deliveryMethod === DELIVERY_METHODS.PICKUP) {
+    if (order.pickup.done || phase === 'toReview' || phase === 'completed') return t('pickupCompleted')
+    if (phase === 'toShip') return t('pickupPending')
+    if (phase === 'toReceive') return t('pickupReady')
+  }
+  const isBooked = deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP && phase === 'toShip'
+  if (isBooked && scheduledPickupFormation(order.scheduledPickup).waiting) return spT('waitingFormationTitle')
+  return phase && t(STATUS_KEYS[phase])
+}
+
+export function statusColorOf({ orderType, phase }: OrderRecord): string {
+  if (phase === 'unpaid') return 'var(--danger)'
+  if (phase === 'closed') return 'var(--ink-3)'
+  if (orderType === 'goods') return 'var(--ink)'
+  if (phase === 'toReceive') return 'var(--brand-strong)'
+  return phase === 'toReview' || phase === 'completed' ? 'var(--success)' : 'var(--ink)'
+}
+
+export function infoBoxOf(order: OrderRecord): OrderInfoBox | undefined {
+  if (order.phase === 'forming') return { label: t('groupWaitingLabel'), text: t('groupWaitingDesc') }
+  if (order.phase === 'toShip' && order.orderType === 'groups')
+    return { label: t('waitingShipment'), text: t('groupWaitingShipmentDesc') }
+  return undefined
+}
+
+const LABELS = {
+  cancel: () => actionT('cancelOrder'),
+  groupCancel: () => actionT('cancelGroupTitle'),
+  pay: () => t('payNow'),
+  chat: () => t('contactMerchant'),
+  logistics: () => actionT('viewLogistics'),
+  confirm: () => actionT('confirmReceipt'),
+  comment: () => actionT('commentNow'),
+  detail: () => t('viewDetails'),
+  delete: () => actionT('deleteOrder'),
+  groupTeam: () => t('viewGroup'),
+  afterSales: () => actionT('applyAfterSales'),
+}
+
+export type RowAction = keyof typeof LABELS
+
+/** The secondary ones, and the primary one. */
+function actionsOf(order: OrderRecord): [(RowAction | false)[], RowAction?] {
+  const isDeal = order.orderType === 'groups'
+  const team = isDeal && !order.goods.at(0)?.alone && 'groupTeam'
+  const logistics = isTrackable(order) && 'logistics'
+  const afterSales = hasApplicableAfterSales(order) && 'afterSales'
+  switch (order.phase) {
+    case 'unpaid':
+      return [[isDeal ? 'groupCancel' : 'cancel'], 'pay']
+    case 'forming':
+      return [[], 'groupTeam']
+    case 'toShip':
+      return isDeal ? [[team], 'detail'] : [['chat']]
+    case 'toReceive':
+      return [[team, logistics], order.deliveryMethod >= DELIVERY_METHODS.PICKUP ? 'detail' : 'confirm']
+    case 'toReview':
+      return [[afterSales, logistics], 'comment']
+    case 'completed':
+      return [[afterSales]]
+    case 'closed':
+      return [['delete']]
+    default:
+      return [[]]
+  }
+}
+
+export function getButtons(order: OrderRecord): OrderButton<RowAction>[] {
+  const [secondary, primary] = actionsOf(order)
+  return [...secondary, primary].flatMap((action) =>
+    action ? [{ action, text: LABELS[action](), primary: action === primary }] : [],
+  )
+}

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test'
+import { expect, signIn, test, toast, topPage } from './app'
+import { dev } from './standIn'
+
+const list = (page: Page) => topPage(page, '/pages/user/order/order')
+const details = (page: Page) => topPage(page, '/pages/user/order/details')
+const card = (page: Page, key: string) => list(page).locator(`[data-order="${key}"]`)
+const tab = (page: Page, name: string) => list(page).getByRole('group').getByRole('button', { name }).click()
+const confirm = (page: Page, name: string) => page.locator('.k-dialog').getByRole('button', { name }).click()
+
+test('the tabs hold both kinds of order; one is cancelled and deleted', async ({ page }) => {
+  await signIn(page, '/pages/user/order/order?state=3')
+  // The first page holds no order to review.
+  await expect(card(page, 'goods-30011')).toBeVisible()
+  await expect(card(page, 'groups-40004')).toBeVisible()
+
+  await tab(page, '支払い待ち')
+  await card(page, 'goods-30002').getByTestId('cancel').click()
+  await confirm(page, 'キャンセルする')
+  await expect(list(page).locator('[data-order]')).toHaveCount(1)
+
+  await tab(page, 'すべて')
+  await expect(list(page).locator('[data-order$="-30004"]')).toHaveCount(2)
+  await card(page, 'goods-30002').getByTestId('delete').click()
+  await confirm(page, '削除する')
+  await expect(card(page, 'goods-30002')).toHaveCount(0)
+})
+
+test('an order is tracked and received, and the list follows', async ({ page }) => {
+  await signIn(page, '/pages/user/order/order?state=2')
+  await dev(page, '/dev/order', { id: 30_004, action: 'ship' })
+  await dev(page, '/dev/order', { id: 30_004, action: 'step' })
+  await card(page, 'goods-30004').getByTestId('status').click()
+  await details(page).getByTestId('logistics').click()
+  await expect(topPage(page, '/pages/user/order/logistics').getByTestId('step')).toHaveText([/輸送中/, /受付済み/])
+
+  await page.goBack()
+  await details(page).getByTestId('confirm').click()
+  await confirm(page, '受け取りを確認')
+  await expect(details(page).getByTestId('comment')).toBeVisible()
+  await page.goBack()
+  await expect(card(page, 'goods-30001')).toBeVisible()
+  await expect(card(page, 'goods-30004')).toHaveCount(0)
+})
+
+test('an unpaid order closes while it is open', async ({ page }) => {
+  await signIn(page)
+  await dev(page, '/dev/order', { id: 30_002, action: 'expire', seconds: 6 })
+  await page.goto('/#/pages/user/order/details?order_id=30002')
+  await expect(details(page).getByRole('heading', { level: 1 })).toHaveText('取引終了', { timeout: 30_000 })
+  await expect(details(page).getByTestId('pay')).toHaveCount(0)
+})
+
+test('a store pickup shows its code and is confirmed', async ({ page }) => {
+  await signIn(page, '/pages/user/order/details?order_id=30006')
+  await expect(details(page).getByTestId('pickup-code')).toHaveText(/^\d{6}$/)
+  await details(page).getByTestId('pickup').click()
+  await confirm(page, '店頭受取を確認')
+  await expect(details(page).getByTestId('self-pickup')).toContainText('受取済み')
+})
+
+test('a pickup slot tells what it lacks, is shared, and forms', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await signIn(page, '/pages/user/order/details?order_id=30003')
+  await expect(details(page).getByTestId('subtitle')).toContainText('成立まであと¥')
+  await details(page).getByTestId('share-slot').click()
+  await expect(toast(page)).toContainText('招待文をコピーしました')
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('pickup_slot_id=')
+
+  await dev(page, '/dev/order', { id: 30_003, action: 'formSlot' })
+  await page.reload()
+  await expect(details(page).getByTestId('subtitle')).not.toContainText('成立まで')
+})
