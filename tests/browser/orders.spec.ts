@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { dev } from './standIn'
+import { dev, misbehave } from './standIn'
 
 const list = (page: Page) => topPage(page, '/pages/user/order/order')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
@@ -70,4 +70,27 @@ test('a pickup slot tells what it lacks, is shared, and forms', async ({ page, c
   await dev(page, '/dev/order', { id: 30_003, action: 'formSlot' })
   await page.reload()
   await expect(details(page).getByTestId('subtitle')).not.toContainText('成立まで')
+})
+
+test('a booking asks the forum for help, and moves to another slot', async ({ page }) => {
+  await signIn(page, '/pages/user/order/details?order_id=30003')
+  await details(page).getByTestId('reschedule').click()
+  await page.locator('.k-sheet label:has([value="213"])').click()
+  await page.locator('.k-sheet__foot button').click()
+  await expect(details(page).getByTestId('subtitle')).not.toContainText('成立まで')
+
+  await details(page).getByTestId('help-post').click()
+  await expect(topPage(page, '/pages/forum/v2/release').locator('[name=title]')).toHaveValue(/新大久保/)
+})
+
+test('a failed load shows as failed, and is tried again', async ({ page }) => {
+  await signIn(page)
+  await misbehave(page, { path: '/kobanest/order/get', answer: { status: 200 } })
+  for (const route of ['order', 'logistics?id=30001', 'details?id=30001']) {
+    await page.goto(`/#/pages/user/order/${route}`)
+    await expect(topPage(page, `/pages/user/order/${route.split('?')[0]}`).getByRole('alert')).toBeVisible()
+  }
+  await dev(page, '/dev/behave')
+  await details(page).getByRole('alert').getByRole('button').first().click()
+  await expect(details(page).getByTestId('total')).toHaveText('¥2,510')
 })
