@@ -61,8 +61,9 @@ export async function signIn(page: Page, address = '/debug', username = 'linh'):
     },
     await newSession(page, username),
   )
-  // The chat's greeting is the last request of a launch.
-  await Promise.all([page.waitForResponse('**/chat/shake'), page.goto(`/#${address}`)])
+  // The chat's greeting and the cart are the last requests of a launch.
+  const launched = ['**/chat/shake', '**/cart/synchro'].map((url) => page.waitForResponse(url))
+  await Promise.all([...launched, page.goto(`/#${address}`)])
   await storing.dispose()
   await expect(topPage(page)).toContainText(/\S/)
 }

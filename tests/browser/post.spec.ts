@@ -85,7 +85,7 @@ test('a failed load gives its reason and a retry; links, pictures, goods and sha
   await expect.poll(() => shares).toEqual([{ post_id: 517 }])
 
   await post.getByTestId('post-picture').click()
-  await expect(page.getByRole('dialog')).toBeVisible()
+  await expect(page.getByTestId('viewer')).toBeVisible()
   await page.goBack()
   await post.getByTestId('post-product').click()
   await expect(page).toHaveURL(/product\/goods\?id=101$/)
