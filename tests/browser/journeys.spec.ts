@@ -45,3 +45,37 @@ test('a message to a post’s author names the post, and leads back to it', asyn
     .click()
   await expect(topPage(page, '/pages/forum/v2/postDetails')).toContainText('粗大ごみの出し方')
 })
+
+test('after a switch of account neither cart nor conversations of the former user are left', async ({ page }) => {
+  await signIn(page, '/pages/user', 'sunita')
+  await signIn(page, '/pages/cart')
+  await expect(page.getByTestId('line').first()).toBeVisible()
+  await open(page, '/pages/notice/notice')
+  await expect(topPage(page, '/pages/notice/notice')).toContainText('ヒマラヤ食材店')
+  await open(page, '/pages/user/setting/accountSwitch')
+  await page.getByTestId('account').last().click()
+  await expect(topPage(page, '/pages/user')).toContainText('सुनिता')
+  await open(page, '/pages/cart')
+  await expect(topPage(page, '/pages/cart')).toContainText('カートに商品がありません')
+  await Promise.all([page.waitForResponse('**/chat/lists*'), open(page, '/pages/notice/notice')])
+  await expect(topPage(page, '/pages/notice/notice')).not.toContainText('ヒマラヤ食材店')
+})
+
+test.describe(() => {
+  test.use({ tolerated: /ERR_FAILED/ })
+
+  test('without a connection the user’s lists offer a retry, which loads them', async ({ page }) => {
+    await signIn(page)
+    const lists = ['setting/blockedUsers', 'setting/certificate', 'setting/helpList', 'feedback/lists', 'footprint']
+    for (const list of [...lists, 'follow', 'collection/collection'])
+      await test.step(list, async () => {
+        await page.route('**/api/**', (route) => route.abort())
+        await open(page, `/pages/user/${list}`)
+        const retry = topPage(page, `/pages/user/${list}`).getByRole('alert').getByRole('button')
+        await expect(retry).toBeVisible()
+        await page.unroute('**/api/**')
+        await retry.click()
+        await expect(retry).toBeHidden()
+      })
+  })
+})
