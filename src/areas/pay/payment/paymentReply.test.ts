@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import { getStripePaymentIntentId, parseStripeReturnParams, withRedirectStatus } from '@/areas/pay/card/stripeReturn'
+import { readPayInfo } from '@/areas/pay/payInfo'
+import { parsePayPayReturnParams, recoverMalformedPayPayBrowserUrl } from '@/areas/pay/paypay/payPayReturn'
+import {
+  extractPaymentAvailability,
+  extractPaymentIntentData,
+  extractStripeUrl,
+  isPayPayStatusPaid,
+  isStripePaymentStatusPaid,
+} from './paymentReply'
+import { ownReturnUrl } from './returnParams'
+
+test('of several created orders the first is named', () => {
+  expect(readPayInfo({ token: 'T', order_id: 9, list: [{ id: 11, type: 'groups' }, { id: 12 }] })).toEqual({
+    orderType: 'groups',
+    orderId: '11',
+    token: 'T',
+  })
+})
+
+test.each([
+  [{ paid: true }, true, true],
+  [{ data: { paid: 1 } }, true, true],
+  [{ paid: '0' }, false, false],
+  [{ paid: 'false' }, false, false],
+  [{ paid: 'yes' }, true, false],
+  [{ paid: 0, status: 'succeeded' }, false, false],
+  [{ paid: '', pay_status: ' Paid' }, false, true],
+  [{ is_paid: 'TRUE' }, false, true],
+  [{ status: 1 }, false, false],
+  [null, false, false],
+])('the status %j: paid by PayPay %s, by card %s', (report, payPay, card) => {
+  expect([isPayPayStatusPaid(report), isStripePaymentStatusPaid(report)]).toEqual([payPay, card])
+})
+
+test('a card payment needs secret and key, else it goes by the hosted page', () => {
+  const reply = { data: { client_secret: 'pi_1_secret_x', publishable_key: 'pk' } }
+  expect(extractPaymentIntentData(reply)?.paymentIntentId).toBe('pi_1')
+  expect(extractPaymentIntentData({ client_secret: 'pi_1_secret_x' })).toBeNull()
+  expect(extractStripeUrl({ url: 'none', data: { url: 'https://a' }, checkout_url: 'https://b' })).toBe('https://a')
+  expect(['pi_', 'pi_a-b', 'seti_1'].map(getStripePaymentIntentId)).toEqual(['', '', ''])
+})
+
+test('availability is a boolean within four levels', () => {
+  const at = (allowed: unknown) => ({ payment_availability: { stripe: { allowed, retry_at: -5 } } })
+  expect(extractPaymentAvailability({ data: { res: at(false) } })?.stripe).toEqual({ allowed: false, retry_at: 0 })
+  expect(extractPaymentAvailability({ data: { data: { data: { data: at(true) } } } })).toBeNull()
+  expect(extractPaymentAvailability(at(1))).toBeNull()
+})
+
+test('returns are read from the query, the fragment and encoded texts', () => {
+  const twice = encodeURIComponent(encodeURIComponent('lanternbrookia://paypay-return/callback?paypay_order_id=7'))
+  expect(parsePayPayReturnParams(twice)).toEqual({ isPayPayReturn: true, orderType: 'groups', orderId: '7' })
+  const url = withRedirectStatus(
+    'https://a.test/?order_type=#/pages/pay/stripe-return?order_type=x&order_id=5',
+    'pi_1_secret_x',
+    'failed',
+  )
+  expect(parseStripeReturnParams(url)).toMatchObject({
+    orderType: '',
+    orderId: '5',
+    paymentIntent: 'pi_1',
+    redirectStatus: 'failed',
+  })
+  const whole = '/pages/user/order/details?order_id=7&paypay_return=1&paypay_order_type=goods&paypay_order_id=7'
+  expect(recoverMalformedPayPayBrowserUrl(`https://a.test/#${encodeURIComponent(whole)}`)).toBe(
+    `https://a.test/#${whole}`,
+  )
+})
+
+test.each([
+  ['https://a.test/#/x', true],
+  ['lanternbrookia://stripe-return/callback', true],
+  ['javascript:alert(1)', false],
+  ['//b.test/', false],
+  ['https://a.test.b.test/', false],
+  ['blob:https://a.test/1', false],
+])('%s as a return address: %s', (url, followed) => {
+  expect(ownReturnUrl(url, 'https://a.test')).toBe(followed ? url : '')
+})
