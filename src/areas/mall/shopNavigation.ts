@@ -1,5 +1,4 @@
 import { advertArticleLink } from '@/app/links/advertLink'
-import { orderLink } from '@/areas/order/links'
 import type { Id } from '@/lib/pageLink'
 import { openPage, relaunch, toPageLink } from '@/platform/pages'
 import { goodsLink, shopLink } from './links'
@@ -7,7 +6,6 @@ import { resolveShopNavigationTarget, type ShopLinkOptions } from './webShopLink
 
 export const openGoods = (id: Id) => openPage(goodsLink(id))
 export const openShop = (id: Id) => openPage(shopLink(id))
-export const openOrder = (id: Id) => openPage(orderLink(id))
 export const openAdvertArticle = (id: Id, title = '') => openPage(advertArticleLink(id, title))
 
 /** The product, or the mall's home without one. */
