@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { dev } from './standIn'
+import { dev, loseNextCall } from './standIn'
 
 const DETAILS = '/pages/user/order/details'
 const UNPAID = `${DETAILS}?order_id=30002`
@@ -95,4 +95,23 @@ test('hand-made addresses earn no success and run no script', async ({ page }) =
   )
   await page.getByRole('link', { name: 'ブラウザで注文を確認' }).click()
   await expect(payButton(page)).toBeVisible()
+})
+
+test.describe('without a connection', () => {
+  test.use({ tolerated: /ERR_FAILED/ })
+
+  for (const [call, message] of [
+    ['getPay', '通信エラー'],
+    ['payment', 'お支払いを開始できませんでした'],
+  ])
+    test(`a lost ${call} is told, and the next tap pays`, async ({ page }) => {
+      await signIn(page, UNPAID)
+      await loseNextCall(page, `/pay/${call}`)
+      await payButton(page).click()
+      await expect(toast(page)).toContainText(message)
+      // Taps within two seconds of the last one are ignored.
+      await page.clock.setFixedTime(Date.now() + 3000)
+      await payButton(page).click()
+      await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
+    })
 })

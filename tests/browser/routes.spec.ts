@@ -43,6 +43,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/user/order/logistics': 'id=30001',
 
   // pay
+  '/pages/pay/stripe-return': 'order_type=goods&order_id=30003',
 
   // publish
   '/pages/forum/v2/release': 'edit_post_id=513',
