@@ -3,7 +3,7 @@
 /** Rows that scroll sideways. */
 const STRIPS = '.k-scroll, .k-tabs'
 /** Components of Vant that listen to touch events alone. */
-const TOUCH_ONLY = '.van-swipe__track, .van-picker-column'
+const TOUCH_ONLY = '.van-swipe__track, .van-swipe-cell, .van-picker-column'
 const DRAG_THRESHOLD = 5
 
 interface Drag {

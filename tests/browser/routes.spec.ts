@@ -39,6 +39,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/notice/system/systemD': 'id=819',
 
   // order
+  '/pages/user/address/addressManage': 'type=add',
   '/pages/user/order/details': 'order_id=30003',
   '/pages/user/order/logistics': 'id=30001',
 

@@ -11,11 +11,17 @@ const LIFE = 10 * 60_000
 const codes = sample(() => new Map<string, { code: string; expiresAt: number }>())
 const keyOf = (event: string, email: string) => `${event} ${email.trim().toLowerCase()}`
 
+/** For an e-mail address or a phone number. */
+export function issueCode(world: World, event: string, recipient: string): string {
+  const code = String(randomInt(1_000_000)).padStart(6, '0')
+  codes(world).set(keyOf(event, recipient), { code, expiresAt: Date.now() + LIFE })
+  return code
+}
+
 /** `event` is what the code is good for: "login", "bindemail", "resetpwd" and the like. */
 export function sendCode(world: World, event: string, email: string): Success {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(invalidEmail)
-  const code = String(randomInt(1_000_000)).padStart(6, '0')
-  codes(world).set(keyOf(event, email), { code, expiresAt: Date.now() + LIFE })
+  const code = issueCode(world, event, email)
   console.log(`[mail] to ${email}: your code is ${code} (${event})`)
   return new Success(mailSent, { debug_code: code })
 }

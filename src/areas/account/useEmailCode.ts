@@ -15,12 +15,16 @@ interface EmailCodeOptions {
   storedEnd?: () => Stored<number>
   /** Shows our own texts for success and failure, whatever the server's `msg` says. */
   ownTexts?: boolean
+  /** The toasts for a code that travels another way, such as by SMS. */
+  toasts?: () => { sent: string; failed: string }
+  /** Seconds until the next code, where the response tells them; 0 when the server has sent no code. */
+  waitOf?: (data: unknown) => number
 }
 
 /** Sends a code by e-mail, at most once a minute. `request` makes the call, or returns nothing for an invalid address. */
 export function useEmailCode(
   request: () => Promise<Result<unknown>> | undefined,
-  { storedEnd, ownTexts }: EmailCodeOptions = {},
+  { storedEnd, ownTexts, toasts, waitOf = () => 60 }: EmailCodeOptions = {},
 ) {
   const countdown = useCountdown(storedEnd)
   const busy = ref(false)
@@ -35,14 +39,16 @@ export function useEmailCode(
     const response = await call
     busy.value = false
     if (!response.ok) {
-      if (!ownTexts) tellFailure(response, t('sendCodeFailed'))
+      if (!ownTexts) tellFailure(response, toasts?.().failed ?? t('sendCodeFailed'))
       else if (!response.told) void toast(t('sendCodeFailed'), { icon: 'error', large: true })
       return
     }
+    const wait = waitOf(response.data)
+    if (!wait) return
     sent.value = true
-    countdown.start(60)
+    countdown.start(wait)
     if (config.debug) debugCode.value = textOf(recordOf(response.data).debug_code)
-    void toast((!ownTexts && response.msg) || t('sendCodeSuccess'), { icon: 'success' })
+    void toast(toasts?.().sent || (!ownTexts && response.msg) || t('sendCodeSuccess'), { icon: 'success' })
   }
 
   return reactive({

@@ -1,0 +1,105 @@
+import { computed, shallowRef } from 'vue'
+import { toast } from '@/app/toast'
+import texts from '@/areas/order/texts/address'
+import { useForm } from '@/composables/useForm'
+import { useText } from '@/i18n/useText'
+import { recordOf } from '@/lib/fields'
+import { decodeText } from '@/lib/query'
+import { safeParseMaybeEncodedJson } from '@/lib/safeJson'
+import { addressOf, pageBelow, toPageLink, usePage } from '@/platform/pages'
+import { type AddressRecord, type AreaSelection, cleared, readAddress, withBlanks } from './addressRecord'
+import { addressChosen } from './addressResult'
+import { saveAddress } from './api'
+import { isJapaneseMobile, isValidJapanesePhone, normalizeJapanesePhone } from './japanesePhone'
+import { useAreaPicker } from './useAreaPicker'
+import { useMobileVerification } from './useMobileVerification'
+import { useZipSearch } from './useZipSearch'
+
+const t = useText(texts)
+
+/** In the order in which they are checked. */
+const fieldsOf = (record: AddressRecord) => ({
+  zipcode: record.postcode,
+  name: record.name,
+  mobile: record.mobile,
+  code: '',
+  city: record.city,
+  address: record.address,
+  addressFull: record.addressFull,
+})
+
+export function useAddressEditor() {
+  const page = usePage()
+  const editing = page.query.type === 'edit'
+  /** What is not typed: the region, the default flag, and what the server added. */
+  const members = shallowRef(withBlanks(editing ? recordOf(safeParseMaybeEncodedJson(page.query.data)) : {}))
+  const record = computed(() => readAddress(members.value))
+
+  const form = useForm(fieldsOf(record.value), {
+    zipcode: (text) => (text.trim() ? '' : t('zipcodeRequired')),
+    name: (text) => (text.trim() ? '' : t('nameRequired')),
+    mobile(number): string {
+      if (!isValidJapanesePhone(number)) return t('mobileInvalid')
+      return sms.needed && !isJapaneseMobile(number) ? t('mobileSmsOnly') : ''
+    },
+    code: (code): string => (sms.needed && !/^\d{6}$/.test(code) ? t('smsCodeRequired') : ''),
+    city: (name) => (name ? '' : t('regionRequired')),
+    address: (text) => (text.trim() ? '' : t('detailAddressRequired')),
+  })
+  const { values } = form
+  const sms = useMobileVerification(values, editing ? normalizeJapanesePhone(values.mobile) : undefined)
+  const picker = useAreaPicker()
+  const zip = useZipSearch(() => values.zipcode.trim(), picker, setRegion)
+
+  function setRegion(selection: AreaSelection): void {
+    members.value = { ...members.value, ...selection }
+    values.city = selection.city
+  }
+
+  function successSelectAddress(selection: AreaSelection): void {
+    setRegion(selection)
+    zip.reset(t('regionSelected'))
+  }
+
+  function toggleDefault(): void {
+    members.value = { ...members.value, default: Number(!record.value.isDefault) }
+  }
+
+  function clearForm(): void {
+    members.value = cleared(record.value)
+    Object.assign(values, fieldsOf(record.value), { zipcode: '' })
+    zip.forget()
+    void toast(t('cleared'))
+  }
+
+  function leave(): void {
+    const { redirect = '' } = page.query
+    const next = redirect && (toPageLink(redirect) ?? toPageLink(decodeText(redirect)))
+    const below = pageBelow(page)
+    addressChosen.send(page, { what: 'saved', id: record.value.id })
+    // A checkout right below keeps its remarks, and quotes anew.
+    if (next && !(below && addressOf(below) === next)) page.replace(next)
+    else page.close()
+  }
+
+  const typed = () => ({
+    name: values.name.trim(),
+    mobile: normalizeJapanesePhone(values.mobile),
+    postcode: values.zipcode.trim(),
+    address: values.address.trim(),
+    address_full: values.addressFull.trim(),
+  })
+
+  async function confirm(): Promise<void> {
+    if (form.check('zipcode') && form.check('name') && !(await sms.completeNumber())) return
+    await form.submit({
+      call: () =>
+        saveAddress({ ...members.value, ...typed() }, editing ? 'edit' : 'add', sms.needed ? values.code : ''),
+      success: t(editing ? 'editSuccess' : 'addSuccess'),
+      failure: t('saveFailed'),
+      done: leave,
+    })
+  }
+
+  return { editing, record, form, sms, picker, zip, successSelectAddress, toggleDefault, clearForm, confirm }
+}

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test'
+import { expect, signIn, test, toast, topPage } from './app'
+
+const LIST = '/pages/user/address/address'
+const EDITOR = '/pages/user/address/addressManage'
+
+const rows = (page: Page) => topPage(page, LIST).getByTestId('address-row')
+const field = (page: Page, name: string) => topPage(page, EDITOR).locator(`[name=${name}]`)
+const save = (page: Page) => topPage(page, EDITOR).getByRole('button', { name: '保存', exact: true }).click()
+const agree = (page: Page) => page.locator('.k-dialog').getByRole('button').last().click()
+
+test.describe(() => {
+  test.use({ tolerated: /ERR_FAILED|address\/address/ })
+
+  test('a first address: postal code, a number without its 0, the SMS code, and a save that fails once', async ({
+    page,
+  }) => {
+    await signIn(page, LIST, 'sunita')
+    await page.getByRole('button', { name: 'お届け先を追加' }).click()
+    await field(page, 'zipcode').fill('1690073')
+    await field(page, 'name').fill('Sunita Gurung')
+    await expect(field(page, 'city')).toContainText('東京都新宿区百人町')
+    await field(page, 'mobile').fill('90-1111-2222')
+    await page.getByTestId('send-code').click()
+    await agree(page)
+    await expect(field(page, 'mobile')).toHaveValue('09011112222')
+    await field(page, 'code').fill((await page.getByTestId('debug-code').innerText()).replace(/\D/g, ''))
+    await save(page)
+    await expect(field(page, 'address')).toBeFocused()
+    await field(page, 'address').fill('1-2-3')
+
+    await page.route('**/kobanest/address/address', (route) => route.abort(), { times: 1 })
+    await save(page)
+    await expect(toast(page)).toContainText(/通信|ネットワーク|接続/)
+    await save(page)
+    await expect(rows(page)).toHaveCount(1)
+    await expect(rows(page)).toContainText('Sunita Gurung')
+  })
+})
+
+test('an address is moved to another town without a code, made the default and deleted', async ({ page }) => {
+  await signIn(page, LIST)
+  const row = rows(page).filter({ hasText: 'Tran Van Minh' })
+  await row.getByTestId('edit').click()
+  await field(page, 'city').getByRole('button').click()
+  for (const name of ['大阪府', '大阪市', '中央区道頓堀'])
+    await page.getByRole('dialog').getByRole('button', { name, exact: true }).click()
+  await expect(field(page, 'code')).toHaveCount(0)
+  await save(page)
+  await expect(row).toContainText('大阪府 大阪市 中央区道頓堀')
+
+  await row.getByTestId('more').press('Enter')
+  await row.getByTestId('set-default').click()
+  await expect(row.locator('.k-tag')).toBeVisible()
+  await expect(rows(page).locator('.k-tag')).toHaveCount(1)
+
+  await row.getByTestId('more').click()
+  await row.getByTestId('delete').click()
+  await agree(page)
+  await expect(row).toHaveCount(0)
+})
+
+test('a late response for a former postal code changes nothing', async ({ page }) => {
+  await signIn(page, `${EDITOR}?type=add`)
+  let release = () => {}
+  const released = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  await page.route('**/areaByZip?zipcode=9000013*', (route) => released.then(() => route.continue()))
+  for (const zip of ['9000013', '1340088']) {
+    await field(page, 'zipcode').fill(zip)
+    await field(page, 'zipcode').press('Enter')
+  }
+  await expect(field(page, 'city')).toContainText('西葛西')
+  const late = page.waitForResponse(/zipcode=9000013/)
+  release()
+  await (await late).finished()
+  await expect(field(page, 'city')).toContainText('西葛西')
+})
