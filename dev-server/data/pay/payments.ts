@@ -18,7 +18,7 @@ export interface SamplePayment {
 
 export const PUBLISHABLE_KEY = 'pk_test_standin'
 /** Its card payments go by the provider's hosted page only. */
-export const HOSTED_SHOP_ID = 3
+export const HOSTED_SHOP_ID = 20
 const MOST_DECLINES = 3
 const WITHDRAWN_SECONDS = 60
 
