@@ -31,6 +31,7 @@ test('a returning user signs in with a password and is back on the page that ask
   await submit(page).click()
   await expect(page).toHaveURL(/#\/pages\/forum\/v2\/postList\?id=3$/)
   expect(await storedUser(page)).toMatchObject({ nickname: 'Linh', isLogin: true })
+  await expect(topPage(page, '/pages/forum/v2/postList').locator('.k-post').first()).toBeVisible()
   // The pages on the way here are closed; the back key doesn't leave the app for that.
   await page.goBack()
   await expect(topPage(page, '/pages/forum/v2/home')).toBeVisible()
