@@ -1,0 +1,16 @@
+import { type Id, idOf, recordOf } from '@/lib/fields'
+import { stored } from '@/platform/storage'
+import { type RefundRecord, readRefund } from './refundRecord'
+import type { RefundDetailSnapshot } from './refundSnapshot'
+
+export const getRefundDetailCacheKey = (id: Id) => `kobanest:refund:detail:${id}`
+
+export const storedSnapshot = (id: Id) =>
+  stored<RefundDetailSnapshot | null>(getRefundDetailCacheKey(id), null, { rebuildable: true, goesWithUser: true })
+
+export const cacheRefundDetail = (snapshot: RefundDetailSnapshot) => void storedSnapshot(snapshot.id).write(snapshot)
+
+export function readCachedRefund(id: Id): RefundRecord | undefined {
+  const snapshot = storedSnapshot(id).read()
+  return id && idOf(recordOf(snapshot).id) === id ? readRefund(snapshot) : undefined
+}
