@@ -5,7 +5,7 @@ import { dev, misbehave } from './standIn'
 const list = (page: Page) => topPage(page, '/pages/user/order/order')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
 const card = (page: Page, key: string) => list(page).locator(`[data-order="${key}"]`)
-const tab = (page: Page, name: string) => list(page).getByRole('group').getByRole('button', { name }).click()
+const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true }).click()
 const confirm = (page: Page, name: string) => page.locator('.k-dialog').getByRole('button', { name }).click()
 
 test('the tabs hold both kinds of order; one is cancelled and deleted', async ({ page }) => {
@@ -24,6 +24,9 @@ test('the tabs hold both kinds of order; one is cancelled and deleted', async ({
   await card(page, 'goods-30002').getByTestId('delete').click()
   await confirm(page, '削除する')
   await expect(card(page, 'goods-30002')).toHaveCount(0)
+
+  await tab(page, '返品・返金')
+  await expect(list(page).locator('article').first()).toContainText('返金')
 })
 
 test('an order is tracked and received, and the list follows', async ({ page }) => {

@@ -3,13 +3,14 @@
 import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
 import pickupTexts from '@/areas/groups/texts/pickup'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
-import { hasApplicableAfterSales } from '@/areas/order/afterSales'
+import { getRefundStateFromGoodsStatus, hasApplicableAfterSales } from '@/areas/order/afterSales'
 import { ORDER_TABS } from '@/areas/order/links'
 import type { OrderButton, OrderInfoBox } from '@/areas/order/orderCard'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { isTrackable } from '@/areas/order/useOrderActions'
+import { getRefundStateInfo, getRefundStateText } from '@/areas/pay/refunds/refundStateTexts'
 import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
@@ -37,9 +38,16 @@ const STATUS_KEYS = {
   closed: 'closed',
 } as const
 
+/** Of the first line that has a refund. */
+const refundStateOf = ({ goods }: OrderRecord) =>
+  getRefundStateFromGoodsStatus(goods.find((line) => line.refundStatus > 0)?.refundStatus ?? 0)
+
 export function statusTextOf(order: OrderRecord): string {
   const { phase, deliveryMethod } = order
-  if (phase === 'closed') return t('closed')
+  if (phase === 'closed') {
+    const refund = refundStateOf(order)
+    return refund === undefined ? t('closed') : getRefundStateText(refund)
+  }
   if (deliveryMethod === DELIVERY_METHODS.PICKUP) {
     if (order.pickup.done || phase === 'toReview' || phase === 'completed') return t('pickupCompleted')
     if (phase === 'toShip') return t('pickupPending')
@@ -62,7 +70,10 @@ export function infoBoxOf(order: OrderRecord): OrderInfoBox | undefined {
   if (order.phase === 'forming') return { label: t('groupWaitingLabel'), text: t('groupWaitingDesc') }
   if (order.phase === 'toShip' && order.orderType === 'groups')
     return { label: t('waitingShipment'), text: t('groupWaitingShipmentDesc') }
-  return undefined
+  const refund = refundStateOf(order)
+  if (refund === undefined) return undefined
+  const [label, text] = [getRefundStateText(refund), getRefundStateInfo(refund)]
+  return { label, text: text === label ? '' : text }
 }
 
 const LABELS = {

@@ -8,6 +8,7 @@ import { stateOf } from '@/areas/order/orderStates'
 import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/order/useOrderActions'
+import { openAfterSales } from '@/areas/pay/refunds/afterSalesMenu'
 import { usePayment } from '@/areas/pay/usePayment'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
@@ -66,7 +67,7 @@ export function useOrderList(tab: Ref<number>) {
     detail: orderDetails,
     delete: (order) => actions.deleteOrder(order, { done: () => allOrders.remove(order.orderKey) }),
     groupTeam: onGroupTeamDetails,
-    afterSales: orderDetails,
+    afterSales: openAfterSales,
   }
 
   /** The button of each order that was tapped last, which shows the wait. */
