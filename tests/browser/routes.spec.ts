@@ -45,6 +45,9 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
 
   // pay
   '/pages/pay/stripe-return': 'order_type=goods&order_id=30003',
+  '/pages/user/refund/apply': 'id=50013&mode=edit',
+  '/pages/user/refund/edit': 'id=50010',
+  '/pages/user/refund/select': 'order_id=30017',
 
   // publish
   '/pages/forum/v2/release': 'edit_post_id=513',

@@ -13,3 +13,5 @@ export const refundApplyLink = (payload: AfterSalesPayload) =>
 export const editRefundLink = (id: Id) => pageLink('/pages/user/refund/apply', { id, mode: 'edit' })
 
 export const refundLogLink = (id: Id) => pageLink('/pages/user/refund/log', { id })
+
+export const refundDraftLink = (draft: string) => pageLink('/pages/user/refund/apply', { draft })

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import { expect, signIn, test, toast, topPage } from './app'
+import { photo, pickFiles } from './files'
+import { loseNextCall } from './standIn'
+
+test.use({ tolerated: /ERR_FAILED|\[API\]/ })
+
+const SELECT = '/pages/user/refund/select?order_id=30015&order_type=goods'
+const selection = (page: Page) => topPage(page, '/pages/user/refund/select')
+const form = (page: Page) => topPage(page, '/pages/user/refund/apply')
+const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)')
+const submit = (page: Page) => topPage(page).getByTestId('submit').getByRole('button').click()
+
+function bodiesOf(page: Page, call: string): Record<string, unknown>[] {
+  const bodies: Record<string, unknown>[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith(`/refund/${call}`)) bodies.push(request.postDataJSON())
+  })
+  return bodies
+}
+
+async function answer(page: Page): Promise<void> {
+  await form(page).getByLabel('配送状況').click()
+  await sheet(page).getByTestId('receipt-1').click()
+  await form(page).getByLabel('返金理由').click()
+  await sheet(page).getByText('品質の問題').click()
+  await sheet(page).getByRole('button', { name: '確定' }).click()
+}
+
+test('two of three lines are asked for, through a reload and a lost call', async ({ page }) => {
+  const sent = bodiesOf(page, 'addApply')
+  await signIn(page, SELECT)
+  const lines = selection(page).getByTestId('line')
+  await lines.nth(2).getByRole('checkbox').check()
+  await lines.nth(1).getByRole('checkbox').check()
+  await lines.nth(2).locator('.k-step button').first().click()
+  await expect(selection(page).getByTestId('summary')).toHaveText('選択済み 2 種類 · 4 点')
+  await expect(async () => {
+    await selection(page).getByTestId('next').click({ timeout: 1000 })
+    await page.waitForURL(/refund\/apply/, { timeout: 3000 })
+  }).toPass()
+
+  const money = form(page).locator('[name=money]')
+  const max = await money.inputValue()
+  await page.reload()
+  await expect(form(page).getByTestId('line')).toHaveCount(2)
+  await money.fill('999999')
+  await expect(toast(page)).toContainText('最大￥')
+  await expect(money).toHaveValue(max)
+  await money.fill('５０００')
+  await submit(page)
+  await expect(toast(page)).toContainText('配送状況を選択してください')
+
+  await answer(page)
+  await pickFiles(page, form(page).getByTestId('add-picture'), [photo('a.png'), photo('b.png')])
+  await expect(form(page).getByTestId('picture')).toHaveCount(2)
+  await form(page).locator('[name=content]').fill('ひびが入っていました')
+  await loseNextCall(page, '/refund/addApply')
+  await submit(page)
+  await expect(toast(page)).toContainText('送信に失敗しました')
+  await submit(page)
+  await page.waitForURL(/refund\/details\?id=50014/)
+  expect(sent).toHaveLength(2)
+  expect(sent[1]).toEqual({
+    id: 0,
+    order_id: 30_015,
+    order_type: 'goods',
+    expressType: 1,
+    type: 1,
+    reason: 4,
+    goods: 3_001_502,
+    items: [
+      { order_goods_id: 3_001_502, quantity: 2 },
+      { order_goods_id: 3_001_503, quantity: 2 },
+    ],
+    money: 5000,
+    images: [expect.any(String), expect.any(String)],
+    refund_content: 'ひびが入っていました',
+  })
+  expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes('refund:draft')))).toEqual([])
+})
+
+test('quick taps ask for one quote, and a failed quote leaves no sum', async ({ page }) => {
+  const quotes = bodiesOf(page, 'quoteApply')
+  await signIn(page, SELECT)
+  const line = selection(page).getByTestId('line').nth(2)
+  const total = selection(page).getByTestId('total')
+  await line.getByRole('checkbox').check()
+  await expect(total).toHaveText(/\d,\d{3}/)
+
+  await loseNextCall(page, '/refund/quoteApply')
+  await line.locator('.k-step').evaluate(async (stepper) => {
+    for (const button of [0, 0, 1, 0, 1]) {
+      stepper.querySelectorAll('button')[button].click()
+      await Promise.resolve()
+    }
+  })
+  await expect(toast(page)).toContainText('返金額を計算できませんでした')
+  await expect(total).toHaveText('¥--')
+  expect(quotes.map(({ items }) => items)).toMatchObject([[{ quantity: 3 }], [{ quantity: 2 }]])
+  await selection(page).getByTestId('next').click()
+  await expect(form(page).getByTestId('line')).toContainText('x2')
+})
+
+test('a payload opens the form for one whole line, and nothing is asked for only after a question', async ({
+  page,
+}) => {
+  const sent = bodiesOf(page, 'addApply')
+  const payload = { order_id: 40_004, order_type: 'groups', goods: { id: 4_000_401 } }
+  await signIn(page, `/pages/user/refund/apply?data=${encodeURIComponent(JSON.stringify(payload))}`)
+  await expect(form(page).locator('[name=money]')).toHaveValue(/^[1-9]\d{3}$/)
+  await form(page).locator('[name=money]').fill('')
+  await answer(page)
+  await submit(page)
+  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await page.waitForURL(/refund\/details\?id=50014/)
+  expect(sent).toMatchObject([{ order_type: 'groups', money: '' }])
+})
+
+for (const route of ['apply?mode=edit&', 'edit?'])
+  test(`a rejected request is changed on ${route}`, async ({ page }) => {
+    const sent = bodiesOf(page, 'editRefund')
+    await signIn(page, `/pages/user/refund/${route}id=50010`)
+    const money = topPage(page).locator('[name=money]')
+    await money.fill('0')
+    await submit(page)
+    await expect(toast(page)).toContainText('返金金額を入力してください')
+    await money.fill('3000')
+    await submit(page)
+    await page.waitForURL(/refund\/details\?id=50010/)
+    expect(sent).toMatchObject([{ id: 50_010, price: 3000, reason: 4, refund_content: '箱を開けたら傷がありました。' }])
+  })
