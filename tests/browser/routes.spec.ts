@@ -44,6 +44,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/user/order/logistics': 'id=30001',
 
   // pay
+  '/pages/user/refund/details': 'id=50011',
   '/pages/pay/stripe-return': 'order_type=goods&order_id=30003',
   '/pages/user/refund/apply': 'id=50013&mode=edit',
   '/pages/user/refund/edit': 'id=50010',

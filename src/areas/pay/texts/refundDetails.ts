@@ -1,0 +1,184 @@
+import { defineTexts } from '@/i18n/defineTexts'
+
+export default defineTexts('refundDetailPage', {
+  title: {
+    'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết hậu mãi',
+    'zh-TW': '售後詳情', 'ko-KR': '반품·환불 상세', 'ne-NP': 'रिफन्ड विवरण',
+  },
+  missingInfo: {
+    'zh-CN': '未找到售后信息', 'en-US': 'After-sales info not found', 'ja-JP': '申請が見つかりません', 'vi-VN': 'Không tìm thấy yêu cầu',
+    'zh-TW': '找不到售後資訊', 'ko-KR': '신청 정보가 없습니다', 'ne-NP': 'अनुरोध भेटिएन',
+  },
+  loadFailed: {
+    'zh-CN': '售后信息加载失败，请稍后重试', 'en-US': 'Failed to load after-sales info. Please try again later', 'ja-JP': '申請を読み込めませんでした', 'vi-VN': 'Không tải được yêu cầu',
+    'zh-TW': '售後資訊載入失敗', 'ko-KR': '신청을 불러오지 못했습니다', 'ne-NP': 'अनुरोध लोड भएन',
+  },
+  loadFailedDesc: {
+    'zh-CN': '请返回售后列表或稍后重试', 'en-US': 'Please return to the after-sales list or try again later', 'ja-JP': '一覧に戻るか、後でお試しください', 'vi-VN': 'Hãy về danh sách hoặc thử lại sau',
+    'zh-TW': '請返回列表或稍後再試', 'ko-KR': '목록으로 돌아가거나 다시 시도해 주세요', 'ne-NP': 'सूचीमा फर्कनुहोस् वा पछि प्रयास गर्नुहोस्',
+  },
+  'countdown.timeout': {
+    'zh-CN': '已超时', 'en-US': 'Timed out', 'ja-JP': '期限切れ', 'vi-VN': 'Đã quá hạn',
+    'zh-TW': '已逾時', 'ko-KR': '기한 만료', 'ne-NP': 'समय सकियो',
+  },
+  'countdown.day': {
+    'zh-CN': '{count}天', 'en-US': '{count}d ', 'ja-JP': '{count}日', 'vi-VN': '{count} ngày ',
+    'zh-TW': '{count}天', 'ko-KR': '{count}일 ', 'ne-NP': '{count} दिन ',
+  },
+  'countdown.hour': {
+    'zh-CN': '{count}小时', 'en-US': '{count}h ', 'ja-JP': '{count}時間', 'vi-VN': '{count} giờ ',
+    'zh-TW': '{count}小時', 'ko-KR': '{count}시간 ', 'ne-NP': '{count} घण्टा ',
+  },
+  'countdown.minute': {
+    'zh-CN': '{count}分', 'en-US': '{count}m', 'ja-JP': '{count}分', 'vi-VN': '{count} phút',
+    'zh-TW': '{count}分', 'ko-KR': '{count}분', 'ne-NP': '{count} मिनेट',
+  },
+  'countdown.remaining': {
+    'zh-CN': '还剩{time}', 'en-US': '{time} remaining', 'ja-JP': '残り{time}', 'vi-VN': 'Còn {time}',
+    'zh-TW': '還剩{time}', 'ko-KR': '{time} 남음', 'ne-NP': '{time} बाँकी',
+  },
+  'countdown.platformProcessing': {
+    'zh-CN': '等待平台处理', 'en-US': 'Waiting for platform processing', 'ja-JP': '運営の対応待ち', 'vi-VN': 'Chờ nền tảng xử lý',
+    'zh-TW': '等待平台處理', 'ko-KR': '플랫폼 처리 대기', 'ne-NP': 'प्लेटफर्मको प्रतीक्षामा',
+  },
+  'countdown.refundingEta': {
+    'zh-CN': '预计24小时内原路退回', 'en-US': 'Expected to return via the original payment method within 24 hours', 'ja-JP': '24時間以内に返金予定', 'vi-VN': 'Dự kiến hoàn trong 24 giờ',
+    'zh-TW': '預計24小時內退回', 'ko-KR': '24시간 내 환불 예정', 'ne-NP': '२४ घण्टाभित्र फिर्ता हुने',
+  },
+  'countdown.contactPlatform': {
+    'zh-CN': '请联系平台客服', 'en-US': 'Please contact platform support', 'ja-JP': '運営にご連絡ください', 'vi-VN': 'Hãy liên hệ hỗ trợ',
+    'zh-TW': '請聯絡平台客服', 'ko-KR': '고객센터에 문의해 주세요', 'ne-NP': 'सहायतामा सम्पर्क गर्नुहोस्',
+  },
+  recipientPrefix: {
+    'zh-CN': '收件人：', 'en-US': 'Recipient: ', 'ja-JP': '宛名：', 'vi-VN': 'Người nhận: ',
+    'zh-TW': '收件人：', 'ko-KR': '받는 사람: ', 'ne-NP': 'प्रापक: ',
+  },
+  courierCompany: {
+    'zh-CN': '快递公司', 'en-US': 'Courier company', 'ja-JP': '配送業者', 'vi-VN': 'Hãng vận chuyển',
+    'zh-TW': '快遞公司', 'ko-KR': '택배사', 'ne-NP': 'कुरियर कम्पनी',
+  },
+  selectCourierCompany: {
+    'zh-CN': '请选择快递公司', 'en-US': 'Please select a courier company', 'ja-JP': '配送業者を選んでください', 'vi-VN': 'Hãy chọn hãng vận chuyển',
+    'zh-TW': '請選擇快遞公司', 'ko-KR': '택배사를 선택해 주세요', 'ne-NP': 'कुरियर छान्नुहोस्',
+  },
+  trackingNumber: {
+    'zh-CN': '快递单号', 'en-US': 'Tracking number', 'ja-JP': '追跡番号', 'vi-VN': 'Mã vận đơn',
+    'zh-TW': '快遞單號', 'ko-KR': '운송장 번호', 'ne-NP': 'ट्र्याकिङ नम्बर',
+  },
+  rejectReason: {
+    'zh-CN': '拒绝理由', 'en-US': 'Rejection reason', 'ja-JP': '却下の理由', 'vi-VN': 'Lý do từ chối',
+    'zh-TW': '拒絕理由', 'ko-KR': '거절 사유', 'ne-NP': 'अस्वीकारको कारण',
+  },
+  totalRefundAmount: {
+    'zh-CN': '退款总金额', 'en-US': 'Total refund amount', 'ja-JP': '返金総額', 'vi-VN': 'Tổng tiền hoàn',
+    'zh-TW': '退款總金額', 'ko-KR': '총 환불액', 'ne-NP': 'कुल रिफन्ड',
+  },
+  requestedQuantity: {
+    'zh-CN': '申请数量', 'en-US': 'Quantity', 'ja-JP': '数量', 'vi-VN': 'Số lượng',
+    'zh-TW': '申請數量', 'ko-KR': '수량', 'ne-NP': 'परिमाण',
+  },
+  refundRecord: {
+    'zh-CN': '退款记录', 'en-US': 'Refund records', 'ja-JP': '申請の履歴', 'vi-VN': 'Lịch sử hoàn tiền',
+    'zh-TW': '退款紀錄', 'ko-KR': '환불 기록', 'ne-NP': 'रिफन्ड इतिहास',
+  },
+  orderNumber: {
+    'zh-CN': '订单编号', 'en-US': 'Order number', 'ja-JP': '注文番号', 'vi-VN': 'Mã đơn hàng',
+    'zh-TW': '訂單編號', 'ko-KR': '주문 번호', 'ne-NP': 'अर्डर नम्बर',
+  },
+  orderTime: {
+    'zh-CN': '下单时间', 'en-US': 'Order time', 'ja-JP': '注文日時', 'vi-VN': 'Thời gian đặt',
+    'zh-TW': '下單時間', 'ko-KR': '주문 일시', 'ne-NP': 'अर्डर समय',
+  },
+  refundType: {
+    'zh-CN': '退款类型', 'en-US': 'Refund type', 'ja-JP': '申請の種類', 'vi-VN': 'Loại hoàn tiền',
+    'zh-TW': '退款類型', 'ko-KR': '환불 유형', 'ne-NP': 'रिफन्ड प्रकार',
+  },
+  refundReason: {
+    'zh-CN': '退款原因', 'en-US': 'Refund reason', 'ja-JP': '理由', 'vi-VN': 'Lý do',
+    'zh-TW': '退款原因', 'ko-KR': '환불 사유', 'ne-NP': 'कारण',
+  },
+  refundAmount: {
+    'zh-CN': '退款金额', 'en-US': 'Refund amount', 'ja-JP': '返金額', 'vi-VN': 'Số tiền hoàn',
+    'zh-TW': '退款金額', 'ko-KR': '환불 금액', 'ne-NP': 'रिफन्ड रकम',
+  },
+  estimatedRefundPoints: {
+    'zh-CN': '预计退还积分', 'en-US': 'Estimated points (after approval)', 'ja-JP': '返還予定ポイント', 'vi-VN': 'Điểm dự kiến hoàn',
+    'zh-TW': '預計退還積分', 'ko-KR': '반환 예정 포인트', 'ne-NP': 'फिर्ता हुने पोइन्ट',
+  },
+  actualRefundPoints: {
+    'zh-CN': '实际退还积分', 'en-US': 'Points actually returned', 'ja-JP': '返還ポイント', 'vi-VN': 'Điểm đã hoàn',
+    'zh-TW': '實際退還積分', 'ko-KR': '반환된 포인트', 'ne-NP': 'फिर्ता भएको पोइन्ट',
+  },
+  pointsUnit: {
+    'zh-CN': '积分', 'en-US': ' pts', 'ja-JP': 'pt', 'vi-VN': ' điểm',
+    'zh-TW': '積分', 'ko-KR': 'P', 'ne-NP': ' पोइन्ट',
+  },
+  logisticsStatus: {
+    'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '受取状況', 'vi-VN': 'Tình trạng nhận',
+    'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरी स्थिति',
+  },
+  refundTime: {
+    'zh-CN': '退款时间', 'en-US': 'Refund time', 'ja-JP': '申請日時', 'vi-VN': 'Thời gian yêu cầu',
+    'zh-TW': '退款時間', 'ko-KR': '신청 일시', 'ne-NP': 'अनुरोध समय',
+  },
+  closeRefund: {
+    'zh-CN': '关闭申请', 'en-US': 'Close Request', 'ja-JP': '取り下げる', 'vi-VN': 'Đóng yêu cầu',
+    'zh-TW': '關閉申請', 'ko-KR': '신청 철회', 'ne-NP': 'अनुरोध बन्द',
+  },
+  editRequest: {
+    'zh-CN': '修改申请', 'en-US': 'Edit Request', 'ja-JP': '申請を修正', 'vi-VN': 'Sửa yêu cầu',
+    'zh-TW': '修改申請', 'ko-KR': '신청 수정', 'ne-NP': 'अनुरोध सच्याउने',
+  },
+  platformIntervention: {
+    'zh-CN': '平台介入', 'en-US': 'Platform Support', 'ja-JP': '運営に相談', 'vi-VN': 'Nhờ hỗ trợ',
+    'zh-TW': '平台介入', 'ko-KR': '중재 요청', 'ne-NP': 'सहायता माग्ने',
+  },
+  viewOrder: {
+    'zh-CN': '查看订单', 'en-US': 'View Order', 'ja-JP': '注文を見る', 'vi-VN': 'Xem đơn hàng',
+    'zh-TW': '查看訂單', 'ko-KR': '주문 보기', 'ne-NP': 'अर्डर हेर्ने',
+  },
+  reapplyAfterSales: {
+    'zh-CN': '重新申请', 'en-US': 'Request Again', 'ja-JP': '再申請する', 'vi-VN': 'Yêu cầu lại',
+    'zh-TW': '重新申請', 'ko-KR': '다시 신청', 'ne-NP': 'फेरि अनुरोध',
+  },
+  applyOtherItems: {
+    'zh-CN': '申请其他商品售后', 'en-US': 'Request After-sales for Other Items', 'ja-JP': 'ほかの商品を申請する', 'vi-VN': 'Yêu cầu cho sản phẩm khác',
+    'zh-TW': '申請其他商品售後', 'ko-KR': '다른 상품 신청', 'ne-NP': 'अरू सामानका लागि अनुरोध',
+  },
+  confirmReturn: {
+    'zh-CN': '确认退货', 'en-US': 'Confirm Return', 'ja-JP': '返送を確定する', 'vi-VN': 'Xác nhận trả hàng',
+    'zh-TW': '確認退貨', 'ko-KR': '반품 확인', 'ne-NP': 'फिर्ता पुष्टि',
+  },
+  saveReturnChanges: {
+    'zh-CN': '保存修改', 'en-US': 'Save Changes', 'ja-JP': '変更を保存', 'vi-VN': 'Lưu thay đổi',
+    'zh-TW': '儲存修改', 'ko-KR': '변경 저장', 'ne-NP': 'परिवर्तन सेभ',
+  },
+  returnInfoSaved: {
+    'zh-CN': '退货信息已保存', 'en-US': 'Return information saved', 'ja-JP': '返送情報を保存しました', 'vi-VN': 'Đã lưu thông tin',
+    'zh-TW': '退貨資訊已儲存', 'ko-KR': '반품 정보를 저장했습니다', 'ne-NP': 'जानकारी सेभ भयो',
+  },
+  saveReturnFailed: {
+    'zh-CN': '退货信息保存失败', 'en-US': 'Failed to save return information. Please try again later', 'ja-JP': '保存できませんでした', 'vi-VN': 'Không lưu được',
+    'zh-TW': '退貨資訊儲存失敗', 'ko-KR': '저장하지 못했습니다', 'ne-NP': 'सेभ हुन सकेन',
+  },
+  closeRejectedContent: {
+    'zh-CN': '关闭后将释放所选数量，可重新选择商品。是否继续？', 'en-US': 'Closing will release the selected quantities so you can choose items and quantities again. Continue?', 'ja-JP': '取り下げると商品と数量を選び直せます。よろしいですか？', 'vi-VN': 'Sau khi đóng, bạn có thể chọn lại sản phẩm. Tiếp tục?',
+    'zh-TW': '關閉後可重新選擇商品。是否繼續？', 'ko-KR': '철회하면 상품을 다시 고를 수 있습니다. 계속할까요?', 'ne-NP': 'बन्द गरेपछि सामान फेरि छान्न सकिन्छ। जारी राख्ने?',
+  },
+  arbitrationConfirmContent: {
+    'zh-CN': '平台将审核申请、凭证和记录。提交后无法修改，请确认凭证完整。', 'en-US': 'The platform will review the current request, image evidence, and refund history. You cannot edit the request after submitting. Please confirm your evidence is complete.', 'ja-JP': '運営が申請、画像、履歴を確認します。送信後は修正できません。', 'vi-VN': 'Nền tảng sẽ xem yêu cầu, ảnh và lịch sử. Không thể sửa sau khi gửi.',
+    'zh-TW': '平台將審核申請、憑證和紀錄。提交後無法修改。', 'ko-KR': '플랫폼이 신청, 사진, 기록을 검토합니다. 제출 후 수정할 수 없습니다.', 'ne-NP': 'प्लेटफर्मले अनुरोध, फोटो र इतिहास हेर्नेछ। पठाएपछि सच्याउन मिल्दैन।',
+  },
+  arbitrationSubmitted: {
+    'zh-CN': '已申请平台介入', 'en-US': 'Platform review requested', 'ja-JP': '運営に依頼しました', 'vi-VN': 'Đã gửi yêu cầu hỗ trợ',
+    'zh-TW': '已申請平台介入', 'ko-KR': '중재를 요청했습니다', 'ne-NP': 'समीक्षा अनुरोध गरियो',
+  },
+  arbitrationFailed: {
+    'zh-CN': '申请平台介入失败', 'en-US': 'Failed to request platform intervention. Please try again later', 'ja-JP': '依頼できませんでした', 'vi-VN': 'Không gửi được yêu cầu',
+    'zh-TW': '申請平台介入失敗', 'ko-KR': '중재를 요청하지 못했습니다', 'ne-NP': 'अनुरोध पठाउन सकिएन',
+  },
+  orderMissing: {
+    'zh-CN': '订单信息缺失，请返回订单列表', 'en-US': 'Order info is missing. Please return to the order list', 'ja-JP': '注文情報がありません', 'vi-VN': 'Thiếu thông tin đơn hàng',
+    'zh-TW': '缺少訂單資訊', 'ko-KR': '주문 정보가 없습니다', 'ne-NP': 'अर्डरको जानकारी छैन',
+  },
+})
