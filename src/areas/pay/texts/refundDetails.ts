@@ -1,6 +1,34 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundDetailPage', {
+  'tips.autoConfirm': {
+    'zh-CN': '商家同意或超时未处理，系统将自动确认', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '店舗の同意または期限切れで自動的に確定します', 'vi-VN': 'Hệ thống tự xác nhận khi shop đồng ý hoặc quá hạn',
+    'zh-TW': '商家同意或逾時，系統將自動確認', 'ko-KR': '판매자가 동의하거나 기한이 지나면 자동 확정됩니다', 'ne-NP': 'पसल सहमत भए वा समय सकिए स्वतः पुष्टि हुन्छ',
+  },
+  'tips.editAgain': {
+    'zh-CN': '如被拒绝，可修改申请后再次提交', 'en-US': 'If the refund is rejected, you can edit the request and submit it again', 'ja-JP': '却下された場合は修正して再申請できます', 'vi-VN': 'Nếu bị từ chối, bạn có thể sửa và gửi lại',
+    'zh-TW': '如被拒絕，可修改後再次提交', 'ko-KR': '거절되면 수정 후 다시 신청할 수 있습니다', 'ne-NP': 'अस्वीकार भए सच्याएर फेरि पठाउन सकिन्छ',
+  },
+  'tips.noPlainMail': {
+    'zh-CN': '请勿使用平邮或到付', 'en-US': 'Please do not use regular mail or cash on delivery, or the seller may not receive the return', 'ja-JP': '普通郵便や着払いは使わないでください', 'vi-VN': 'Không gửi thư thường hoặc thu phí người nhận',
+    'zh-TW': '請勿使用平郵或到付', 'ko-KR': '일반 우편이나 착불은 이용하지 마세요', 'ne-NP': 'साधारण हुलाक वा प्रापकले तिर्ने सेवा प्रयोग नगर्नुहोस्',
+  },
+  'tips.realCourier': {
+    'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Please provide real courier information, or the refund may close after timeout', 'ja-JP': '正しい配送情報がないと期限後に申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển, nếu không yêu cầu có thể bị đóng',
+    'zh-TW': '請填寫真實物流資訊，逾時退款可能關閉', 'ko-KR': '정확한 배송 정보가 없으면 신청이 종료될 수 있습니다', 'ne-NP': 'सही कुरियर विवरण नदिए अनुरोध बन्द हुन सक्छ',
+  },
+  'tips.reviewing': {
+    'zh-CN': '客服正在审核退款详情和记录', 'en-US': 'Customer service is reviewing the refund details and history', 'ja-JP': '運営が申請内容と履歴を確認しています', 'vi-VN': 'Bộ phận hỗ trợ đang xem xét',
+    'zh-TW': '客服正在審核退款詳情和紀錄', 'ko-KR': '고객센터에서 검토 중입니다', 'ne-NP': 'सहायता टोलीले समीक्षा गर्दैछ',
+  },
+  'tips.replyTime': {
+    'zh-CN': '预计1-3个工作日内回复', 'en-US': 'A reply is expected within 1-3 business days. Please wait patiently', 'ja-JP': '1〜3営業日以内に回答する予定です', 'vi-VN': 'Dự kiến phản hồi trong 1-3 ngày làm việc',
+    'zh-TW': '預計1-3個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '१-३ कार्यदिनभित्र जवाफ आउनेछ',
+  },
+  'tips.sellerTimeout': {
+    'zh-CN': '商家超时未处理，系统将自动确认', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '店舗の対応期限が過ぎると自動的に確定します', 'vi-VN': 'Hệ thống tự xác nhận khi shop quá hạn',
+    'zh-TW': '商家逾時，系統將自動確認', 'ko-KR': '판매자 기한이 지나면 자동 확정됩니다', 'ne-NP': 'पसलको समय सकिए स्वतः पुष्टि हुन्छ',
+  },
   title: {
     'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết hậu mãi',
     'zh-TW': '售後詳情', 'ko-KR': '반품·환불 상세', 'ne-NP': 'रिफन्ड विवरण',
