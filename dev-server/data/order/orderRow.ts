@@ -50,9 +50,7 @@ export function orderRow(world: World, order: SampleOrder, lang = 'ja-JP'): Wire
     pickup_code: deliveryMethod > 2 ? String(100_000 + ((id * 7919) % 900_000)) : '',
     pickup_at: order.pickupAt,
     ...(deliveryMethod === 3 && {
-      pickup_address: `${shop.place.join('')} 1-2-3 ${shop.name}`,
-      pickup_phone: '03-1234-5678',
-      pickup_hours: '10:00–19:00',
+      ...selfPickupOf(shop),
     }),
     merchant_delivery: merchantDeliveryOf(order, lang),
     scheduled_pickup: reservationRow(world, order),
@@ -70,3 +68,10 @@ export function orderRow(world: World, order: SampleOrder, lang = 'ja-JP'): Wire
     config: { cancel_seconds: order.cancelSeconds, receiving: 10, comment: 15 },
   }
 }
+
+/** Where and when a buyer collects from the shop. */
+export const selfPickupOf = (shop: SampleOrder['shop']) => ({
+  pickup_address: `${shop.place.join('')} 1-2-3 ${shop.name}`,
+  pickup_phone: '03-1234-5678',
+  pickup_hours: '10:00–19:00',
+})

@@ -1,6 +1,14 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('scheduledPickup', {
+  minimumOrders: {
+    'zh-CN': '还差 ¥{amount} 成团', 'en-US': '¥{amount} more to go ahead', 'ja-JP': '成立まであと¥{amount}', 'vi-VN': 'Còn thiếu ¥{amount} để chốt chuyến',
+    'zh-TW': '還差 ¥{amount} 成團', 'ko-KR': '성사까지 ¥{amount} 남음', 'ne-NP': 'पक्का हुन ¥{amount} बाँकी',
+  },
+  homeDeliveryQuoteRequired: {
+    'zh-CN': '请重新确认送货上门费用', 'en-US': 'Please check the home delivery fee again', 'ja-JP': '自宅配送の料金をもう一度確認してください', 'vi-VN': 'Vui lòng xác nhận lại phí giao tận nhà',
+    'zh-TW': '請重新確認送貨到府費用', 'ko-KR': '자택 배송비를 다시 확인해 주세요', 'ne-NP': 'घरसम्म पुर्‍याउने शुल्क फेरि जाँच्नुहोस्',
+  },
   homeDeliveryAction: {
     'zh-CN': "送货上门",
     'en-US': "Home delivery",

@@ -1,0 +1,150 @@
+import { randomUUID } from 'node:crypto'
+import type { WireCheckoutShop } from '../../../src/areas/order/checkout/wire'
+import { type Fields, flagOf, listOf, numberOf, recordOf, textOf } from '../../../src/lib/fields'
+import type { SampleUser } from '../../data/account/users'
+import { findSlot, pickupOptions, requireSlot, reserveSlot } from '../../data/groups/pickup'
+import { offeredCoupons, receivedCoupons } from '../../data/mall/coupons'
+import { addressesOf } from '../../data/order/addresses'
+import * as refusals from '../../data/order/checkoutRefusals'
+import { selfPickupOf } from '../../data/order/orderRow'
+import { holdForOrder, orders } from '../../data/order/orders'
+import {
+  type Basket,
+  basketsOf,
+  discountOf,
+  freightOf,
+  MIN_CASH,
+  methodsOf,
+  openQuotes,
+  specialTermsOf,
+} from '../../data/order/quotes'
+import { makeOrder } from '../../data/order/sampleOrder'
+import { issuePayToken } from '../../data/pay/payments'
+import { Refusal, routes, signedIn } from '../../routes'
+import type { World } from '../../world'
+
+const SCHEDULED_PICKUP = 4
+
+function requireAddress(world: World, user: SampleUser, id: unknown) {
+  const own = addressesOf(world, user.id)
+  const address = own.find((one) => one.id === Number(id)) ?? own[0]
+  if (!address) throw new Refusal(refusals.addressRequired, { status: 0 })
+  return address
+}
+
+function quotedShop(world: World, user: SampleUser, basket: Basket, method: number, chosen: Fields): WireCheckoutShop {
+  const { shop, lines, price } = basket
+  const scheduled = method === SCHEDULED_PICKUP
+  const slot = scheduled
+    ? findSlot(world, shop.id, chosen.scheduled_pickup_point_id, chosen.scheduled_pickup_slot_id)
+    : undefined
+  const fee = flagOf(chosen.pickup_home_delivery) ? (slot?.homeDeliveryFee ?? undefined) : undefined
+  const terms = specialTermsOf(basket)
+  return {
+    shop_id: shop.id,
+    shop_name: shop.name,
+    products: lines.map(({ goods, sku, number }) => ({
+      id: goods.id,
+      title: goods.title,
+      image: goods.images[0],
+      number,
+      sku: { id: sku.id, price: sku.price.toFixed(2), difference: sku.options },
+      freight_id: shop.id,
+      shop_category_id: goods.shopCategoryId,
+      payment_rule_type: goods.special ? 'special_score_cash' : 'normal',
+    })),
+    freight: { name: '', price: freightOf(basket, method, fee).toFixed(2) },
+    order_price: price.toFixed(2),
+    remarks: '',
+    coupon: offeredCoupons(world, user.id, shop.id, price),
+    special_score_cash: terms && {
+      enabled: true,
+      score_required: terms.points,
+      missing_score: Math.max(0, terms.points - user.score),
+      valid: true,
+      error: '',
+      realname_required: Number(terms.needsIdentity),
+    },
+    ...selfPickupOf(shop),
+    scheduled_pickup_options: pickupOptions(world, shop.id),
+    pickup_home_delivery: Number(fee !== undefined),
+    pickup_home_delivery_fee: fee ?? 0,
+  }
+}
+
+/** One shop's part of an order, checked. Nothing is taken yet. */
+function planOrder(world: World, user: SampleUser, row: Fields) {
+  const [basket, ...others] = basketsOf(world, row.products)
+  const deliveryMethod = numberOf(row.delivery_method)
+  if (others.length || !methodsOf([basket]).includes(deliveryMethod)) throw new Refusal(refusals.staleQuote)
+  const { shop, lines, price } = basket
+  const slot =
+    deliveryMethod === SCHEDULED_PICKUP
+      ? requireSlot(world, shop.id, row.scheduled_pickup_point_id, row.scheduled_pickup_slot_id)
+      : undefined
+  const homeDelivery = flagOf(row.pickup_home_delivery)
+  if (homeDelivery && slot?.homeDeliveryFee !== numberOf(row.pickup_home_delivery_fee))
+    throw new Refusal(refusals.staleQuote)
+  const freight = freightOf(basket, deliveryMethod, homeDelivery ? (slot?.homeDeliveryFee ?? 0) : 0)
+
+  const terms = specialTermsOf(basket)
+  if (terms?.needsIdentity && !flagOf(user.is_verified))
+    throw new Refusal(refusals.identityRequired, { status: 0, data: { reason: 'realname_required' } })
+  const coupon = receivedCoupons(world).find(
+    ({ id, userId, used, coupon }) =>
+      id === Number(row.coupon_id) && userId === user.id && !used && coupon.shopId === shop.id && coupon.limit <= price,
+  )
+  if (numberOf(row.coupon_id) && (!coupon || terms)) throw new Refusal(refusals.couponUnusable)
+  const discount = discountOf(coupon?.coupon, price, freight)
+  const points = terms?.points ?? numberOf(row.use_score)
+  if (points < 0 || points > price + freight - discount) throw new Refusal(refusals.staleQuote)
+  const plan = { user, shop, lines, deliveryMethod, freight, discount, points, coupon, remarks: textOf(row.remarks) }
+  return { plan, slot, homeDelivery }
+}
+
+export default routes({
+  'POST /kobanest/order/getOrderGoodsList': signedIn(({ world, user, body }) => {
+    const baskets = basketsOf(world, body.data)
+    const addressData = requireAddress(world, user, body.address_id)
+    const methods = methodsOf(baskets)
+    const method = methods.find((code) => code === Number(body.delivery_method)) ?? methods[0]
+    const chosen = recordOf(body.scheduled_pickup_selections)
+    const lists = baskets.map((basket) => quotedShop(world, user, basket, method, recordOf(chosen[basket.shop.id])))
+    const token = randomUUID()
+    openQuotes(world).set(token, user.id)
+    const statis = {
+      allnum: baskets.flatMap(({ lines }) => lines).reduce((sum, { number }) => sum + number, 0),
+      allsub: lists.reduce((sum, shop) => sum + Number(shop.order_price) + Number(shop.freight.price), 0),
+    }
+    return {
+      token,
+      addressData,
+      orderData: { lists, statis, delivery_method: method, delivery_methods: methods.join() },
+      user_score_available: user.score,
+      score_ratio: 1,
+      min_cash_pay: MIN_CASH,
+    }
+  }),
+
+  'POST /kobanest/order/addOrder': signedIn(({ world, user, body }) => {
+    const { lists, address_id } = recordOf(body.order)
+    const parts = listOf(lists).map((row) => planOrder(world, user, recordOf(row)))
+    const { name, mobile, province, city, district, ...place } = requireAddress(world, user, address_id)
+    const street = `${province}/${city}/${district} ${place.address}`
+    const address = { name, mobile, address: street, address_name: place.address_full }
+    if (parts.reduce((sum, { plan }) => sum + plan.points, 0) > user.score) throw new Refusal(refusals.notEnoughPoints)
+    const token = textOf(body.token)
+    if (!parts.length || openQuotes(world).get(token) !== user.id) throw new Refusal(refusals.staleQuote)
+    openQuotes(world).delete(token)
+
+    const made = parts.map(({ plan, slot, homeDelivery }) => {
+      const id = Math.max(...orders(world).map((order) => order.id)) + 1
+      const reservationId = slot && reserveSlot(world, slot, homeDelivery)
+      const order = makeOrder(id, { ...plan, address, reservationId })
+      orders(world).unshift(order)
+      holdForOrder(world, order, true)
+      return order
+    })
+    return { token: issuePayToken(world, made), list: made.map(({ id, type }) => ({ order_id: id, type })) }
+  }),
+})

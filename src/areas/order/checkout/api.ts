@@ -1,0 +1,47 @@
+import { post, type Result, withData } from '@/app/http/request'
+import { type OrderType, orderPath } from '@/areas/order/orderStates'
+import { readPayInfo } from '@/areas/pay/payInfo'
+import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
+import { type CheckoutQuote, type QuoteReaders, readQuote } from './quote'
+import type { OrderSubmission } from './wire'
+
+export interface QuoteRequest {
+  data: unknown
+  /** Empty leaves the choice to the server. */
+  addressId: Id
+  deliveryMethod: number
+  pickupSelections: object
+}
+
+export async function fetchQuote(
+  kind: QuoteReaders & { type: OrderType },
+  { data, addressId, deliveryMethod, pickupSelections }: QuoteRequest,
+): Promise<Result<CheckoutQuote | null>> {
+  const fields = {
+    data,
+    ...(addressId && { address_id: wireId(addressId) }),
+    delivery_method: deliveryMethod,
+    scheduled_pickup_selections: pickupSelections,
+  }
+  return withData(await post(orderPath(kind.type, 'getOrderGoodsList'), fields, { quiet: true }), (quote, body) =>
+    readQuote(isRecord(quote) ? quote : body, kind),
+  )
+}
+
+export interface OrderCreateResult {
+  /** How many orders were made: one for each shop. */
+  count: number
+  payInfo: ReturnType<typeof readPayInfo>
+}
+
+/** A success that names no order is a refusal. */
+export async function createOrder(type: OrderType, submission: OrderSubmission): Promise<Result<OrderCreateResult>> {
+  const result = await post(orderPath(type, 'addOrder'), submission, { quiet: true })
+  if (!result.ok) return result
+  const created = isRecord(result.data) ? result.data : result.body
+  if (!textOf(created.token) && !textOf(created.order_id) && !listOf(created.list).length)
+    return { ok: false, why: 'refused', told: false, message: result.msg, body: result.body }
+  const payInfo = readPayInfo(created, type)
+  const count = Array.isArray(created.list) ? created.list.length : 1
+  return { ...result, data: { count, payInfo: { ...payInfo, token: payInfo.token || submission.token } } }
+}

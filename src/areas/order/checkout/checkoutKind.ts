@@ -1,0 +1,14 @@
+import type { OrderType } from '@/areas/order/orderStates'
+import type { CheckoutProductLine, CheckoutQuote, QuoteReaders } from './quote'
+
+/** What sets the checkout of goods and that of group deals apart. */
+export interface CheckoutKind extends QuoteReaders {
+  type: OrderType
+  /** Further members of the submitted order. */
+  orderFields?: object
+  /** A line's options and its tag, as they are shown. */
+  describeLine(line: CheckoutProductLine): { specs: string; tag?: string }
+  describePickupPlace(text: string): string
+  /** Once `count` orders exist, before the payment: counters and the like. */
+  ordered(quote: CheckoutQuote, count: number): Promise<void> | void
+}

@@ -1,0 +1,30 @@
+import { useCartStore } from '@/areas/mall/cart/useCartStore'
+import { moveOrderCounters } from '@/areas/order/orderCounters'
+import { formatSpecText } from '@/areas/order/orderTexts'
+import texts from '@/areas/order/texts/checkout'
+import { useText } from '@/i18n/useText'
+import { useUserStore } from '@/stores/user'
+import type { CheckoutKind } from './checkoutKind'
+import { formatPickupInfoText } from './pickupInfoText'
+import { extractPointsConfig } from './pointsConfig'
+import { readCheckoutLine } from './quote'
+
+const t = useText(texts)
+
+export const goodsCheckout = (fromCart: boolean): CheckoutKind => ({
+  type: 'goods',
+  orderFields: { source: fromCart ? 'cart' : '' },
+  readLine: readCheckoutLine,
+  readPoints: (quote) => extractPointsConfig(quote, useUserStore().score),
+  describeLine: ({ specs, special }) => ({
+    specs: specs.map(formatSpecText).join('-'),
+    tag: special ? t('specialGoodsChip') : undefined,
+  }),
+  describePickupPlace: (text) => formatPickupInfoText(text),
+  async ordered({ shops }, count) {
+    moveOrderCounters({ pay: count, whole: count })
+    if (!fromCart) return
+    const lines = shops.flatMap(({ products }) => products)
+    await useCartStore().del(lines.map(({ goodsId, skuId, number }) => ({ goods_id: goodsId, sku_id: skuId, number })))
+  },
+})

@@ -1,0 +1,50 @@
+// A shop's choice of pickup point and slot, and how it carries over from one quote to the next.
+
+import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
+import { type ScheduledPickupSelection, scheduledPickupHomeDeliverySelected } from '@/areas/groups/pickup/homeDelivery'
+import type { ScheduledPickupPoint } from '@/areas/groups/pickup/pickupRecords'
+import type { SharedPickup } from '@/areas/order/links'
+import type { CheckoutShopOrder } from './quote'
+
+/** By shop id. */
+export type PickupSelections = Record<string, ScheduledPickupSelection>
+type Shop = Pick<CheckoutShopOrder, 'shopId' | 'pickupPoints' | 'homeDelivery'>
+
+const theOnly = <T>(rows: readonly T[]) => (rows.length === 1 ? rows[0] : undefined)
+const withId = <T extends { id: number }>(rows: readonly T[], id?: number) =>
+  id ? rows.find((row) => row.id === id) : undefined
+
+/** The first of the wanted slots that has room, else the only one that has. */
+export function pickSlot({ slots }: ScheduledPickupPoint, ...wanted: (number | undefined)[]) {
+  const open = slots.filter(hasScheduledPickupCapacity)
+  return wanted.map((id) => withId(open, id)).find(Boolean) ?? theOnly(open)
+}
+
+export function pickupChoiceOf(shop: Shop, selections: PickupSelections) {
+  const selection: ScheduledPickupSelection | undefined = selections[shop.shopId]
+  const point = withId(shop.pickupPoints, selection?.pointId)
+  const slot = withId(point?.slots ?? [], selection?.slotId)
+  return { point, slot, homeDelivery: scheduledPickupHomeDeliverySelected(selection, slot) }
+}
+
+/** Keeps what is still offered, else takes what was shared, else the only choice there is. */
+export function syncScheduledPickupSelections(
+  shops: readonly Shop[],
+  previous: PickupSelections,
+  shared: SharedPickup,
+): PickupSelections {
+  const isShared = ({ id, slots }: ScheduledPickupPoint) =>
+    withId(slots, shared.slotId) && [0, id].includes(shared.pointId)
+  const entries = shops.flatMap(({ shopId, pickupPoints, homeDelivery: quoted }) => {
+    const before: ScheduledPickupSelection | undefined = previous[shopId]
+    const point = withId(pickupPoints, before?.pointId) ?? pickupPoints.find(isShared) ?? theOnly(pickupPoints)
+    if (!point) return []
+    const slot = pickSlot(point, before?.slotId, shared.slotId)
+    const homeDelivery = quoted && scheduledPickupHomeDeliverySelected(before, slot)
+    return [[shopId, { pointId: point.id, slotId: slot?.id ?? 0, homeDelivery }]]
+  })
+  return Object.fromEntries(entries)
+}
+
+export const withoutHomeDelivery = (selections: PickupSelections): PickupSelections =>
+  Object.fromEntries(Object.entries(selections).map(([id, selection]) => [id, { ...selection, homeDelivery: false }]))

@@ -1,0 +1,64 @@
+// Whether an order can be placed as it stands, and what is sent.
+
+import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
+import pickupTexts from '@/areas/groups/texts/pickup'
+import texts from '@/areas/order/texts/checkout'
+import { useText } from '@/i18n/useText'
+import { type Id, wireId } from '@/lib/fields'
+import { formatYenAmount } from '@/lib/prices'
+import { buildOrderListUseScores } from './points'
+import { type CheckoutShopOrder, REMARK_LENGTH } from './quote'
+import type { OrderAmounts } from './useOrderAmounts'
+import type { Quoting } from './useQuote'
+import type { ShopSubmission } from './wire'
+
+const t = useText(texts)
+const pickupT = useText(pickupTexts)
+
+type Choices = Pick<Quoting, 'data' | 'shops' | 'deliveryMethod' | 'isScheduled' | 'pickupOf'>
+
+/** Empty when nothing stands in the way. */
+export function submitDisabledReason(quote: Choices, amounts: OrderAmounts): string {
+  const { shops, pickupOf } = quote
+  const delivered = shops.filter((shop) => pickupOf(shop).homeDelivery)
+  if (delivered.length && !quote.data?.address?.id) return t('addressRequired')
+  if (delivered.some((shop) => !shop.homeDelivery || shop.homeDeliveryFee === undefined))
+    return pickupT('homeDeliveryQuoteRequired')
+  if (amounts.isPayableBelowMinimum) return t('minCashPayButton') + formatYenAmount(amounts.settings.minCashPay)
+  if (quote.isScheduled && !shops.every((shop) => hasScheduledPickupCapacity(pickupOf(shop).slot)))
+    return t('scheduledPickupRequired')
+  const { special } = amounts
+  if (special?.missingScore) return t('specialScoreInsufficientButton')
+  if (special && !(special.valid && special.scoreRequired)) return special.error || t('orderUnavailable')
+  return ''
+}
+
+const idOrZero = (id: Id = '') => (id ? wireId(id) : 0)
+
+export function buildShopSubmissions(
+  quote: Choices,
+  amounts: OrderAmounts,
+  remarkOf: (shop: CheckoutShopOrder) => string,
+): ShopSubmission[] {
+  const scores = buildOrderListUseScores(quote.shops, amounts.appliedPoints)
+  return quote.shops.map((shop, i) => {
+    const { point, slot, homeDelivery } = quote.pickupOf(shop)
+    return {
+      shop_id: idOrZero(shop.shopId),
+      remarks: remarkOf(shop).trim().slice(0, REMARK_LENGTH),
+      products: shop.products.map(({ goodsId, number, skuId, echo }) => ({
+        goods_id: idOrZero(goodsId),
+        number,
+        sku_id: idOrZero(skuId),
+        ...echo,
+      })),
+      coupon_id: idOrZero(amounts.chosenCoupon(shop)?.id),
+      use_score: scores[i],
+      delivery_method: quote.deliveryMethod,
+      scheduled_pickup_point_id: point?.id ?? 0,
+      scheduled_pickup_slot_id: slot?.id ?? 0,
+      pickup_home_delivery: Number(homeDelivery),
+      pickup_home_delivery_fee: (homeDelivery && shop.homeDeliveryFee) || 0,
+    }
+  })
+}

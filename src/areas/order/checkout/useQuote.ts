@@ -1,0 +1,130 @@
+import { computed, proxyRefs, ref, shallowReactive, shallowRef } from 'vue'
+import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
+import { buildScheduledPickupPreviewSelections } from '@/areas/groups/pickup/homeDelivery'
+import type { ScheduledPickupPoint, ScheduledPickupSlot } from '@/areas/groups/pickup/pickupRecords'
+import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
+import texts from '@/areas/order/texts/checkout'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { usePageTimer } from '@/composables/usePageTimer'
+import { useText } from '@/i18n/useText'
+import { type Id, numberOf } from '@/lib/fields'
+import { usePage } from '@/platform/pages'
+import { fetchQuote } from './api'
+import type { CheckoutKind } from './checkoutKind'
+import {
+  type PickupSelections,
+  pickSlot,
+  pickupChoiceOf,
+  syncScheduledPickupSelections,
+  withoutHomeDelivery,
+} from './pickupChoice'
+import { type CheckoutQuote, type CheckoutShopOrder, parseOptionData } from './quote'
+import { quoteProblem } from './quoteProblem'
+
+const t = useText(texts)
+const PATIENCE = 15_000
+
+/** The quote for the goods lines of the page's query, and the choices that make the server quote anew. */
+export function useQuote(kind: CheckoutKind) {
+  const { query } = usePage()
+  const latest = useLatestRequest()
+  const guard = usePageTimer()
+  const optionData = parseOptionData(query.data)
+  const shared = {
+    pointId: Math.max(0, numberOf(query.pickup_point_id)),
+    slotId: Math.max(0, numberOf(query.pickup_slot_id)),
+  }
+
+  /** It stays while the next one loads, and when that fails. */
+  const data = shallowRef<CheckoutQuote>()
+  const status = shallowReactive({
+    pageState: 'loading' as 'loading' | 'loaded' | 'error',
+    needsAddress: false,
+    message: '',
+  })
+  const deliveryMethod = ref(0)
+  const selections = shallowRef<PickupSelections>({})
+  /** The address that was last picked or quoted: a retry asks for it again. */
+  let addressId: Id = ''
+
+  const shops = computed(() => data.value?.shops ?? [])
+  const isScheduled = computed(() => deliveryMethod.value === DELIVERY_METHODS.SCHEDULED_PICKUP)
+  const fail = (problem: Partial<typeof status>) => void Object.assign(status, problem, { pageState: 'error' })
+
+  async function loadData(wantedAddress = addressId): Promise<void> {
+    if (optionData === undefined) return fail({ message: t('invalidOrder') })
+    addressId = wantedAddress
+    Object.assign(status, { pageState: 'loading', needsAddress: false, message: '' })
+    // The request goes on: a late response still counts.
+    guard.after(PATIENCE, () => fail({ message: t('loadFailedNetwork') }))
+    const result = await latest.send(() =>
+      fetchQuote(kind, {
+        data: optionData,
+        addressId,
+        deliveryMethod: deliveryMethod.value,
+        pickupSelections: buildScheduledPickupPreviewSelections(shops.value, selections.value, deliveryMethod.value),
+      }),
+    )
+    if (!result) return
+    guard.stop()
+    if (!result.ok) return fail(quoteProblem(result))
+    if (!result.data) return fail({ message: t('invalidData') })
+    data.value = result.data
+    addressId = result.data.address?.id ?? ''
+    deliveryMethod.value = result.data.deliveryMethod
+    selections.value = syncScheduledPickupSelections(result.data.shops, selections.value, shared)
+    status.pageState = 'loaded'
+  }
+
+  /** Without home delivery, which may be what the server has refused. */
+  function retryLoadData(): void {
+    selections.value = withoutHomeDelivery(selections.value)
+    void loadData()
+  }
+
+  function onSelectDeliveryMethod(code: number): void {
+    if (code === deliveryMethod.value) return
+    deliveryMethod.value = code
+    retryLoadData()
+  }
+
+  /** Nothing is chosen under another method. */
+  const pickupOf = (shop: CheckoutShopOrder) => pickupChoiceOf(shop, isScheduled.value ? selections.value : {})
+
+  function select({ shopId }: CheckoutShopOrder, pointId: number, slotId = 0, homeDelivery = false): void {
+    selections.value = { ...selections.value, [shopId]: { pointId, slotId, homeDelivery } }
+    void loadData()
+  }
+
+  function selectScheduledPoint(shop: CheckoutShopOrder, point: ScheduledPickupPoint): void {
+    if (point.id !== pickupOf(shop).point?.id) select(shop, point.id, pickSlot(point)?.id)
+  }
+
+  function selectScheduledSlot(shop: CheckoutShopOrder, slot: ScheduledPickupSlot): void {
+    const { point, slot: before } = pickupOf(shop)
+    if (point && slot.id !== before?.id && hasScheduledPickupCapacity(slot)) select(shop, point.id, slot.id)
+  }
+
+  function onScheduledHomeDeliveryChange(shop: CheckoutShopOrder, wanted: boolean): void {
+    const { point, slot, homeDelivery } = pickupOf(shop)
+    if (point && slot && wanted !== homeDelivery) select(shop, point.id, slot.id, wanted)
+  }
+
+  return proxyRefs({
+    data,
+    shops,
+    status,
+    deliveryMethod,
+    isScheduled,
+    hasOrderGoods: computed(() => shops.value.some(({ products }) => products.length)),
+    loadData,
+    retryLoadData,
+    onSelectDeliveryMethod,
+    pickupOf,
+    selectScheduledPoint,
+    selectScheduledSlot,
+    onScheduledHomeDeliveryChange,
+  })
+}
+
+export type Quoting = ReturnType<typeof useQuote>

@@ -1,0 +1,69 @@
+// A quote and an order, as they travel.
+
+import type { WireCoupon } from '@/areas/mall/coupons/coupon'
+
+type WireId = number | string
+
+export interface WireSpecialScoreCash {
+  enabled: boolean | number
+  score_required: number
+  missing_score: number
+  valid: boolean
+  error: string
+  realname_required: number
+}
+
+export interface WireCheckoutLine {
+  id: number
+  title: string
+  image: string
+  number: number
+  sku: { id: number; price: string; difference: string[] | string }
+  freight_id: number
+  shop_category_id: number
+  payment_rule_type: string
+}
+
+export interface WireCheckoutShop {
+  shop_id: number
+  shop_name: string
+  products: WireCheckoutLine[]
+  freight: { name: string; price: string }
+  freight_price_bak?: string
+  order_price: string
+  remarks: string
+  coupon: WireCoupon[]
+  special_score_cash?: WireSpecialScoreCash
+  pickup_address: string
+  pickup_phone: string
+  pickup_hours: string
+  scheduled_pickup_options: unknown[]
+  pickup_home_delivery: number
+  pickup_home_delivery_fee: number | string
+}
+
+export interface WireCheckoutOrderData {
+  lists: WireCheckoutShop[]
+  statis: { allnum: number; allsub: number }
+  delivery_method: number
+  /** "1,3" */
+  delivery_methods: string
+}
+
+export interface ShopSubmission {
+  shop_id: WireId
+  remarks: string
+  products: { goods_id: WireId; number: number; sku_id: WireId; freight_id: unknown }[]
+  coupon_id: WireId
+  use_score: number
+  delivery_method: number
+  scheduled_pickup_point_id: number
+  scheduled_pickup_slot_id: number
+  pickup_home_delivery: number
+  pickup_home_delivery_fee: number | string
+}
+
+export interface OrderSubmission {
+  order: { lists: ShopSubmission[]; address_id: WireId; source?: string }
+  token: string
+}
