@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { photo, pickFiles } from './files'
 import { loseNextCall } from './standIn'
 
 const CHECKOUT = '/pages/user/order/addorder'
@@ -84,4 +85,16 @@ test('a scheduled pickup with home delivery costs what the button says', async (
   await page.getByRole('button', { name: 'Pay and return', exact: true }).click()
   await expect(details(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
   await expect(details(page).getByTestId('total')).toContainText(sum)
+})
+
+test('a review with a photo is found under the buyer’s reviews', async ({ page }) => {
+  await signIn(page, '/pages/user/order/comment?order_id=30011')
+  const line = page.getByTestId('review-line').first()
+  await line.locator('[name=comment]').fill('毎日使っています')
+  await pickFiles(page, line.getByTestId('add-picture'), [photo()])
+  await expect(line.getByTestId('picture')).toHaveCount(1)
+  await expect(line.locator('.k-spin, [aria-busy=true]')).toHaveCount(0)
+  await Promise.all([page.waitForResponse('**/commentOrder'), topPage(page).locator('.k-dock button').click()])
+  await signIn(page, '/pages/user/comment/comment')
+  await expect(topPage(page)).toContainText('毎日使っています')
 })

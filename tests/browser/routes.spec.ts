@@ -39,6 +39,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/notice/system/systemD': 'id=819',
 
   // order
+  '/pages/user/order/comment': 'order_id=30011',
   '/pages/user/order/addorder': `order_type=goods&data=${encodeURIComponent('[{"goods_id":101,"number":1,"sku_id":10101}]')}`,
   '/pages/user/address/addressManage': 'type=add',
   '/pages/user/order/details': 'order_id=30003',

@@ -1,7 +1,10 @@
 // The coupons that shops offer, and those that users have received. A received one has an id of its own.
 
 import type { WireCoupon } from '../../../src/areas/mall/coupons/coupon'
+import { COUPON_STATES } from '../../../src/areas/mall/coupons/couponStates'
+import type { WireOwnCoupon } from '../../../src/areas/mall/coupons/ownCoupon'
 import { sample, type World } from '../../world'
+import { sampleUserIds } from '../account/users'
 
 export interface SampleCoupon extends Pick<WireCoupon, 'id' | 'name' | 'type' | 'usertype' | 'discount'> {
   shopId: number
@@ -39,7 +42,34 @@ export const coupons = sample((): SampleCoupon[] => {
   return rows.map((row, i) => ({ id: i + 1, name: '', usertype: '', price: 0, discount: 0, left: 100, endsAt, ...row }))
 })
 
-export const receivedCoupons = sample((): ReceivedCoupon[] => [])
+/** Linh has yet to receive the first two. Her used and expired ones are from earlier campaigns. */
+export const receivedCoupons = sample((world): ReceivedCoupon[] => {
+  const offered = coupons(world)
+  const ended = (i: number) => {
+    const coupon = offered[i % offered.length]
+    return { ...coupon, id: 100 + i, endsAt: coupon.endsAt - (35 + i * 9) * 86_400 }
+  }
+  const held = [
+    ...offered.slice(2).map((coupon) => ({ coupon, used: false })),
+    ...Array.from({ length: 15 }, (_, i) => ({ coupon: ended(i), used: i < 3 })),
+  ]
+  return held.map((one, i) => ({ id: 4001 + i, userId: sampleUserIds.get('linh') ?? 0, ...one }))
+})
+
+function stateOf({ used, coupon }: ReceivedCoupon): string {
+  if (used) return COUPON_STATES.USED
+  return coupon.endsAt > Date.now() / 1000 ? COUPON_STATES.UNUSED : COUPON_STATES.EXPIRED
+}
+
+function couponRow({ name, type, usertype, discount, limit, price, endsAt }: SampleCoupon) {
+  const enddate = new Date(endsAt * 1000).toISOString().slice(0, 10)
+  return { name, type, usertype, discount, limit: limit.toFixed(2), price: price.toFixed(2), enddate }
+}
+
+export const ownCoupons = (world: World, userId: number, state: string = COUPON_STATES.UNUSED): WireOwnCoupon[] =>
+  receivedCoupons(world)
+    .filter((held) => held.userId === userId && stateOf(held) === state)
+    .map((held) => ({ ...couponRow(held.coupon), id: held.id, state }))
 
 /** The user's own, if it is unused. */
 export const heldCoupon = (world: World, userId: number | undefined, coupon: SampleCoupon) =>
@@ -50,18 +80,7 @@ export function offeredCoupons(world: World, userId: number | undefined, shopId:
   return coupons(world)
     .filter((coupon) => coupon.shopId === shopId && coupon.limit <= amount && coupon.endsAt > Date.now() / 1000)
     .map((coupon) => {
-      const { name, type, usertype, discount, limit, price, endsAt } = coupon
       const held = heldCoupon(world, userId, coupon)
-      return {
-        id: (held ?? coupon).id,
-        name,
-        type,
-        usertype,
-        discount,
-        limit: limit.toFixed(2),
-        price: price.toFixed(2),
-        enddate: new Date(endsAt * 1000).toISOString().slice(0, 10),
-        state: !!held,
-      }
+      return { ...couponRow(coupon), id: (held ?? coupon).id, state: !!held }
     })
 }

@@ -1,10 +1,14 @@
-import { coupons, heldCoupon, offeredCoupons, receivedCoupons } from '../../data/mall/coupons'
+import { coupons, heldCoupon, offeredCoupons, ownCoupons, receivedCoupons } from '../../data/mall/coupons'
 import { couponGone, couponHeld } from '../../data/mall/refusals'
-import { number, Refusal, routes, Success, signedIn } from '../../routes'
+import { number, page, Refusal, routes, Success, signedIn, text } from '../../routes'
 
 export default routes({
   'POST /kobanest/coupon/query': ({ world, user, body }) =>
     offeredCoupons(world, user?.id, number(body.shop_id), number(body.price)),
+
+  'GET /kobanest/coupon/getMyList': signedIn(({ world, user, body }) =>
+    page(ownCoupons(world, user.id, text(body.state)), body),
+  ),
 
   'POST /kobanest/coupon/receive': signedIn(({ world, user, body }) => {
     const coupon = coupons(world).find(({ id }) => id === number(body.id))

@@ -1,7 +1,7 @@
 import { ownRecord, type SampleUser, users } from '../../data/account/users'
 import { areaOf } from '../../data/forum/areas'
 import { placeName } from '../../data/home/placeNames'
-import { receivedCoupons } from '../../data/mall/coupons'
+import { ownCoupons } from '../../data/mall/coupons'
 import { followedShops } from '../../data/mall/followedShops'
 import { marksOf } from '../../data/mall/marks'
 import { unreadCounts } from '../../data/notice/unreadCounts'
@@ -34,7 +34,7 @@ export default routes({
       dynamic: {
         collection: marksOf(world, 'favorites', user.id).length,
         footprint: marksOf(world, 'footprints', user.id).length,
-        coupon: receivedCoupons(world).filter(({ userId, used }) => userId === user.id && !used).length,
+        coupon: ownCoupons(world, user.id).length,
         concern: followedShops(world, user.id).length,
       },
       notice: unreadCounts(world, user.id),

@@ -21,3 +21,7 @@ export const goodsSearchLink = (type: GoodsKind | 'all', keywords = '') =>
 
 export const goodsReviewsLink = ({ kind, id, praise }: { kind: GoodsKind; id: Id; praise?: number }) =>
   pageLink('/pages/product/comment', kind === 'groups' ? { id, praise, type: kind } : { id })
+
+/** The reviews that the user has written. */
+export const ownReviewsLink = (kind: GoodsKind) =>
+  pageLink('/pages/user/comment/comment', kind === 'groups' ? { type: kind } : {})

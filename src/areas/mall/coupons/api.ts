@@ -1,7 +1,9 @@
-import { post, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
+import { type PageOf, withPage } from '@/app/http/withPage'
 import { firstText, type Id, idOf, isRecord, listOf, wireId } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { type CouponRecord, readCoupon } from './coupon'
+import { type OwnCoupon, readOwnCoupon } from './ownCoupon'
 
 /** What a shop offers for an amount. Checkout names several products and categories, parted by commas. */
 export async function queryCoupons(query: {
@@ -25,4 +27,9 @@ export async function receiveCoupon(id: Id): Promise<Result<{ id: Id; msg: strin
     const received = isRecord(data) ? data : body
     return { id: idOf(received.id, id), msg: firstText(received.msg, body.msg) }
   })
+}
+
+export async function fetchOwnCoupons(state: string, page: number): Promise<Result<PageOf<OwnCoupon>>> {
+  const result = await get('/kobanest/coupon/getMyList', { state, page: String(page) })
+  return withPage(result, { page, limit: 10, endsAt: 'lastPage' }, (row) => readOwnCoupon(row, state))
 }

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest'
+import { mapReview, readReview } from './review'
+import { filteredReviews, NO_REVIEW_FILTER, type ReviewFilter, reviewAverageScore } from './reviewFilter'
+
+test.each([
+  ['a.jpg,,b.jpg', ['a.jpg', 'b.jpg']],
+  ['["a.jpg","b.jpg"]', ['a.jpg', 'b.jpg']],
+  [['a.jpg', null], ['a.jpg']],
+  ['', []],
+  [{}, []],
+])('the images %j', (value, images) => {
+  expect(readReview({ images: value }).rawImages).toEqual(images)
+})
+
+test('goods and group deals take specification and price from different fields', () => {
+  const row = {
+    suk: ' L ',
+    price: '1200.00',
+    member: { username: 'an' },
+    order_goods: { goods_id: 7, difference: 'M' },
+  }
+  expect(mapReview(row, 'goods')).toMatchObject({ specText: 'M', goodsPrice: '1,200', goodsId: '7', name: 'an' })
+  expect(mapReview(row, 'groups')).toMatchObject({ specText: 'L', goodsPrice: '', goodsId: '7' })
+})
+
+const rows = [
+  { id: 1, score: 4, createtime: 30, images: 'a.jpg' },
+  { id: 2, score: '4.5', createtime: 10 },
+  { id: 3, score: 'good', createtime: 20 },
+  { id: 4, score: 4, createtime: 40 },
+].map(readReview)
+
+test.each<[Partial<ReviewFilter>, string]>([
+  [{}, '2413'],
+  [{ sort: 'latest' }, '4132'],
+  [{ score: 5 }, '2'],
+  [{ score: 4, withPictures: true }, '1'],
+  [{ score: 1 }, ''],
+])('the filter %j', (filter, ids) => {
+  expect(filteredReviews(rows, { ...NO_REVIEW_FILTER, ...filter }).map(({ id }) => id)).toEqual([...ids])
+})
+
+test('the average counts a missing score as 0', () => {
+  expect([reviewAverageScore(rows), reviewAverageScore([])]).toEqual(['3.1', '0.0'])
+})

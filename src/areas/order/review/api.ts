@@ -1,0 +1,6 @@
+import { post, type Result } from '@/app/http/request'
+import { type OrderType, orderPath } from '@/areas/order/orderStates'
+import type { OrderReviewSubmission } from './orderReview'
+
+export const sendReview = (type: OrderType, review: OrderReviewSubmission): Promise<Result<unknown>> =>
+  post(orderPath(type, 'commentOrder'), review)
