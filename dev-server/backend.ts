@@ -1,6 +1,5 @@
-// What answers beside the app's own files: calls, the chat connection, uploaded pictures and web pages.
+// What answers beside the app's own files: calls, the chat connection and uploaded pictures.
 import { upgradeWebSocket } from '@hono/node-server'
-import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { getCookie } from 'hono/cookie'
@@ -20,6 +19,5 @@ export function createBackend(tables: Parameters<typeof api>[0]): Hono {
   app.route('/api', calls)
   app.route('/index/kobanest.portal', calls)
   app.route('/', uploads)
-  app.use('/static/pages/*', serveStatic({ root: '.' }))
   return app
 }
