@@ -4,6 +4,7 @@ import { api } from './api'
 import { page, Refusal, type Routes, signedIn } from './routes'
 import dev from './routes/common/dev'
 import forumLists from './routes/forum/lists'
+import shortVideos from './routes/forum/shortVideos'
 import { sample } from './world'
 
 const visits = sample(() => ({ count: 0 }))
@@ -24,6 +25,7 @@ const server = api(
     { file: 'a.ts', table },
     { file: 'dev.ts', table: dev },
     { file: 'lists.ts', table: forumLists },
+    { file: 'shortVideos.ts', table: shortVideos },
   ],
   'seed',
 )
@@ -117,4 +119,18 @@ test('two files that answer the same call are both named', () => {
       '',
     ),
   ).toThrow(/a\.ts.*b\.ts/)
+})
+
+test('the video feed ends after some pages, gives every video a whole address, and refuses a strange cursor', async () => {
+  const page = async (cursor: string) =>
+    (await call('GET', '/bbs.short_video/feed', { cursor }, { Cookie: 'world=video-feed' })).body
+  const videos = new Map<number, string>()
+  for (let data = { has_more: true, next_cursor: '', list: [] }; data.has_more; ) {
+    data = (await page(data.next_cursor)).data
+    for (const { video_id, playback } of data.list as { video_id: number; playback?: { url: string } }[])
+      if (playback?.url.startsWith('http://x.test/uploads/')) videos.set(video_id, playback.url)
+  }
+  expect(videos.size).toBeGreaterThan(100)
+  expect(new Set(videos.values()).size).toBe(videos.size)
+  expect(await page('strange')).toMatchObject({ code: 409, data: { reset_required: true } })
 })

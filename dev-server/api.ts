@@ -29,6 +29,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
     if (!found) return context.json({ code: 0, msg: `No such call: ${context.req.method} ${path}` }, 404)
     const { fields, form } = await readBody(context)
     const { origin, search } = new URL(context.req.url)
+    world.origin = origin
     const query = search.slice(1)
     if (!found.handler.unsigned && !isSigned(context.req.header('Sign'), path, query, form ? {} : fields, seed))
       return context.json({ code: 0, msg: 'Sign error' }, 403)

@@ -57,5 +57,9 @@ export const uploads = new Hono().get(
     const file = files.get(context.req.path)
     return file ? fileResponse(file, context.req.header('Range')) : next()
   },
-  serveStatic({ root: 'dev-server/pictures', rewriteRequestPath: (path) => path.replace('/uploads', '') }),
+  // Sample videos share their files: /uploads/clips/7001/coast.mp4 is clips/coast.mp4.
+  serveStatic({
+    root: 'dev-server/pictures',
+    rewriteRequestPath: (path) => path.replace(/^\/uploads|\/\d+(?=\/)/g, ''),
+  }),
 )

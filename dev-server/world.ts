@@ -6,6 +6,8 @@ export interface World {
   /** What this world's back-end is made to do wrong, for tests. */
   faults: Fault[]
   lastSeen: number
+  /** Where its browser finds this server, for sample data that need a whole address. */
+  origin: string
 }
 
 export interface Fault {
@@ -22,7 +24,7 @@ const MOST_WORLDS = 500
 
 export function worldOf(id: string | undefined): World {
   const known = id && worlds.get(id)
-  const world = known || { id: id && /^[\w-]{4,64}$/.test(id) ? id : randomUUID(), faults: [], lastSeen: 0 }
+  const world = known || { id: id && /^[\w-]{4,64}$/.test(id) ? id : randomUUID(), faults: [], lastSeen: 0, origin: '' }
   world.lastSeen = Date.now()
   worlds.set(world.id, world)
   if (worlds.size > MOST_WORLDS) {

@@ -39,21 +39,26 @@ function kindOf({ board, details, title }: SamplePost): string {
     : 'tell'
 }
 
-const THREAD_POST = 501
-const idOfFloor = (floor: number) => 950_000 + floor
+const chatter = lines.filter(({ kind }) => kind === 'tell').map(({ by, content }) => `${by} | | | ${content}`)
 
-/** The one post whose comments are written by hand. */
+/** The posts whose comments are written by hand. A comment's id is `idBase` plus its floor. */
+const threads: Record<number, { idBase: number; rows: string[] }> = {
+  501: { idBase: 950_000, rows: linesOf('thread.txt') },
+  701: { idBase: 951_000, rows: [...chatter.slice(0, 30), ...linesOf('videoThread.txt')] },
+}
+
 function thread(post: SamplePost, now: number): SampleComment[] {
+  const { idBase, rows } = threads[post.id]
   const written: SampleComment[] = []
-  for (const [i, line] of linesOf('thread.txt').entries()) {
+  for (const [i, line] of rows.entries()) {
     const [by, answers, pictures, content, ...held] = line.split('|').map((cell) => cell.trim())
     const answered = written[Number(answers) - 1]
     written.push({
-      id: idOfFloor(i + 1),
+      id: idBase + i + 1,
       postId: post.id,
       userId: sampleUserIds.get(by) ?? 0,
       content,
-      createtime: Math.round(post.createtime + ((now - post.createtime) * (i + 1)) / 40),
+      createtime: Math.round(post.createtime + ((now - post.createtime) * (i + 1)) / (rows.length + 5)),
       likes: Math.floor(luck(content) ** 2 * 14),
       floor: i + 1,
       images: pictures ? pictures.split(' ').map((name) => `/uploads/${name}.svg`) : [],
@@ -71,7 +76,7 @@ export const comments = sample((world: World): SampleComment[] => {
   const now = Math.floor(Date.now() / 1000)
   let last = 900_000
   return posts(world).flatMap((post) => {
-    if (post.id === THREAD_POST) return thread(post, now)
+    if (threads[post.id]) return thread(post, now)
     const fitting = lines.filter(({ kind }) => kind === kindOf(post))
     const wanted = post.comments ?? Math.floor(luck(`${post.content}comments`) ** 2 * (post.title ? 14 : 4))
     // Nobody says two things under one post.

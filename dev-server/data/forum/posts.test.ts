@@ -6,11 +6,12 @@ import { boards } from './boards'
 import { written } from './postFiles'
 import { posts } from './posts'
 
-test('every written post names a board, a place and pictures that exist', () => {
+test('every written post names a board, a place, pictures and clips that exist', () => {
   const codes = boards.map(({ code }) => code)
   for (const { title, text, board, city, marks } of written) {
-    const pictures = [marks.pictures, marks.video?.split(' ')[0]].join(' ').split(' ').filter(Boolean)
-    const missing = pictures.filter((name) => !existsSync(`dev-server/pictures/${name}.svg`))
+    const pictures = marks.pictures?.split(' ').map((name) => `${name}.svg`) ?? []
+    const clips = marks.video?.split('|').map((mark) => `clips/${mark.split(' ')[0]}.mp4`) ?? []
+    const missing = [...pictures, ...clips].filter((file) => !existsSync(`dev-server/pictures/${file}`))
     const ok = { board: codes.includes(board), city: !city || !!areaNamed(city), missing }
     expect({ post: title || text, ...ok }).toEqual({ post: title || text, board: true, city: true, missing: [] })
   }

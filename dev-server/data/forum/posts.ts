@@ -4,6 +4,7 @@ import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { type Area, areaNamed, areas } from './areas'
 import { type Board, boardCoded } from './boards'
+import { clipRow, clips } from './clips'
 import type { Engagement } from './engagement'
 import { engagementOfMarks } from './engagementMarks'
 import { listingOf } from './listings'
@@ -62,22 +63,15 @@ export function luck(seed: string): number {
   return ((Math.imul(hash ^ (hash >>> 15), 2246822507) >>> 0) % 100_000) / 100_000
 }
 
-function mediaOf({ pictures, video }: Record<string, string>): object[] {
-  const [cover, length] = (video ?? '').split(' ')
-  const ready = length !== 'queued'
-  const clip = {
-    type: 2,
-    video_id: 7000 + cover.length,
-    status: ready ? 'ready' : 'queued',
-    url: ready ? '/uploads/sample.mp4' : '',
-    cover_url: ready ? `/uploads/${cover}.svg` : '',
-    duration: Number(length) || 0,
-  }
+const lastVideoId = sample(() => ({ value: 7000 }))
+
+function mediaOf(world: World, { pictures, video }: Record<string, string>): object[] {
+  const videos = video?.split('|') ?? []
   const images = (pictures ?? '').split(' ').filter(Boolean)
   return [
-    ...(cover ? [clip] : []),
+    ...videos.map((mark) => clipRow(world, ++lastVideoId(world).value, mark)),
     ...images.map((name) => ({ type: 1, url: `/uploads/${name}.svg`, width: 690, height: 320 })),
-  ].map((item, i) => ({ ...item, sort: i + 1 }))
+  ].map((item, i) => Object.assign(item, { sort: i + 1 }))
 }
 
 function detailsOf(marks: Record<string, string>): Record<string, unknown> {
@@ -142,7 +136,7 @@ export const posts = sample((world: World): SamplePost[] => {
       area: areaNamed(post.city),
       title,
       content: text,
-      media: mediaOf(marks),
+      media: mediaOf(world, marks),
       tags: marks.tags?.split('|') ?? [],
       linkedUrl: marks.link ?? '',
       topTime: 'top' in marks ? now - (ageOf(marks.top) ?? age) : 0,
@@ -162,6 +156,7 @@ export const posts = sample((world: World): SamplePost[] => {
   const writers = users(world).filter(({ level }) => level > 1)
   const regions = areas.filter(({ level }) => level === 'region')
   const board = boardCoded('region-talk')
+  const clipNames = Object.keys(clips)
   const past = Array.from({ length: 800 }, (_, i): SamplePost => {
     const region = regions[i % regions.length]
     const age = (125 + Math.floor(i / regions.length)) * 1440 * MINUTE + Math.round(luck(`hour${i}`) * 300) * MINUTE
@@ -172,6 +167,8 @@ export const posts = sample((world: World): SamplePost[] => {
       board,
       area: region,
       content: archive[(i * 7 + Math.floor(i / archive.length)) % archive.length],
+      // Enough videos for a long evening of swiping.
+      media: i % 7 === 6 ? mediaOf(world, { video: clipNames[i % clipNames.length] }) : [],
       likes: Math.round(luck(`likes${i}`) * 20),
       views: Math.round(30 + luck(`views${i}`) * 300),
     }

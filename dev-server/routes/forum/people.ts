@@ -45,6 +45,10 @@ export default routes({
     )
   }),
 
+  'GET /bbs/follow/isFollowing': signedIn(({ world, user, body }) => ({
+    is_following: has(world, 'follows', user.id, number(body.target_user_id)) ? 1 : 0,
+  })),
+
   'POST /bbs/follow/toggle': signedIn(({ world, user, body }) => {
     const target = userOf(world, body.target_user_id)
     if (!target || target.id === user.id) throw new Refusal(missingUser)

@@ -27,7 +27,7 @@ export default routes({
   }),
 
   // Plays the object storage, which reads no field behind the file and must never see a user's token.
-  'POST /storage': unsigned(({ world, form, token }) => {
+  'POST /storage': unsigned(({ world, form, token, origin }) => {
     if (token) return storageError(400, 'UnexpectedHeader')
     const parts = [...(form ?? [])]
     const position = parts.findIndex(([name]) => name === 'file')
@@ -37,7 +37,7 @@ export default routes({
     const video = videos(world).find(({ id, policy }) => fields.key === `videos/${id}` && fields.policy === policy)
     if (!video) return storageError(403, 'AccessDenied')
     if (file.size > video.size) return storageError(400, 'EntityTooLarge')
-    video.stored = { url: saveUpload(file), file }
+    video.stored = { url: origin + saveUpload(file), file }
     return new Response(null, { status: fields.success_action_status === '200' ? 200 : 204 })
   }),
 
