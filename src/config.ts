@@ -1,4 +1,5 @@
 // The build's own settings, decided once at start. The server's settings (`appConfig`) and the user's choices come on top.
+import { getShopSlugFromHostname } from '@/lib/shopSlug'
 import { stored } from '@/platform/storage'
 
 export interface BuildSettings {
@@ -16,22 +17,13 @@ export interface PageAddress {
   port: string
 }
 
-const RESERVED_LABELS = new Set(
-  'admin api bbs cdn dev pelto h5 mail mini official tavorine static ferrowise web www'.split(' '),
-)
-
 const PRIVATE_ADDRESS = /^((10|127)\.\d+|192\.168|172\.(1[6-9]|2\d|3[01]))\.\d+\.\d+$/
+
+const isLocalhost = (host: string) => host === 'localhost' || host.endsWith('.localhost')
 
 /** A developer's own machine or network. A name that only begins like an address, such as a shop's "127.…", is not. */
 export const isLocalHost = (host: string): boolean =>
-  host === 'localhost' || host === '0.0.0.0' || host.endsWith('.local') || PRIVATE_ADDRESS.test(host)
-
-/** The shop that has this host for itself, or nothing. */
-export function shopSlugOf(host: string, rootDomain: string): string {
-  if (!host.endsWith(`.${rootDomain}`)) return ''
-  const label = host.slice(0, -rootDomain.length - 1).toLowerCase()
-  return /^[a-z\d][a-z\d-]{1,30}[a-z\d]$/.test(label) && !RESERVED_LABELS.has(label) ? label : ''
-}
+  isLocalhost(host) || host === '0.0.0.0' || host.endsWith('.local') || PRIVATE_ADDRESS.test(host)
 
 export function socketUrlOf(origin: string): string {
   const base = origin.replace(/\/+$/, '')
@@ -41,8 +33,11 @@ export function socketUrlOf(origin: string): string {
 export function createConfig(settings: BuildSettings, page: PageAddress, apiOriginOverride: string) {
   const mainOrigin = `https://${settings.mainHost}`
   const host = settings.nativeApp ? '' : page.hostname.replace(/^0\.0\.0\.0$/, '127.0.0.1')
-  const ownOrigin = `${page.protocol || 'http:'}//${host}${page.port && `:${page.port}`}`
-  const shopSubdomainSlug = shopSlugOf(host, settings.rootDomain)
+  const originOf = (name: string) => `${page.protocol || 'http:'}//${name}${page.port && `:${page.port}`}`
+  const ownOrigin = originOf(host)
+  // On a developer's machine "localhost" is the main site, and "<slug>.localhost" a shop's.
+  const localSites = isLocalhost(host)
+  const shopSubdomainSlug = getShopSlugFromHostname(host, localSites ? 'localhost' : settings.rootDomain)
   const debug = isLocalHost(host)
 
   function apiOrigin(): string {
@@ -66,6 +61,10 @@ export function createConfig(settings: BuildSettings, page: PageAddress, apiOrig
     debug,
     h5url: `${web}/#/`,
     mainOrigin,
+    /** Where a shop's links lead: `mainOrigin`, except on a developer's machine. */
+    mainSiteOrigin: localSites ? originOf('localhost') : mainOrigin,
+    shopOriginOf: (slug: string) =>
+      localSites ? originOf(`${slug}.localhost`) : `https://${slug}.${settings.rootDomain}`,
     shopSubdomainSlug,
     rootDomain: settings.rootDomain,
     /** Hosts of a developer's own machine, which count as ours. */

@@ -70,6 +70,8 @@ export interface Visit extends PageControls {
   backTo?: PageLink
   /** See `reloadAs`. */
   reloadLink?: PageLink
+  /** See `hideRouteInAddress`. */
+  routeHidden?: boolean
   /** The element that scrolls the page. */
   scroller?: HTMLElement
   readonly hooks: HookSets
@@ -341,7 +343,7 @@ function followStack(): void {
   const top = topPage()
   if (!top) return
   const linkOf = (visit: Visit) => visit.reloadLink ?? addressOf(visit)
-  const address = `#${linkOf(top)}`
+  const address = top.routeHidden ? location.pathname + location.search : `#${linkOf(top)}`
   const below = visits.value.slice(0, -1).map(linkOf)
   if (below.length && place === 0) history.pushState({ place: ++place, below }, '', address)
   else history.replaceState({ place, below }, '', address)
@@ -356,6 +358,12 @@ export function forgetQuery(visit: Visit, names = Object.keys(visit.query)): voi
 /** The page stays, but a reload or the way back from another site opens this one in its place. */
 export function reloadAs(visit: Visit, link: PageLink): void {
   visit.reloadLink = link
+  followStack()
+}
+
+/** For the page that this host starts on anyway: while it is on top, the address bar shows no route. */
+export function hideRouteInAddress(visit: Visit): void {
+  visit.routeHidden = true
   followStack()
 }
 

@@ -27,6 +27,10 @@ export const isKnownText = (text: string): boolean => byText.has(text.trim())
 /** A text in all seven languages, or alone where the dictionary lacks it. */
 export const inAllLanguages = (text: string): readonly string[] => byText.get(text.trim()) ?? [text]
 
+/** Whether a search for these words finds the text, in whichever language. No words find everything. */
+export const hasWords = (text: string, words: string): boolean =>
+  inAllLanguages(text).some((one) => one.toLowerCase().includes(words.trim().toLowerCase()))
+
 export function translate(text: string, language: string): string {
   const lang = normalizeSupportedLang(language)
   const column = SUPPORTED_LANGS.indexOf(lang)

@@ -140,6 +140,36 @@ function editions(): Row[] {
   return [...products, ...deals, [47, 'orange', 23, 1980, { kind: 'groups', edition: 3, marketPrice: 2400 }]]
 }
 
+/** The official store has several pages of both kinds: products from 201 on, group deals from 71 on. */
+function officialRange(): Row[] {
+  const products = [0, 4].flatMap((edition) => sellers.map(([product, price]) => ({ product, price, edition })))
+  return [
+    ...products
+      .slice(0, 24)
+      .map(
+        ({ product, price, edition }, i): Row => [
+          201 + i,
+          product,
+          6,
+          price + 100 * edition,
+          { edition, regionLimited: i === 11 },
+        ],
+      ),
+    [225, 'rice', 6, 3280, { edition: 5 }],
+    ...sellers
+      .slice(0, 12)
+      .map(
+        ([product, price], i): Row => [
+          71 + i,
+          product,
+          6,
+          price - 200,
+          { kind: 'groups', edition: 2, marketPrice: price },
+        ],
+      ),
+  ]
+}
+
 /** A SKU's id is its product's and two more digits. Later options of the last group cost more. */
 function skusOf([id, , , price, plan = {}]: Row): SampleSku[] {
   const groups = Object.values(plan.specs ?? {})
@@ -164,7 +194,7 @@ function skusOf([id, , , price, plan = {}]: Row): SampleSku[] {
 }
 
 export const catalogue = sample((world): SampleGoods[] =>
-  [...written, ...editions()].map((row, i) => {
+  [...written, ...editions(), ...officialRange()].map((row, i) => {
     const [id, product, shopId, price, plan = {}] = row
     return {
       kind: plan.kind ?? 'goods',

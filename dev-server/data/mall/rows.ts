@@ -5,6 +5,7 @@ import { normalizeLangHeaderValue } from '../../../src/i18n/languages'
 import type { Call } from '../../routes'
 import { translate } from '../common/dictionary'
 import { areaOf } from '../forum/areas'
+import { luck } from '../forum/posts'
 import { offeredCoupons } from './coupons'
 import { goodsOnSale, type SampleGoods, type SampleSku } from './goods'
 import { isMarked } from './marks'
@@ -19,6 +20,8 @@ const regionLimit = ({ regionLimited, shop }: SampleGoods) => ({
   summary: regionLimited ? (areaOf(shop.regionId)?.name ?? '') : '',
 })
 
+export const weightOf = ({ kind, id }: SampleGoods): number => Math.round(luck(`weigh${kind}${id}`) * 1000)
+
 /** Lists have their titles in the reader's language. */
 export const goodsRow = (goods: SampleGoods, lang: string): WireGoodsRow => ({
   id: goods.id,
@@ -28,6 +31,8 @@ export const goodsRow = (goods: SampleGoods, lang: string): WireGoodsRow => ({
   price: goods.price.toFixed(2),
   market_price: goods.marketPrice.toFixed(2),
   sales: goods.sales,
+  weigh: weightOf(goods),
+  createtime: goods.createtime,
   shop: shopRow(goods.shop),
   delivery_methods: goods.deliveryMethods.join(','),
   region_limit: JSON.stringify(regionLimit(goods)),

@@ -32,9 +32,10 @@ const editions: Translations[] = [
   ['礼盒装', 'gift wrapped', 'ギフト包装', 'gói quà', '禮盒裝', '선물 포장', 'उपहार प्याक'],
   ['奥特莱斯', 'outlet', 'アウトレット', 'hàng outlet', '福利品', '아웃렛', 'आउटलेट'],
   ['本季限定', 'limited edition', '今季限定', 'bản giới hạn', '本季限定', '시즌 한정', 'सीमित संस्करण'],
+  ['100% 日本产', '100% made in Japan', '国産100%', '100% Nhật Bản', '100% 日本產', '100% 일본산', '100% जापानी'],
 ]
 
-/** A product's name, or that of its first to fourth special edition. In Japanese, as merchants write. */
+/** A product's name, or that of one of its special editions. In Japanese, as merchants write. */
 export function titleOf(name: ProductName, edition = 0): string {
   const suffix = editions[edition - 1]
   const titles = productNames[name].map((title, i) => (suffix ? `${title} (${suffix[i]})` : title))

@@ -1,4 +1,5 @@
 import { groupDealLink } from '@/areas/groups/links'
+import { idOf } from '@/lib/fields'
 import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
 import type { GoodsKind } from './goods/goodsRow'
 
@@ -10,10 +11,32 @@ export const goodsPageLink = ({ kind, id }: { kind: GoodsKind; id: Id }) =>
 
 export const shopLink = (id: Id) => pageLink('/pages/shop/index', { id })
 
+export const shopInfoLink = (id: Id) => pageLink('/pages/shop/info', { id })
+
+/** One shop's products, or those of one of its categories. */
+export const shopProductsLink = (shopId: Id, category?: { id: Id; name: string }) =>
+  pageLink('/pages/shop/product/list', { shop_id: shopId, category_id: category?.id, category_name: category?.name })
+
+/** What a word finds, or what a category holds. Products alone unless `type` says otherwise. */
+export const productListLink = (list: {
+  type?: GoodsKind | 'all'
+  search?: string
+  category?: { id: Id; name: string }
+}) =>
+  pageLink('/pages/product/list', {
+    type: list.type,
+    search: list.search,
+    data: list.category && JSON.stringify({ category_id: list.category.id, category_name: list.category.name }),
+  })
+
+/** Tells a product's page which shop to go back to. */
+export const appendShopReturnContext = (route: PageLink, shopId?: Id | null): PageLink =>
+  pageLink(route, { from_shop_id: idOf(shopId) })
+
 /** Where back leads from a page that was opened by a link: to the shop, or without one to the mall. */
 export function buildShopReturnRoute(shopId?: Id | null): PageLink {
-  const id = String(shopId ?? '').trim()
-  return id && id !== '0' ? shopLink(id) : '/pages/home'
+  const id = idOf(shopId)
+  return id ? shopLink(id) : '/pages/home'
 }
 
 export const goodsSearchLink = (type: GoodsKind | 'all', keywords = '') =>

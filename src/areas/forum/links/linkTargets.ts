@@ -1,5 +1,7 @@
 // Where a link in a post may lead. No credential travels with it, and one to our own pages opens in the app.
+import { appendPickupShareContext } from '@/areas/groups/pickup/pickupContext'
 import { decodeText } from '@/lib/query'
+import { buildShopSubdomainLandingRoute } from '@/lib/shopSlug'
 
 const words = (text: string) => new Set(text.split(' '))
 
@@ -89,11 +91,8 @@ function shopRoute(slug: string, query: string): string {
   const pairs = query
     .split('&')
     .map((pair) => [decode(pair.split('=')[0]).toLowerCase(), decode(pair.split('=').slice(1).join('='))])
-  const pickup = ['pickup_point_id', 'pickup_slot_id'].map((key) => {
-    const value = pairs.find(([name]) => name === key)?.[1] ?? ''
-    return /^[1-9]\d*$/.test(value) ? `&${key}=${value}` : ''
-  })
-  return `/pages/shop/index?slug=${encodeURIComponent(slug)}&from_subdomain=1${pickup.join('')}`
+  // Of a name that comes twice, the first counts.
+  return appendPickupShareContext(buildShopSubdomainLandingRoute(slug), Object.fromEntries(pairs.reverse()))
 }
 
 export interface OwnHosts {

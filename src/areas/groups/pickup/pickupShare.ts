@@ -2,14 +2,14 @@
 
 import { parseScheduledPickupHelpParam, positiveId, type ScheduledPickupHelpDraft } from '@/areas/groups/pickupHelp'
 import type texts from '@/areas/groups/texts/pickup'
-import { shopLink } from '@/areas/mall/links'
-import { config } from '@/config'
+import { buildShopShareUrl } from '@/areas/mall/shops/shopDomain'
 import type { Texts } from '@/i18n/defineTexts'
 import { textOf } from '@/lib/fields'
 import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
 import { formatYenAmount } from '@/lib/prices'
 import type { SharePayload } from '@/lib/sharePayload'
 import { scheduledPickupFormation } from './formation'
+import { appendPickupShareContext } from './pickupContext'
 import { arrivalOf, type ScheduledPickupReservation } from './pickupRecords'
 import { clockOf } from './pickupTimes'
 
@@ -27,11 +27,9 @@ export function buildScheduledPickupShopSharePayload(
 ): SharePayload {
   const shopId = positiveId(order.shop.id)
   const title = textOf(options.title) || 'KOBANEST'
-  const route = pageLink(shopLink(shopId), {
-    pickup_point_id: positiveId(options.pickupPointId),
-    pickup_slot_id: positiveId(options.pickupSlotId),
-  })
-  return { title, text: textOf(options.text) || title, url: shopId && `${config.mainOrigin}/#${route}` }
+  const context = { pickup_point_id: options.pickupPointId, pickup_slot_id: options.pickupSlotId }
+  const url = shopId && appendPickupShareContext(buildShopShareUrl({ shopId }), context)
+  return { title, text: textOf(options.text) || title, url }
 }
 
 const inJapan = (seconds: number) => clockOf(seconds, 9 * 60)

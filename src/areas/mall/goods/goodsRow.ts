@@ -41,6 +41,10 @@ export interface MallGoodsCard {
   deliveryMethods: DeliveryMethod[]
   /** The server has sent the title in the reader's language. */
   translated: boolean
+  /** A group deal, or a row among the products that is marked as one. */
+  isGroup: boolean
+  /** The server's own word for the kind of offer. */
+  badge: string
 }
 
 export const plainShopText = (value: unknown): string =>
@@ -59,7 +63,7 @@ export function readRowImage(item: unknown): string {
   const row = wireOf<WireGoodsRow>(item)
   const [first] = listOf(row.images)
   const { image, url, img } = recordOf(first)
-  return firstText(row.media, row.image, row.img, row.thumb, row.url, first, image, url, img)
+  return firstText(row.media, row.image, row.img, row.thumb, row.logo, row.avatar, row.url, first, image, url, img)
 }
 
 export function readShopCard(item: unknown): MallShopCard {
@@ -74,7 +78,7 @@ export function readShopCard(item: unknown): MallShopCard {
 /** Nothing for a row without an id, which has no page to open. */
 export function mapGoodsItem(item: unknown, kind: GoodsKind = 'goods'): MallGoodsCard | undefined {
   const row = wireOf<WireGoodsRow>(item)
-  const id = idOf(row.id)
+  const id = idOf(row.id, row.goods_id, row.product_id)
   if (!id) return undefined
   const shop = readShopCard(row.shop)
   const prices = [row.price, row.min_price, row.activity_price, row.group_price, row.sell_price, row.sales_price]
@@ -93,9 +97,11 @@ export function mapGoodsItem(item: unknown, kind: GoodsKind = 'goods'): MallGood
       name: cleanProductDisplayText(shop.name || plainShopText(firstText(row.shopname, row.shop_name, row.store_name))),
       avatar: shop.avatar || firstText(row.shop_avatar, row.shop_logo),
     },
-    regionLimit: readRegionLimit(row.region_limit),
+    regionLimit: readRegionLimit(row.region_limit ?? row.regionLimit),
     deliveryMethods: readDeliveryMethods(row),
     translated: hasBackendProductTranslation(row),
+    isGroup: kind === 'groups' || !!numberOf(firstOf(row.is_group_buy, row.is_groups, row.group_id)),
+    badge: firstText(row.badgeText, row.badge_text, row.group_type_text),
   }
 }
 

@@ -26,6 +26,8 @@ type RowAlias =
   | ('min_price' | 'activity_price' | 'group_price' | 'sell_price' | 'sales_price')
   | ('originalPrice' | 'original_price' | 'line_price' | 'price_market')
   | ('shopname' | 'shop_name' | 'store_name' | 'shop_avatar' | 'shop_logo')
+  | ('goods_id' | 'product_id' | 'logo' | 'avatar' | 'regionLimit')
+  | ('badgeText' | 'badge_text' | 'group_type_text' | 'is_group_buy' | 'is_groups' | 'group_id')
   | ('sales_num' | 'sale_num' | 'total_sales' | 'orders')
 
 /** A row of a list. */
@@ -37,6 +39,9 @@ export interface WireGoodsRow extends Aliases<RowAlias> {
   price: string
   market_price: string
   sales: number
+  /** The back-end's ranking: the highest comes first. */
+  weigh: number
+  createtime: number
   shop: WireShop
   /** "1,3" */
   delivery_methods: string

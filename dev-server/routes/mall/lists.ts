@@ -1,0 +1,40 @@
+// Lists of products and group deals that are searched, filtered and sorted, and the words that help with a search.
+
+import { recordOf } from '../../../src/lib/fields'
+import { safeJsonParse } from '../../../src/lib/safeJson'
+import { hasWords } from '../../data/common/dictionary'
+import { goodsOnSale, type SampleGoods } from '../../data/mall/goods'
+import { goodsLang, goodsRow, weightOf } from '../../data/mall/rows'
+import { page, routes, text } from '../../routes'
+
+/** What a product has in each field that a list may be filtered by. */
+const filterFields: Record<string, ((goods: SampleGoods) => unknown[]) | undefined> = {
+  shop_id: ({ shop }) => [shop.id],
+  category_id: ({ shopCategoryId }) => [shopCategoryId],
+  shop_category_id: ({ shopCategoryId }) => [shopCategoryId],
+  flag: ({ id }) => (id % 4 === 3 ? [] : ['index']),
+}
+
+const passes = (goods: SampleGoods, filter: unknown) =>
+  Object.entries(recordOf(safeJsonParse(filter))).every(([field, wanted]) =>
+    filterFields[field]?.(goods).some((value) => text(wanted).split(',').includes(text(value))),
+  )
+
+const sortValue = (goods: SampleGoods, sort: unknown) =>
+  sort === 'sales' || sort === 'price' || sort === 'createtime' ? goods[sort] : weightOf(goods)
+
+export default routes({
+  'GET /kobanest/product/lists': (call) => {
+    const { world, body, regionId } = call
+    const direction = body.order === 'asc' ? 1 : -1
+    const found = goodsOnSale(world, body.type === 'groups' ? 'groups' : 'goods', body.shop_all_regions ? 0 : regionId)
+      .filter((goods) => passes(goods, body.filter))
+      .filter(({ title, shop }) => [title, shop.name].some((name) => hasWords(name, text(body.search))))
+      .sort((a, b) => direction * (sortValue(a, body.sort) - sortValue(b, body.sort) || a.id - b.id))
+    return page(
+      found.map((goods) => goodsRow(goods, goodsLang(call))),
+      body,
+      'list_rows',
+    )
+  },
+})

@@ -1,0 +1,18 @@
+// The pickup point and slot that a shared link names. They travel from page to page, up to checkout.
+
+import { positiveId } from '@/areas/groups/pickupHelp'
+import { recordOf } from '@/lib/fields'
+import { type PageLink, pageLink } from '@/lib/pageLink'
+
+/** Each is a positive whole number, or empty. */
+export type PickupShareContext = Record<'pickup_point_id' | 'pickup_slot_id', string>
+
+/** From a page's query, or any record with the two fields. */
+export function normalizePickupShareContext(source: unknown): PickupShareContext {
+  const { pickup_point_id, pickup_slot_id } = recordOf(source)
+  return { pickup_point_id: positiveId(pickup_point_id), pickup_slot_id: positiveId(pickup_slot_id) }
+}
+
+/** Also for a whole web address. */
+export const appendPickupShareContext = <Link extends string>(url: Link, context: unknown) =>
+  (url && pageLink(url as PageLink, normalizePickupShareContext(context))) as Link extends PageLink ? PageLink : string

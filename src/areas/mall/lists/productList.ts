@@ -1,0 +1,68 @@
+// The one call behind every list of products or group deals that can be searched, filtered or sorted.
+
+import { get, type Result } from '@/app/http/request'
+import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
+import { type GoodsKind, type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { getProductDisplayLang } from '@/areas/mall/productTexts'
+import { numberOf, recordOf } from '@/lib/fields'
+
+export interface ProductOrder {
+  /** "weigh" is the back-end's own ranking. */
+  sort: 'weigh' | 'sales' | 'price' | 'createtime'
+  order: 'desc' | 'asc'
+}
+
+export interface ProductListRequest extends Partial<ProductOrder> {
+  search?: string
+  /** The value that each field has to match, and in `op` how. */
+  filter?: Record<string, string | number>
+  op?: Record<string, 'in' | 'FIND_IN_SET'>
+  /** Without it the back-end lists products. */
+  type?: GoodsKind
+  page?: number
+  list_rows?: number
+  /** A shop shows what it sells in other regions, too. */
+  shop_all_regions?: 1
+}
+
+export const BY_WEIGHT: ProductOrder = { sort: 'weigh', order: 'desc' }
+
+export const buildProductRequestParams = ({ filter = {}, op = {}, page = 1, ...rest }: ProductListRequest) => ({
+  ...rest,
+  page,
+  filter: JSON.stringify(filter),
+  op: JSON.stringify(op),
+  lang: getProductDisplayLang(),
+})
+
+export interface ListedGoods extends MallGoodsCard {
+  /** The value that the list is sorted by; not a number where the row has none. */
+  rank: number
+}
+
+export interface PageRules {
+  endsAt?: Paging['endsAt']
+  /** A response without a list of rows has failed; else it is an empty page. */
+  needsRows?: boolean
+}
+
+/** One page of one kind. It shows no toast: the list says what has failed. */
+export async function requestProductPage(
+  request: ProductListRequest,
+  { endsAt = 'lastPage', needsRows }: PageRules = {},
+): Promise<Result<PageOf<ListedGoods>>> {
+  const query = buildProductRequestParams(request)
+  const result = await get('/kobanest/product/lists', query, { quiet: true })
+  if (!result.ok) return result
+  const { data, current_page, currentPage } = recordOf(result.data)
+  if (needsRows && ![result.data, data].some(Array.isArray))
+    return { ok: false, why: 'unreadable', told: false, message: '' }
+  // Asked for a page past the end, the back-end may repeat the last one.
+  const answered = numberOf(current_page ?? currentPage ?? recordOf(result.body).current_page) || query.page
+  if (answered !== query.page) return { ...result, data: { rows: [], more: false } }
+
+  return withPage(result, { page: query.page, limit: request.list_rows ?? 10, endsAt }, (row) => {
+    const card = mapGoodsItem(row, request.type)
+    return card && { ...card, rank: Number(recordOf(row)[request.sort ?? 'weigh']) }
+  })
+}

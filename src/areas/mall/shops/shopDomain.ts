@@ -1,0 +1,42 @@
+// The web addresses of shops, and the way from a shop's own host to the main site. That host shows the shop's home
+// alone: a user's session and cart are kept on the main site.
+
+import { buildShopReturnRoute } from '@/areas/mall/links'
+import { config } from '@/config'
+import type { Id, PageLink } from '@/lib/pageLink'
+import { isValidShopDomainSlug, normalizeShopDomainSlug } from '@/lib/shopSlug'
+import { hideRouteInAddress, type Visit } from '@/platform/pages'
+
+export interface ShopDomain {
+  domainSlug?: string
+  domainStatus?: string
+}
+
+/** Empty on any other host, and in the phone's app. */
+export const getRuntimeShopSlug = (): string => config.shopSubdomainSlug
+
+export const isShopSubdomainRuntime = (): boolean => !!getRuntimeShopSlug()
+
+export const hasActiveShopDomain = ({ domainSlug, domainStatus = '' }: ShopDomain): boolean =>
+  domainStatus.trim().toLowerCase() === 'active' && isValidShopDomainSlug(domainSlug)
+
+export const buildMainSiteH5Url = (route = ''): string =>
+  `${config.mainSiteOrigin}/#${(route || '/pages/home').trim().replace(/^\/?/, '/')}`
+
+/** The shop's own address while that is live, else its page on the main site. */
+export const buildShopShareUrl = (shop: ShopDomain & { shopId?: Id }): string =>
+  hasActiveShopDomain(shop)
+    ? `${config.shopOriginOf(normalizeShopDomainSlug(shop.domainSlug))}/`
+    : buildMainSiteH5Url(buildShopReturnRoute(shop.shopId))
+
+/** True when this is a shop's host, and the browser is now on its way to the main site. */
+export function redirectShopActionToMainSite(route: PageLink | string): boolean {
+  if (isShopSubdomainRuntime()) location.assign(buildMainSiteH5Url(route))
+  return isShopSubdomainRuntime()
+}
+
+/** Visitors see the shop's address as it was given to them. */
+export function cleanShopSubdomainAddressBar(page: Visit): boolean {
+  if (isShopSubdomainRuntime()) hideRouteInAddress(page)
+  return isShopSubdomainRuntime()
+}
