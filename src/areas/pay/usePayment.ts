@@ -54,7 +54,7 @@ export function usePayment(host: PayingPage) {
   const page = usePage()
   const action = useAction()
   const availability = usePaymentAvailability()
-  const card = useCardPayment(leaveCheckout)
+  const card = useCardPayment(afterUnpaidCard)
   const followUp = host.kind === 'list' ? usePaymentFollowUp(host.onUnsettled) : undefined
   const timeouts = host.kind === 'list' ? LIST_TIMEOUTS : undefined
   let lastSubmitTime = 0
@@ -65,6 +65,12 @@ export function usePayment(host: PayingPage) {
     if (host.kind !== 'checkout' || !page.isTop()) return
     clearPendingPayPayPayment(order)
     page.replace(detailsOf(order))
+  }
+
+  /** Declined cards may have cost the buyer card payment: the page must not go on offering it. */
+  function afterUnpaidCard(order: OrderRef): void {
+    if (host.kind === 'checkout') leaveCheckout(order)
+    else void availability.refreshPaymentAvailability({ reset: false })
   }
 
   /** A browser's tab leaves the app: its back key then finds the order. */
