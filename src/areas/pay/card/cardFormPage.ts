@@ -35,6 +35,8 @@ function show(label: string, error = '', onPress?: () => unknown): void {
 function signal(status: keyof typeof SIGNALS): void {
   const type = SIGNALS[status]
   document.title = type
+  // The query holds the client secret, and a window that may not close itself stays.
+  if (location.search) history.replaceState(null, '', location.pathname)
   const listener: Window | null = framed ? parent : opener
   listener?.postMessage({ type }, location.origin)
   if (!listener && payment?.returnUrl)
