@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
-import { expect, signIn, test, toast, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
 import { dev, loseNextCall } from './standIn'
 
 const DETAILS = '/pages/user/order/details'
 const UNPAID = `${DETAILS}?order_id=30002`
+const CHECKOUT = '/pages/user/order/addorder'
 const payButton = (page: Page) => topPage(page, DETAILS).getByTestId('pay')
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const cardForm = (page: Page) => page.frameLocator('[data-test=card-view] iframe')
@@ -17,6 +18,20 @@ async function startCardPayment(page: Page): Promise<void> {
   await signIn(page, UNPAID)
   await page.getByTestId('pay-by-stripe').click()
   await payButton(page).click()
+}
+
+/** From the checkout of one piece of these goods. */
+async function buy(page: Page, goods_id: number, method: 'paypay' | 'stripe'): Promise<void> {
+  const lines = JSON.stringify([{ goods_id, sku_id: goods_id * 100 + 1, number: 1 }])
+  await signIn(page, `${CHECKOUT}?order_type=goods&data=${encodeURIComponent(lines)}`)
+  await page.getByTestId(`pay-by-${method}`).click()
+  await topPage(page, CHECKOUT).getByTestId('pay').click()
+}
+
+function requestsTo(page: Page, pattern: RegExp): string[] {
+  const urls: string[] = []
+  page.on('request', (request) => pattern.test(request.url()) && urls.push(request.url()))
+  return urls
 }
 
 async function payWith(page: Page, card: string): Promise<void> {
@@ -45,6 +60,44 @@ test('who pays and stays at PayPay finds the paid order by the back key', async 
   await expectPaid(page)
 })
 
+test('who pays and stays at PayPay never comes back to the checkout', async ({ page }) => {
+  await buy(page, 101, 'paypay')
+  await press(page, 'Pay and stay')
+  await expect(page.getByRole('heading', { name: 'Paid' })).toBeVisible()
+  await page.goBack()
+  await expectPaid(page)
+  await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(0)
+})
+
+test('five quick taps start one payment, and the static return page leads to the paid order', async ({ page }) => {
+  const payments = requestsTo(page, /\/pay\/payment$/)
+  await signIn(page, UNPAID)
+  await payButton(page).evaluate((button: HTMLElement) => {
+    for (let taps = 0; taps < 5; taps += 1) button.click()
+  })
+  await press(page, 'Pay and go to the return page')
+  await page.getByRole('link', { name: 'ブラウザで注文を確認' }).click()
+  await expectPaid(page)
+  expect(payments).toHaveLength(1)
+})
+
+test('a card pays from the checkout', async ({ page }) => {
+  await buy(page, 101, 'stripe')
+  await payWith(page, 'pays')
+  await expectPaid(page)
+  await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(0)
+})
+
+test('the hosted page is cancelled from the checkout, then paid from the order', async ({ page }) => {
+  await buy(page, 115, 'stripe')
+  await press(page, 'Cancel')
+  await page.getByTestId('return-failed').getByRole('button').click()
+  await page.getByTestId('pay-by-stripe').click()
+  await payButton(page).click()
+  await press(page, 'Pay')
+  await expectPaid(page)
+})
+
 test('a card is declined, and another pays in the same form', async ({ page }) => {
   const logged: string[] = []
   page.on('console', (message) => logged.push(message.text()))
@@ -70,18 +123,69 @@ test('the watcher finds a slow capture', async ({ page }) => {
   await expectPaid(page)
 })
 
-test('a card form that is closed leaves the order unpaid', async ({ page }) => {
-  await startCardPayment(page)
+test('a card form that is closed leaves the checkout for the unpaid order', async ({ page }) => {
+  await buy(page, 101, 'stripe')
   await expect(cardForm(page).locator('#confirm')).toBeEnabled()
   await page.goBack()
   await expect(page.getByTestId('card-view')).toHaveCount(0)
   await expect(payButton(page)).toBeVisible()
 })
 
+test('three declined cards withdraw card payment', async ({ page }) => {
+  await startCardPayment(page)
+  for (let tries = 0; tries < 3; tries += 1)
+    await Promise.all([page.waitForResponse('**/card/confirm'), payWith(page, 'declined')])
+  await page.goBack()
+  await expect(page.getByTestId('card-view')).toHaveCount(0)
+  await expect(payButton(page)).toBeVisible()
+  await expect(page.getByTestId('pay-by-stripe')).toHaveCount(0)
+})
+
 test('a withdrawn card is offered again without a reload', async ({ page }) => {
   await dev(page, '/dev/withdrawCard', { seconds: 5 })
   await signIn(page, UNPAID)
   await expect(page.getByTestId('pay-by-stripe')).toBeVisible({ timeout: 15_000 })
+})
+
+test.describe('the card page opened by itself', () => {
+  test.use({ tolerated: /Scripts may close only/ })
+
+  async function payAlone(page: Page, card: string, return_url: string): Promise<void> {
+    const started = page.waitForResponse('**/pay/payment').then((response) => response.json())
+    await startCardPayment(page)
+    const { client_secret, publishable_key } = (await started).data
+    await page.goto(`/static/stripe-pay.html?${new URLSearchParams({ client_secret, publishable_key, return_url })}`)
+    await page.locator(`[value=${card}]`).check()
+    await press(page, '支払いを確認')
+  }
+
+  test('waits for the capture and returns to the order', async ({ page }) => {
+    await payAlone(page, 'slow', '/?stripe_return=1&order_type=goods&order_id=30002#/pages/pay/stripe-return')
+    await expect(page.locator('#confirm')).toHaveText('支払いを確認しています...')
+    await expectPaid(page)
+    await expect(page).not.toHaveURL(/_secret_/)
+  })
+
+  test('follows no script as its return address, and keeps no secret in its own', async ({ page }) => {
+    await payAlone(page, 'pays', 'javascript:console.error("ran")//')
+    await expect(page).toHaveTitle('STRIPE_PAY_SUCCESS')
+    await expect(page.getByRole('status')).toContainText('支払いが完了しました')
+    await expect(page).not.toHaveURL(/_secret_/)
+  })
+})
+
+test('a launch loads no payment code, and only a card payment loads the card script', async ({ page }) => {
+  const paymentCode = requestsTo(page, /\/(assets\/(texts-pay|usePayment|pay|stripe|cardProvider)|areas\/pay\/)/)
+  const cardScript = requestsTo(page, /\/card\/v3\//)
+  await signIn(page, '/pages/index')
+  await page.waitForLoadState('networkidle')
+  expect(paymentCode).toEqual([])
+  await open(page, UNPAID)
+  await page.getByTestId('pay-by-stripe').click()
+  expect(paymentCode).not.toEqual([])
+  expect(cardScript).toEqual([])
+  await payButton(page).click()
+  await expect.poll(() => cardScript).toHaveLength(1)
 })
 
 test('hand-made addresses earn no success and run no script', async ({ page }) => {
@@ -114,4 +218,33 @@ test.describe('without a connection', () => {
       await payButton(page).click()
       await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
     })
+
+  test('a checkout whose payment is lost makes way for its one order', async ({ page }) => {
+    const orders = requestsTo(page, /\/order\/addOrder$/)
+    await loseNextCall(page, '/pay/payment')
+    await buy(page, 101, 'stripe')
+    await expect(toast(page)).toContainText('お支払いを開始できませんでした')
+    await payButton(page).click()
+    await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
+    expect(orders).toHaveLength(1)
+  })
+
+  test('a lost confirmation is told in the form, and the next tap pays', async ({ page }) => {
+    await loseNextCall(page, '/card/confirm')
+    await startCardPayment(page)
+    await payWith(page, 'pays')
+    await expect(cardForm(page).getByRole('alert')).toContainText('失敗')
+    await payWith(page, 'pays')
+    await expectPaid(page)
+  })
+
+  test('a lost card script is told, and the form opens again from the order', async ({ page }) => {
+    await loseNextCall(page, '/card/v3/')
+    await startCardPayment(page)
+    await expect(cardForm(page).getByRole('alert')).toContainText('読み込')
+    await page.goBack()
+    await page.clock.setFixedTime(Date.now() + 3000)
+    await payButton(page).click()
+    await expect(cardForm(page).locator('#confirm')).toBeEnabled()
+  })
 })

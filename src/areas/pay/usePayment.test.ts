@@ -7,6 +7,7 @@ import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell } from '../../../tests/fakeShell'
 import { mountInPage } from '../../../tests/mountInPage'
 import { showApp } from '../../../tests/showApp'
+import { startStripePaymentWatcher } from './card/paymentWatcher'
 import { handlePayPayReturnArgs, handleStripeReturnArgs, processPendingPayPayPayment } from './payment/paymentReturns'
 import { type PayingPage, type Payment, usePayment } from './usePayment'
 
@@ -128,6 +129,29 @@ test.each(['by address', 'by switching back'])('a PayPay payment from the list r
   await wait(10_000)
   expect([isOnOrder(), topPage() === opened, paidCount()]).toEqual([true, true, 1])
   expect(localStorage.getItem('kobanest:pending_paypay_payment')).toBeNull()
+})
+
+test('the watcher sends one request at a time, also when it is prompted', async () => {
+  const isPaid = vi.fn(() => new Promise<boolean>((resolve) => setTimeout(resolve, 12_000, false)))
+  const watcher = startStripePaymentWatcher(isPaid, () => {})
+  await wait(6000)
+  void watcher.check()
+  await wait(15_000)
+  expect(isPaid).toHaveBeenCalledTimes(1)
+  await wait(1000)
+  expect(isPaid).toHaveBeenCalledTimes(2)
+  watcher.stop()
+  await wait(60_000)
+  expect(isPaid).toHaveBeenCalledTimes(2)
+})
+
+test('a card return that only claims success moves no counter', async () => {
+  fakeShell({ os: 'android' }, {})
+  const { order, payByCard, isOnOrder } = await openPayingPage({ kind: 'checkout' }, INTENT)
+  await payByCard()
+  handleStripeReturnArgs(`lanternbrookia://stripe-return/callback?order_id=${order.orderId}&redirect_status=succeeded`)
+  await wait(400_000)
+  expect([isOnOrder(), paidCount()]).toEqual([true, 0])
 })
 
 test('an address that is no web address is not opened', async () => {
