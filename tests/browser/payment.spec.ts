@@ -28,6 +28,18 @@ async function buy(page: Page, goods_id: number, method: 'paypay' | 'stripe'): P
   await topPage(page, CHECKOUT).getByTestId('pay').click()
 }
 
+const payPayStarts: Record<string, (page: Page) => Promise<void>> = {
+  checkout: (page) => buy(page, 101, 'paypay'),
+  async list(page) {
+    await signIn(page, '/pages/user/order/order')
+    await page.locator('[data-order=goods-30002]').getByTestId('pay').click()
+  },
+  async details(page) {
+    await signIn(page, UNPAID)
+    await payButton(page).click()
+  },
+}
+
 function requestsTo(page: Page, pattern: RegExp): string[] {
   const urls: string[] = []
   page.on('request', (request) => pattern.test(request.url()) && urls.push(request.url()))
@@ -40,8 +52,7 @@ async function payWith(page: Page, card: string): Promise<void> {
 }
 
 test('PayPay is cancelled from the list, then paid from the order', async ({ page }) => {
-  await signIn(page, '/pages/user/order/order')
-  await page.locator('[data-order=goods-30002]').getByTestId('pay').click()
+  await payPayStarts.list(page)
   await press(page, 'Cancel')
   await expect(payButton(page)).toBeVisible()
   await expect(page).not.toHaveURL(/paypay_return/)
@@ -51,22 +62,20 @@ test('PayPay is cancelled from the list, then paid from the order', async ({ pag
   await expectPaid(page)
 })
 
-test('who pays and stays at PayPay finds the paid order by the back key', async ({ page }) => {
-  await signIn(page, '/pages/user/order/order')
-  await page.locator('[data-order=goods-30002]').getByTestId('pay').click()
-  await press(page, 'Pay and stay')
-  await expect(page.getByRole('heading', { name: 'Paid' })).toBeVisible()
-  await page.goBack()
-  await expectPaid(page)
-})
+for (const [from, start] of Object.entries(payPayStarts))
+  test(`who comes from the ${from} and stays at PayPay finds the paid order by the back key`, async ({ page }) => {
+    await start(page)
+    await press(page, 'Pay and stay')
+    await expect(page.getByRole('heading', { name: 'Paid' })).toBeVisible()
+    await page.goBack()
+    await expectPaid(page)
+    await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(0)
+  })
 
-test('who pays and stays at PayPay never comes back to the checkout', async ({ page }) => {
-  await buy(page, 101, 'paypay')
-  await press(page, 'Pay and stay')
-  await expect(page.getByRole('heading', { name: 'Paid' })).toBeVisible()
-  await page.goBack()
+test('PayPay pays from the list, and returns to the order', async ({ page }) => {
+  await payPayStarts.list(page)
+  await press(page, 'Pay and return')
   await expectPaid(page)
-  await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(0)
 })
 
 test('five quick taps start one payment, and the static return page leads to the paid order', async ({ page }) => {
