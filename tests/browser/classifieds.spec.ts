@@ -63,7 +63,6 @@ test('second-hand goods to their third page, into a post and back', async ({ pag
 
 test('a link starts on its chip; region, search and publishing follow the filters', async ({ page }) => {
   await page.goto(`/#${CHANNEL}?channel=housing&intent=offer`)
-  await page.reload()
   await expect(button(page, '貸します')).toHaveAttribute('aria-pressed', 'true')
   await button(page, '今のエリア').click()
   await expect(topPage(page, '/pages/map')).toBeVisible()
