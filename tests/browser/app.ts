@@ -1,5 +1,6 @@
 // The app as its browser tests see it. Use this `test` in place of Playwright's: it fails when the page complains in
 // the console or asks any other host for something.
+import { randomUUID } from 'node:crypto'
 import { test as base, expect, type Page } from '@playwright/test'
 import { newSession } from './standIn'
 
@@ -18,6 +19,11 @@ const HARMLESS = [
 
 export const test = base.extend<Fixtures>({
   tolerated: [undefined, { option: true }],
+  // Without a cookie, the app's first calls and the test's own would each start a world, and the last one would stay.
+  context: async ({ context, baseURL }, use) => {
+    await context.addCookies([{ name: 'world', value: randomUUID(), url: baseURL }])
+    await use(context)
+  },
   problems: [
     async ({ page, baseURL, tolerated }, use) => {
       const problems: string[] = []
