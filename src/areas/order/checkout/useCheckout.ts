@@ -44,10 +44,7 @@ export function useCheckout(kind: CheckoutKind) {
   const addAddress = () => openPage(addAddressLink(addressOf(page)))
 
   onPageLoad(() => quote.loadData())
-  addressChosen.onReceive(({ id, what }) => {
-    if (what === 'picked') void quote.loadData(id)
-    else if (!quote.data?.address?.id || id === quote.data.address.id) void quote.loadData(what === 'deleted' ? '' : id)
-  })
+  addressChosen.onReceive(quote.onAddressChange)
 
   function obstacle({ shops, address }: CheckoutQuote): string {
     if (!shops.some(({ products }) => products.some(({ number }) => number))) return t('orderError')

@@ -3,6 +3,7 @@ import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
 import { buildScheduledPickupPreviewSelections } from '@/areas/groups/pickup/homeDelivery'
 import type { ScheduledPickupPoint, ScheduledPickupSlot } from '@/areas/groups/pickup/pickupRecords'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
+import type { AddressChange } from '@/areas/order/addresses/addressResult'
 import texts from '@/areas/order/texts/checkout'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
@@ -48,6 +49,7 @@ export function useQuote(kind: CheckoutKind) {
   let addressId: Id = ''
 
   const shops = computed(() => data.value?.shops ?? [])
+  const address = computed(() => (status.needsAddress ? undefined : data.value?.address))
   const isScheduled = computed(() => deliveryMethod.value === DELIVERY_METHODS.SCHEDULED_PICKUP)
   const fail = (problem: Partial<typeof status>) => void Object.assign(status, problem, { pageState: 'error' })
 
@@ -74,6 +76,13 @@ export function useQuote(kind: CheckoutKind) {
     deliveryMethod.value = result.data.deliveryMethod
     selections.value = syncScheduledPickupSelections(result.data.shops, selections.value, shared)
     status.pageState = 'loaded'
+  }
+
+  /** Other addresses don't matter, and a new quote would drop coupons and points. A second address has to be picked. */
+  function onAddressChange({ what, id }: AddressChange): void {
+    if (what === 'picked') void loadData(id)
+    else if (id === addressId) void loadData(what === 'deleted' ? '' : id)
+    else if (!addressId || !address.value?.address) void loadData(id ? addressId : '')
   }
 
   /** Without home delivery, which may be what the server has refused. */
@@ -113,12 +122,14 @@ export function useQuote(kind: CheckoutKind) {
   return proxyRefs({
     data,
     shops,
+    address,
     status,
     deliveryMethod,
     isScheduled,
     hasOrderGoods: computed(() => shops.value.some(({ products }) => products.length)),
     loadData,
     retryLoadData,
+    onAddressChange,
     onSelectDeliveryMethod,
     pickupOf,
     selectScheduledPoint,
