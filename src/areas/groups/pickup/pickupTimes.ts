@@ -1,5 +1,7 @@
 // Times of slots, given in seconds. They read the same in every language.
 
+type ArrivalWindow = { arrivalStart: number; arrivalEnd: number }
+
 /** The date and time on a clock that is `offset` minutes ahead of universal time; by default the phone's. */
 export function clockOf(seconds: number, offset = -new Date(seconds * 1000).getTimezoneOffset()) {
   const shifted = new Date((seconds + offset * 60) * 1000)
@@ -14,5 +16,15 @@ export const formatPickupDateTime = (seconds: number): string =>
   `${formatPickupDate(seconds)} ${formatPickupTime(seconds)}`
 
 /** "18:00–20:00" */
-export const formatPickupWindow = (slot: { arrivalStart: number; arrivalEnd: number }): string =>
+export const formatPickupWindow = (slot: ArrivalWindow): string =>
   `${formatPickupTime(slot.arrivalStart)}–${formatPickupTime(slot.arrivalEnd)}`
+
+/** "5/1 18:00" */
+export function formatScheduledDateTime(seconds: number): string {
+  const clock = clockOf(seconds)
+  return clock ? `${clock.date.split('/').slice(1).map(Number).join('/')} ${clock.time}` : '-'
+}
+
+/** "5/3 09:00-10:30" */
+export const formatScheduledSlot = (slot: ArrivalWindow): string =>
+  `${formatScheduledDateTime(slot.arrivalStart)}-${formatPickupTime(slot.arrivalEnd)}`
