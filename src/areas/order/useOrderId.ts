@@ -2,6 +2,7 @@ import { toast } from '@/app/toast'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useText } from '@/i18n/useText'
 import { type Id, idOf } from '@/lib/fields'
+import type { PageLink } from '@/lib/pageLink'
 import { onPageLoad, relaunch, usePage } from '@/platform/pages'
 import { orderListLink } from './links'
 import texts from './texts/orderActions'
@@ -9,14 +10,14 @@ import texts from './texts/orderActions'
 const t = useText(texts)
 
 /** The order that the page's query names. Without one, the page says so and makes way for the order list. */
-export function useOrderId(): Id {
+export function useOrderId(orderList: PageLink = orderListLink()): Id {
   const { query } = usePage()
   const id = idOf(query.order_id, query.id)
   const timer = usePageTimer()
   onPageLoad(() => {
     if (id) return
     void toast(t('orderNotFound'))
-    timer.after(300, () => relaunch(orderListLink()))
+    timer.after(300, () => relaunch(orderList))
   })
   return id
 }

@@ -53,10 +53,6 @@ export default defineTexts('orderCommentPage', {
     'zh-CN': '提交', 'en-US': 'Submit', 'ja-JP': '投稿する', 'vi-VN': 'Gửi',
     'zh-TW': '送出', 'ko-KR': '등록', 'ne-NP': 'पठाउनुहोस्',
   },
-  orderNotFound: {
-    'zh-CN': '未找到订单', 'en-US': 'Order not found', 'ja-JP': '注文が見つかりません', 'vi-VN': 'Không tìm thấy đơn hàng',
-    'zh-TW': '找不到訂單', 'ko-KR': '주문을 찾을 수 없습니다', 'ne-NP': 'अर्डर भेटिएन',
-  },
   submitting: {
     'zh-CN': '提交中...', 'en-US': 'Submitting…', 'ja-JP': '送信中…', 'vi-VN': 'Đang gửi…',
     'zh-TW': '送出中…', 'ko-KR': '등록 중…', 'ne-NP': 'पठाउँदै…',
