@@ -45,7 +45,8 @@ function movableBooking({ world, user, body }: Call) {
 const options = signedIn((call) => {
   const { slot, homeDeliveryFee } = movableBooking(call).reservation
   return slotRowsAt(call.world, slot.point.id).filter(
-    (other) => other.id !== slot.id && (homeDeliveryFee === null || other.home_delivery_enabled),
+    (other) =>
+      other.id !== slot.id && other.remaining !== 0 && (homeDeliveryFee === null || other.home_delivery_enabled),
   )
 })
 
