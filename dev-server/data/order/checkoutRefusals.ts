@@ -51,3 +51,16 @@ export const identityRequired: Words = {
   'ko-KR': '먼저 본인 인증을 완료해 주세요',
   'ne-NP': 'पहिले आफ्नो परिचय प्रमाणित गर्नुहोस्',
 }
+
+/** The app knows this refusal by its Chinese words, and has its own for it. */
+export const specialGoodsMixed = '特殊积分商品请单独下单'
+
+export const noCommonDelivery: Words = {
+  'zh-CN': '这些商品的配送方式不同，请分开下单',
+  'en-US': 'These products can’t be delivered together. Please order them separately.',
+  'ja-JP': '配送方法が異なる商品は、分けてご注文ください',
+  'vi-VN': 'Các sản phẩm này không thể giao cùng nhau. Vui lòng đặt riêng.',
+  'zh-TW': '這些商品的配送方式不同，請分開下單',
+  'ko-KR': '배송 방법이 다른 상품은 따로 주문해 주세요',
+  'ne-NP': 'यी सामान सँगै डेलिभरी गर्न मिल्दैन। कृपया छुट्टाछुट्टै अर्डर गर्नुहोस्।',
+}

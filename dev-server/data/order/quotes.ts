@@ -7,6 +7,7 @@ import type { SampleCoupon } from '../mall/coupons'
 import { goodsOf, type SampleGoods, type SampleSku, skuOf } from '../mall/goods'
 import { missingGoods, notEnoughStock } from '../mall/refusals'
 import type { SampleShop } from '../mall/shops'
+import { noCommonDelivery, specialGoodsMixed } from './checkoutRefusals'
 
 /** The least that an order costs in money. */
 export const MIN_CASH = 50
@@ -35,6 +36,8 @@ export function basketsOf(world: World, rows: unknown): Basket[] {
     baskets.set(goods.shop, basket)
   }
   if (!baskets.size) throw new Refusal(missingGoods)
+  const lines = [...baskets.values()].flatMap((basket) => basket.lines)
+  if (lines.length > 1 && lines.some(({ goods }) => goods.special)) throw new Refusal(specialGoodsMixed, { status: 0 })
   return [...baskets.values()]
 }
 
@@ -42,7 +45,8 @@ export function basketsOf(world: World, rows: unknown): Basket[] {
 export function methodsOf(baskets: Basket[]): number[] {
   const [first, ...others] = baskets.flatMap(({ lines }) => lines.map(({ goods }) => goods.deliveryMethods))
   const common = first.filter((method) => others.every((methods) => methods.includes(method)))
-  return common.length ? common : [1]
+  if (!common.length) throw new Refusal(noCommonDelivery, { status: 0 })
+  return common
 }
 
 /** A shop charges the highest freight among its goods once. A pickup costs only its home delivery, if there is one. */

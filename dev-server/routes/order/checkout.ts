@@ -97,9 +97,20 @@ function planOrder(world: World, user: SampleUser, row: Fields) {
   if (numberOf(row.coupon_id) && (!coupon || terms)) throw new Refusal(refusals.couponUnusable)
   const discount = discountOf(coupon?.coupon, price, freight)
   const points = terms?.points ?? numberOf(row.use_score)
-  if (points < 0 || points > price + freight - discount) throw new Refusal(refusals.staleQuote)
+  if (points < 0) throw new Refusal(refusals.staleQuote)
   const plan = { user, shop, lines, deliveryMethod, freight, discount, points, coupon, remarks: textOf(row.remarks) }
-  return { plan, slot, homeDelivery }
+  return { plan, slot, homeDelivery, cost: price + freight - discount }
+}
+
+/** The quote sets no limit for a shop, so points that one shop's order can't take go to the next. */
+function sharePoints(user: SampleUser, parts: ReturnType<typeof planOrder>[]): void {
+  let left = parts.reduce((sum, { plan }) => sum + plan.points, 0)
+  if (left > user.score) throw new Refusal(refusals.notEnoughPoints)
+  if (parts.reduce((sum, { cost }) => sum + cost, 0) - left < MIN_CASH) throw new Refusal(refusals.staleQuote)
+  for (const { plan, cost } of parts) {
+    plan.points = Math.min(left, cost)
+    left -= plan.points
+  }
 }
 
 export default routes({
@@ -132,7 +143,7 @@ export default routes({
     const { name, mobile, province, city, district, ...place } = requireAddress(world, user, address_id)
     const street = `${province}/${city}/${district} ${place.address}`
     const address = { name, mobile, address: street, address_name: place.address_full }
-    if (parts.reduce((sum, { plan }) => sum + plan.points, 0) > user.score) throw new Refusal(refusals.notEnoughPoints)
+    sharePoints(user, parts)
     const token = textOf(body.token)
     if (!parts.length || openQuotes(world).get(token) !== user.id) throw new Refusal(refusals.staleQuote)
     openQuotes(world).delete(token)
