@@ -60,6 +60,35 @@ test('an address is moved to another town without a code, made the default and d
   await expect(row).toHaveCount(0)
 })
 
+test('the checkout follows its address when that is picked, edited or deleted', async ({ page }) => {
+  const CHECKOUT = '/pages/user/order/addorder'
+  const shown = topPage(page, CHECKOUT).getByTestId('address')
+  const row = rows(page).filter({ hasText: 'Tran Van Minh' })
+  await signIn(page, `${CHECKOUT}?data=${encodeURIComponent('[{"goods_id":101,"sku_id":10101,"number":1}]')}`)
+  await shown.click()
+  await expect(row).toBeVisible()
+  // The pick arrives though the checkout is not mounted.
+  await page.reload()
+  await row.getByRole('button').first().click()
+  await expect(shown).toContainText('Tran Van Minh')
+
+  await shown.click()
+  await row.getByTestId('edit').click()
+  await field(page, 'address').fill('9-9-9')
+  await save(page)
+  await expect(row).toContainText('9-9-9')
+  await page.goBack()
+  await expect(shown).toContainText('9-9-9')
+
+  await shown.click()
+  await row.getByTestId('more').click()
+  await row.getByTestId('delete').click()
+  await agree(page)
+  await expect(row).toHaveCount(0)
+  await page.goBack()
+  await expect(shown).toContainText('Nguyen Thi Linh')
+})
+
 test('a late response for a former postal code changes nothing', async ({ page }) => {
   await signIn(page, `${EDITOR}?type=add`)
   let release = () => {}

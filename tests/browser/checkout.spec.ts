@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, open, signIn, test, toast, topPage } from './app'
+import { expect, open, requestCode, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles } from './files'
-import { loseNextCall } from './standIn'
+import { dev, loseNextCall } from './standIn'
 
 const CHECKOUT = '/pages/user/order/addorder'
 const checkout = (page: Page) => topPage(page, CHECKOUT)
@@ -9,8 +9,33 @@ const pay = (page: Page) => checkout(page).getByTestId('pay')
 const sheet = (page: Page) => page.getByRole('dialog')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
 const sumOnButton = async (page: Page) => /¥([\d,]+)/.exec(await pay(page).innerText())?.[1] ?? 'no sum'
+const delivery = (page: Page) => checkout(page).getByTestId('delivery').getByRole('button')
+const agree = (page: Page) => page.locator('.k-dialog').getByRole('button').last().click()
 const linkFor = (goods_id: number, sku_id: number) =>
   `${CHECKOUT}?order_type=goods&data=${encodeURIComponent(JSON.stringify([{ goods_id, sku_id, number: 1 }]))}`
+
+/** Returns the order's id. */
+async function payAndReturn(page: Page): Promise<string> {
+  const sum = await sumOnButton(page)
+  await pay(page).click()
+  await page.getByRole('button', { name: 'Pay and return', exact: true }).click()
+  await expect(details(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
+  await expect(details(page).getByTestId('total')).toHaveText(`¥${sum}`)
+  return /id=(\d+)/.exec(page.url())?.[1] ?? ''
+}
+
+async function addFirstAddress(page: Page): Promise<void> {
+  await checkout(page).getByTestId('add-address').click()
+  const field = (name: string) => topPage(page, '/pages/user/address/addressManage').locator(`[name=${name}]`)
+  await field('zipcode').fill('1690073')
+  await field('name').fill('Sunita Gurung')
+  await expect(field('city')).toContainText('百人町')
+  await field('mobile').fill('09011112222')
+  await field('code').fill(await requestCode(page))
+  await field('address').fill('1-2-3')
+  await topPage(page).getByRole('button', { name: '保存', exact: true }).click()
+  await expect(checkout(page).getByTestId('address')).toContainText('Sunita Gurung')
+}
 
 test.use({ tolerated: /ERR_FAILED/ })
 
@@ -62,39 +87,84 @@ test('special-points goods name the missing points, and can be bought with enoug
   await expect(details(page).getByTestId('total')).toContainText('300')
 })
 
-test('a buyer without an address is asked for one', async ({ page }) => {
-  await signIn(page, linkFor(101, 10101), 'sunita')
-  await checkout(page).getByTestId('add-address').click()
-  await expect(topPage(page, '/pages/user/address/addressManage')).toBeVisible()
-})
-
-test('a scheduled pickup with home delivery costs what the button says', async ({ page }) => {
-  await signIn(page, '/pages/cart')
-  await page.getByTestId('line').filter({ hasText: 'モモ' }).getByRole('checkbox').click()
-  await topPage(page)
-    .getByRole('button', { name: /購入手続き/ })
-    .click()
-  await checkout(page).getByTestId('delivery').getByRole('button').last().click()
-  await checkout(page).locator('[data-test^=point-]').first().click()
-  await checkout(page).locator('[data-test^=slot-]').first().click()
-  await expect(pay(page)).toContainText('¥2,560')
-  await checkout(page).getByTestId('pickup').locator('[role=switch], [role=checkbox], [type=checkbox]').click()
-  await expect(pay(page)).toContainText(/¥(?!2,560)/)
-  const sum = await sumOnButton(page)
+test('special-points goods send an unverified buyer to the documents, and no order', async ({ page }) => {
+  await signIn(page, linkFor(109, 10901), 'sunita')
+  await addFirstAddress(page)
   await pay(page).click()
-  await page.getByRole('button', { name: 'Pay and return', exact: true }).click()
-  await expect(details(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
-  await expect(details(page).getByTestId('total')).toContainText(sum)
+  await expect(page.locator('.k-dialog')).toContainText('本人確認')
 })
 
-test('a review with a photo is found under the buyer’s reviews', async ({ page }) => {
-  await signIn(page, '/pages/user/order/comment?order_id=30011')
-  const line = page.getByTestId('review-line').first()
-  await line.locator('[name=comment]').fill('毎日使っています')
-  await pickFiles(page, line.getByTestId('add-picture'), [photo()])
-  await expect(line.getByTestId('picture')).toHaveCount(1)
-  await expect(line.locator('.k-spin, [aria-busy=true]')).toHaveCount(0)
-  await Promise.all([page.waitForResponse('**/commentOrder'), topPage(page).locator('.k-dock button').click()])
-  await signIn(page, '/pages/user/comment/comment')
-  await expect(topPage(page)).toContainText('毎日使っています')
+test('a first order: address, payment, delivery and a review that is sent once', async ({ page }) => {
+  test.slow()
+  await signIn(page, linkFor(101, 10101), 'sunita')
+  await addFirstAddress(page)
+  await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(1)
+  const id = await payAndReturn(page)
+
+  for (const action of ['ship', 'step']) await dev(page, '/dev/order', { id, action })
+  await page.reload()
+  await details(page).getByTestId('logistics').click()
+  await expect(topPage(page).getByTestId('step')).toHaveCount(2)
+  await page.goBack()
+  await details(page).getByTestId('confirm').click()
+  await agree(page)
+  await details(page).getByTestId('comment').click()
+
+  const line = page.getByTestId('review-line')
+  const send = topPage(page).locator('.k-dock button')
+  await line.locator('[name=comment]').fill('毎日食べています')
+  await pickFiles(page, line.getByTestId('add-picture'), [photo('a.png'), photo('b.png')])
+  await expect(line.getByTestId('picture')).toHaveCount(2)
+  await expect(send).toHaveAttribute('aria-busy', 'false')
+  await loseNextCall(page, '/order/commentOrder')
+  await send.click()
+  await expect(toast(page)).toContainText(/通信|ネットワーク|接続|送信でき/)
+  await send.click()
+  const review = topPage(page, '/pages/user/comment/comment')
+    .getByTestId('review')
+    .filter({ hasText: '毎日食べています' })
+  await expect(review.getByTestId('picture')).toHaveCount(2)
+})
+
+test('a shared slot is chosen, and home delivery costs what the button says', async ({ page }) => {
+  await signIn(page, `${linkFor(102, 10201)}&pickup_point_id=22&pickup_slot_id=224`)
+  await delivery(page).last().click()
+  await expect(checkout(page).getByTestId('slot-224')).toHaveAttribute('aria-pressed', 'true')
+  await expect(checkout(page).getByTestId('slot-222')).toBeDisabled()
+  await expect(pay(page)).toContainText('¥1,280')
+  await checkout(page).getByTestId('pickup').locator('[role=switch], [role=checkbox], [type=checkbox]').click()
+  await expect(pay(page)).toContainText('¥1,580')
+  await payAndReturn(page)
+  await expect(details(page).getByTestId('subtitle')).toContainText('成立まであと¥')
+})
+
+test('quick changes of delivery end on the last one, which the shop then delivers', async ({ page }) => {
+  await signIn(page, linkFor(102, 10201))
+  const remark = checkout(page).locator('[name=remarks]')
+  await remark.fill('玄関前に')
+  await loseNextCall(page, '/order/getOrderGoodsList')
+  await delivery(page).nth(2).click()
+  await expect(checkout(page).getByRole('alert')).toBeVisible()
+  await pay(page).click()
+  await expect(pay(page)).toContainText('¥1,280')
+
+  await delivery(page).evaluateAll((chips: HTMLElement[]) => [0, 3, 1].map((i) => chips[i].click()))
+  await expect(pay(page)).toContainText(/¥(?!1,280)/)
+  await expect(remark).toHaveValue('玄関前に')
+  const id = await payAndReturn(page)
+  for (const action of ['ship', 'step', 'step', 'step']) await dev(page, '/dev/order', { id, action })
+  await page.reload()
+  await expect(details(page).getByTestId('merchant-delivery')).toContainText('お届け済み')
+  await details(page).getByTestId('confirm').click()
+  await agree(page)
+  await expect(details(page).getByTestId('comment')).toBeVisible()
+})
+
+test('broken goods lines ask for no quote', async ({ page }) => {
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(request.url()))
+  await signIn(page, `${CHECKOUT}?data=%5B%7B`)
+  await checkout(page).getByRole('alert').getByRole('button').click()
+  await expect(checkout(page).getByRole('alert')).toBeVisible()
+  expect(asked.join()).not.toContain('getOrderGoodsList')
 })
