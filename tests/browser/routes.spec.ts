@@ -49,6 +49,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/user/refund/details': 'id=50011',
   '/pages/pay/stripe-return': 'order_type=goods&order_id=30003',
   '/pages/user/refund/apply': 'id=50013&mode=edit',
+  '/pages/user/refund/log': 'id=50009',
   '/pages/user/refund/edit': 'id=50010',
   '/pages/user/refund/select': 'order_id=30017',
 
