@@ -1,5 +1,6 @@
 // The order list's tab and the refund list show the same card, each in its own words.
 
+import orderTexts from '@/areas/order/texts/orderList'
 import listTexts from '@/areas/pay/texts/refundList'
 import rowTexts from '@/areas/pay/texts/refundRow'
 import stateTexts from '@/areas/pay/texts/refundStates'
@@ -12,6 +13,7 @@ import { getRefundStateInfo, getRefundStateText } from './refundStateTexts'
 export type RefundPlace = 'orders' | 'refunds'
 
 const t = useText(listTexts)
+const o = useText(orderTexts)
 const r = useText(rowTexts)
 const s = useText(stateTexts)
 
@@ -23,10 +25,11 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
   if (place === 'orders')
     return {
       shop: shop.name || r('afterSalesOrder'),
+      badge: refund.orderType === 'groups' ? o('groupOrderBadge') : '',
       corner: getRefundStateText(state),
       title: goods.title,
       // The goods line says how many were bought, the items how many are to be refunded.
-      count: r('countText', { count: items.reduce((sum, item) => sum + item.quantity, 0) || goods.number }),
+      count: o('countText', { count: items.reduce((sum, item) => sum + item.quantity, 0) || goods.number }),
       state: getRefundStateText(state),
       info: getRefundStateInfo(state),
       close: r('closeRefund'),
@@ -36,7 +39,8 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
     shop: shop.name || t('storeDefault'),
     corner: getRefundTypeText(refund),
     title: (goods.title || t('goodsDefault')) + (items.length > 1 ? ` +${items.length - 1}` : ''),
-    count: t('refundPrefix'),
+    count: '',
+    priceLabel: t('refundPrefix'),
     state: s(`states.${key}`),
     info: s(`stateInfos.${key}`),
     close: t('closeButton'),

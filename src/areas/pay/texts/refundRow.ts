@@ -85,14 +85,6 @@ export default defineTexts('refundRow', {
     'zh-CN': '售后订单', 'en-US': 'After-sales order', 'ja-JP': '返品・返金の注文', 'vi-VN': 'Đơn hậu mãi',
     'zh-TW': '售後訂單', 'ko-KR': '반품·환불 주문', 'ne-NP': 'रिफन्डको अर्डर',
   },
-  groupOrderBadge: {
-    'zh-CN': '拼团', 'en-US': 'Group deal', 'ja-JP': '共同購入', 'vi-VN': 'Mua chung',
-    'zh-TW': '團購', 'ko-KR': '공동구매', 'ne-NP': 'समूह खरिद',
-  },
-  countText: {
-    'zh-CN': '全{count}点', 'en-US': '{count} {count|item|items}', 'ja-JP': '全{count}点', 'vi-VN': '{count} sản phẩm',
-    'zh-TW': '共 {count} 件', 'ko-KR': '총 {count}개', 'ne-NP': 'जम्मा {count} वटा',
-  },
   closeRefund: {
     'zh-CN': '关闭退款申请', 'en-US': 'Close request', 'ja-JP': '申請を取り下げる', 'vi-VN': 'Đóng yêu cầu',
     'zh-TW': '關閉退款申請', 'ko-KR': '신청 철회', 'ne-NP': 'अनुरोध बन्द गर्नुहोस्',
