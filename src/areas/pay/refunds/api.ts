@@ -1,7 +1,7 @@
 import { get, post, type Result, withData } from '@/app/http/request'
 import type { PageOf } from '@/app/http/withPage'
 import { fetchOrder } from '@/areas/order/orderApi'
-import { type Id, isRecord, unwrapPayload, wireId } from '@/lib/fields'
+import { type Id, idOf, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import { completeFromOrder, lacksOrderData } from './refundCompletion'
 import { extractRefundPageData } from './refundPage'
 import { type Courier, type RefundRecord, readRefund } from './refundRecord'
@@ -41,9 +41,9 @@ export const closeRefund = (id: Id) => post('/kobanest/refund/closeRefund', { id
 
 export const arbitrationRefund = (id: Id) => post('/kobanest/refund/arbitrationRefund', { id: wireId(id) }, QUIET)
 
-export const toExpress = (id: Id, { name, code }: Courier, trackingNumber: string) =>
-  post(
-    '/kobanest/refund/toExpress',
-    { id: wireId(id), express_no: trackingNumber, express_name: code || name, express_code: code },
-    QUIET,
-  )
+/** Gives the id of the refund to show next. */
+export async function toExpress(id: Id, { name, code }: Courier, trackingNumber: string): Promise<Result<Id>> {
+  const shipment = { express_no: trackingNumber, express_name: code || name, express_code: code }
+  const response = await post('/kobanest/refund/toExpress', { id: wireId(id), ...shipment }, QUIET)
+  return withData(response, (data, envelope) => idOf(data, recordOf(envelope).id, id))
+}

@@ -1,37 +1,45 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundDetailPage', {
-  'tips.autoConfirm': {
+  'tips.waitSellerFirst': {
     'zh-CN': '商家同意或超时未处理，系统将自动确认', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '店舗の同意または期限切れで自動的に確定します', 'vi-VN': 'Hệ thống tự xác nhận khi shop đồng ý hoặc quá hạn',
     'zh-TW': '商家同意或逾時，系統將自動確認', 'ko-KR': '판매자가 동의하거나 기한이 지나면 자동 확정됩니다', 'ne-NP': 'पसल सहमत भए वा समय सकिए स्वतः पुष्टि हुन्छ',
   },
-  'tips.editAgain': {
-    'zh-CN': '如被拒绝，可修改申请后再次提交', 'en-US': 'If the refund is rejected, you can edit the request and submit it again', 'ja-JP': '却下された場合は修正して再申請できます', 'vi-VN': 'Nếu bị từ chối, bạn có thể sửa và gửi lại',
+  'tips.waitSellerSecond': {
+    'zh-CN': '如被拒绝，可修改申请后再次提交', 'en-US': 'If the refund is rejected, you can edit the request and submit it again', 'ja-JP': '拒否された場合は修正して再申請できます', 'vi-VN': 'Nếu bị từ chối, bạn có thể sửa và gửi lại',
     'zh-TW': '如被拒絕，可修改後再次提交', 'ko-KR': '거절되면 수정 후 다시 신청할 수 있습니다', 'ne-NP': 'अस्वीकार भए सच्याएर फेरि पठाउन सकिन्छ',
   },
-  'tips.noPlainMail': {
+  'tips.waitBuyerReturnFirst': {
     'zh-CN': '请勿使用平邮或到付', 'en-US': 'Please do not use regular mail or cash on delivery, or the seller may not receive the return', 'ja-JP': '普通郵便や着払いは使わないでください', 'vi-VN': 'Không gửi thư thường hoặc thu phí người nhận',
     'zh-TW': '請勿使用平郵或到付', 'ko-KR': '일반 우편이나 착불은 이용하지 마세요', 'ne-NP': 'साधारण हुलाक वा प्रापकले तिर्ने सेवा प्रयोग नगर्नुहोस्',
   },
-  'tips.realCourier': {
+  'tips.waitBuyerReturnSecond': {
     'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Please provide real courier information, or the refund may close after timeout', 'ja-JP': '正しい配送情報がないと期限後に申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển, nếu không yêu cầu có thể bị đóng',
     'zh-TW': '請填寫真實物流資訊，逾時退款可能關閉', 'ko-KR': '정확한 배송 정보가 없으면 신청이 종료될 수 있습니다', 'ne-NP': 'सही कुरियर विवरण नदिए अनुरोध बन्द हुन सक्छ',
   },
-  'tips.reviewing': {
+  'tips.platformInterventionFirst': {
     'zh-CN': '客服正在审核退款详情和记录', 'en-US': 'Customer service is reviewing the refund details and history', 'ja-JP': '運営が申請内容と履歴を確認しています', 'vi-VN': 'Bộ phận hỗ trợ đang xem xét',
     'zh-TW': '客服正在審核退款詳情和紀錄', 'ko-KR': '고객센터에서 검토 중입니다', 'ne-NP': 'सहायता टोलीले समीक्षा गर्दैछ',
   },
-  'tips.replyTime': {
+  'tips.platformInterventionSecond': {
     'zh-CN': '预计1-3个工作日内回复', 'en-US': 'A reply is expected within 1-3 business days. Please wait patiently', 'ja-JP': '1〜3営業日以内に回答する予定です', 'vi-VN': 'Dự kiến phản hồi trong 1-3 ngày làm việc',
-    'zh-TW': '預計1-3個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '१-३ कार्यदिनभित्र जवाफ आउनेछ',
+    'zh-TW': '預計1-3個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '1-3 कार्यदिनभित्र जवाफ आउनेछ',
   },
-  'tips.sellerTimeout': {
+  'tips.waitSellerReceiveSecond': {
     'zh-CN': '商家超时未处理，系统将自动确认', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '店舗の対応期限が過ぎると自動的に確定します', 'vi-VN': 'Hệ thống tự xác nhận khi shop quá hạn',
     'zh-TW': '商家逾時，系統將自動確認', 'ko-KR': '판매자 기한이 지나면 자동 확정됩니다', 'ne-NP': 'पसलको समय सकिए स्वतः पुष्टि हुन्छ',
   },
   title: {
     'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết hậu mãi',
     'zh-TW': '售後詳情', 'ko-KR': '반품·환불 상세', 'ne-NP': 'रिफन्ड विवरण',
+  },
+  loadingTitle: {
+    'zh-CN': '正在加载售后信息...', 'en-US': 'Loading after-sales info...', 'ja-JP': '申請を読み込んでいます...', 'vi-VN': 'Đang tải yêu cầu...',
+    'zh-TW': '正在載入售後資訊...', 'ko-KR': '신청 정보를 불러오는 중...', 'ne-NP': 'अनुरोध लोड हुँदैछ...',
+  },
+  loadingDesc: {
+    'zh-CN': '请稍候，正在获取详情', 'en-US': 'Please wait while we fetch the details', 'ja-JP': 'しばらくお待ちください', 'vi-VN': 'Vui lòng đợi trong giây lát',
+    'zh-TW': '請稍候，正在取得詳情', 'ko-KR': '잠시만 기다려 주세요', 'ne-NP': 'कृपया केही बेर पर्खनुहोस्',
   },
   missingInfo: {
     'zh-CN': '未找到售后信息', 'en-US': 'After-sales info not found', 'ja-JP': '申請が見つかりません', 'vi-VN': 'Không tìm thấy yêu cầu',
@@ -44,6 +52,10 @@ export default defineTexts('refundDetailPage', {
   loadFailedDesc: {
     'zh-CN': '请返回售后列表或稍后重试', 'en-US': 'Please return to the after-sales list or try again later', 'ja-JP': '一覧に戻るか、後でお試しください', 'vi-VN': 'Hãy về danh sách hoặc thử lại sau',
     'zh-TW': '請返回列表或稍後再試', 'ko-KR': '목록으로 돌아가거나 다시 시도해 주세요', 'ne-NP': 'सूचीमा फर्कनुहोस् वा पछि प्रयास गर्नुहोस्',
+  },
+  reload: {
+    'zh-CN': '重新加载', 'en-US': 'Reload', 'ja-JP': '再読み込み', 'vi-VN': 'Tải lại',
+    'zh-TW': '重新載入', 'ko-KR': '다시 불러오기', 'ne-NP': 'फेरि लोड गर्नुहोस्',
   },
   'countdown.timeout': {
     'zh-CN': '已超时', 'en-US': 'Timed out', 'ja-JP': '期限切れ', 'vi-VN': 'Đã quá hạn',
@@ -71,7 +83,7 @@ export default defineTexts('refundDetailPage', {
   },
   'countdown.refundingEta': {
     'zh-CN': '预计24小时内原路退回', 'en-US': 'Expected to return via the original payment method within 24 hours', 'ja-JP': '24時間以内に返金予定', 'vi-VN': 'Dự kiến hoàn trong 24 giờ',
-    'zh-TW': '預計24小時內退回', 'ko-KR': '24시간 내 환불 예정', 'ne-NP': '२४ घण्टाभित्र फिर्ता हुने',
+    'zh-TW': '預計24小時內退回', 'ko-KR': '24시간 내 환불 예정', 'ne-NP': '24 घण्टाभित्र फिर्ता हुने',
   },
   'countdown.contactPlatform': {
     'zh-CN': '请联系平台客服', 'en-US': 'Please contact platform support', 'ja-JP': '運営にご連絡ください', 'vi-VN': 'Hãy liên hệ hỗ trợ',
@@ -85,6 +97,10 @@ export default defineTexts('refundDetailPage', {
     'zh-CN': '快递公司', 'en-US': 'Courier company', 'ja-JP': '配送業者', 'vi-VN': 'Hãng vận chuyển',
     'zh-TW': '快遞公司', 'ko-KR': '택배사', 'ne-NP': 'कुरियर कम्पनी',
   },
+  selectPlease: {
+    'zh-CN': '请选择', 'en-US': 'Please select', 'ja-JP': '選択してください', 'vi-VN': 'Vui lòng chọn',
+    'zh-TW': '請選擇', 'ko-KR': '선택해 주세요', 'ne-NP': 'छान्नुहोस्',
+  },
   selectCourierCompany: {
     'zh-CN': '请选择快递公司', 'en-US': 'Please select a courier company', 'ja-JP': '配送業者を選んでください', 'vi-VN': 'Hãy chọn hãng vận chuyển',
     'zh-TW': '請選擇快遞公司', 'ko-KR': '택배사를 선택해 주세요', 'ne-NP': 'कुरियर छान्नुहोस्',
@@ -93,13 +109,25 @@ export default defineTexts('refundDetailPage', {
     'zh-CN': '快递单号', 'en-US': 'Tracking number', 'ja-JP': '追跡番号', 'vi-VN': 'Mã vận đơn',
     'zh-TW': '快遞單號', 'ko-KR': '운송장 번호', 'ne-NP': 'ट्र्याकिङ नम्बर',
   },
+  trackingNumberPlaceholder: {
+    'zh-CN': '请填写快递单号', 'en-US': 'Please enter the tracking number', 'ja-JP': '追跡番号を入力', 'vi-VN': 'Nhập mã vận đơn',
+    'zh-TW': '請填寫快遞單號', 'ko-KR': '운송장 번호 입력', 'ne-NP': 'ट्र्याकिङ नम्बर लेख्नुहोस्',
+  },
   rejectReason: {
-    'zh-CN': '拒绝理由', 'en-US': 'Rejection reason', 'ja-JP': '却下の理由', 'vi-VN': 'Lý do từ chối',
+    'zh-CN': '拒绝理由', 'en-US': 'Rejection reason', 'ja-JP': '拒否の理由', 'vi-VN': 'Lý do từ chối',
     'zh-TW': '拒絕理由', 'ko-KR': '거절 사유', 'ne-NP': 'अस्वीकारको कारण',
   },
   totalRefundAmount: {
     'zh-CN': '退款总金额', 'en-US': 'Total refund amount', 'ja-JP': '返金総額', 'vi-VN': 'Tổng tiền hoàn',
     'zh-TW': '退款總金額', 'ko-KR': '총 환불액', 'ne-NP': 'कुल रिफन्ड',
+  },
+  specPrefix: {
+    'zh-CN': '规格：', 'en-US': 'Spec: ', 'ja-JP': '仕様：', 'vi-VN': 'Phân loại: ',
+    'zh-TW': '規格：', 'ko-KR': '옵션: ', 'ne-NP': 'विकल्प: ',
+  },
+  requestedRefundAmount: {
+    'zh-CN': '申请退款', 'en-US': 'Requested refund', 'ja-JP': '申請額', 'vi-VN': 'Yêu cầu hoàn',
+    'zh-TW': '申請退款', 'ko-KR': '신청 금액', 'ne-NP': 'मागेको रकम',
   },
   requestedQuantity: {
     'zh-CN': '申请数量', 'en-US': 'Quantity', 'ja-JP': '数量', 'vi-VN': 'Số lượng',
@@ -108,6 +136,10 @@ export default defineTexts('refundDetailPage', {
   refundRecord: {
     'zh-CN': '退款记录', 'en-US': 'Refund records', 'ja-JP': '申請の履歴', 'vi-VN': 'Lịch sử hoàn tiền',
     'zh-TW': '退款紀錄', 'ko-KR': '환불 기록', 'ne-NP': 'रिफन्ड इतिहास',
+  },
+  view: {
+    'zh-CN': '查看', 'en-US': 'View', 'ja-JP': '見る', 'vi-VN': 'Xem',
+    'zh-TW': '查看', 'ko-KR': '보기', 'ne-NP': 'हेर्नुहोस्',
   },
   orderNumber: {
     'zh-CN': '订单编号', 'en-US': 'Order number', 'ja-JP': '注文番号', 'vi-VN': 'Mã đơn hàng',
@@ -157,6 +189,14 @@ export default defineTexts('refundDetailPage', {
     'zh-CN': '修改申请', 'en-US': 'Edit Request', 'ja-JP': '申請を修正', 'vi-VN': 'Sửa yêu cầu',
     'zh-TW': '修改申請', 'ko-KR': '신청 수정', 'ne-NP': 'अनुरोध सच्याउने',
   },
+  editRefundInfo: {
+    'zh-CN': '修改退款信息', 'en-US': 'Edit Refund Info', 'ja-JP': '内容を修正', 'vi-VN': 'Sửa thông tin',
+    'zh-TW': '修改退款資訊', 'ko-KR': '환불 정보 수정', 'ne-NP': 'विवरण सच्याउने',
+  },
+  submitting: {
+    'zh-CN': '提交中...', 'en-US': 'Submitting...', 'ja-JP': '送信中...', 'vi-VN': 'Đang gửi...',
+    'zh-TW': '送出中...', 'ko-KR': '제출 중...', 'ne-NP': 'पठाउँदै...',
+  },
   platformIntervention: {
     'zh-CN': '平台介入', 'en-US': 'Platform Support', 'ja-JP': '運営に相談', 'vi-VN': 'Nhờ hỗ trợ',
     'zh-TW': '平台介入', 'ko-KR': '중재 요청', 'ne-NP': 'सहायता माग्ने',
@@ -186,12 +226,32 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '退貨資訊已儲存', 'ko-KR': '반품 정보를 저장했습니다', 'ne-NP': 'जानकारी सेभ भयो',
   },
   saveReturnFailed: {
-    'zh-CN': '退货信息保存失败', 'en-US': 'Failed to save return information. Please try again later', 'ja-JP': '保存できませんでした', 'vi-VN': 'Không lưu được',
-    'zh-TW': '退貨資訊儲存失敗', 'ko-KR': '저장하지 못했습니다', 'ne-NP': 'सेभ हुन सकेन',
+    'zh-CN': '退货信息保存失败，请稍后重试', 'en-US': 'Failed to save return information. Please try again later', 'ja-JP': '返送情報を保存できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không lưu được thông tin trả hàng. Vui lòng thử lại sau',
+    'zh-TW': '退貨資訊儲存失敗，請稍後再試', 'ko-KR': '반품 정보를 저장하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'फिर्ताको जानकारी सेभ हुन सकेन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+  },
+  closeRefundTitle: {
+    'zh-CN': '提示', 'en-US': 'Notice', 'ja-JP': '確認', 'vi-VN': 'Thông báo',
+    'zh-TW': '提示', 'ko-KR': '알림', 'ne-NP': 'सूचना',
+  },
+  closeRefundContent: {
+    'zh-CN': '确定要关闭这笔退款申请吗？', 'en-US': 'Are you sure you want to close this refund request?', 'ja-JP': 'この返金申請を取り下げますか？', 'vi-VN': 'Bạn có chắc muốn đóng yêu cầu hoàn tiền này?',
+    'zh-TW': '確定要關閉這筆退款申請嗎？', 'ko-KR': '이 환불 신청을 철회할까요?', 'ne-NP': 'यो रिफन्ड अनुरोध बन्द गर्ने हो?',
   },
   closeRejectedContent: {
     'zh-CN': '关闭后将释放所选数量，可重新选择商品。是否继续？', 'en-US': 'Closing will release the selected quantities so you can choose items and quantities again. Continue?', 'ja-JP': '取り下げると商品と数量を選び直せます。よろしいですか？', 'vi-VN': 'Sau khi đóng, bạn có thể chọn lại sản phẩm. Tiếp tục?',
     'zh-TW': '關閉後可重新選擇商品。是否繼續？', 'ko-KR': '철회하면 상품을 다시 고를 수 있습니다. 계속할까요?', 'ne-NP': 'बन्द गरेपछि सामान फेरि छान्न सकिन्छ। जारी राख्ने?',
+  },
+  refundClosedToast: {
+    'zh-CN': '售后申请已关闭', 'en-US': 'The request was closed', 'ja-JP': '申請を取り下げました', 'vi-VN': 'Đã đóng yêu cầu',
+    'zh-TW': '售後申請已關閉', 'ko-KR': '신청을 철회했습니다', 'ne-NP': 'अनुरोध बन्द गरियो',
+  },
+  closeRefundFailed: {
+    'zh-CN': '关闭退款申请失败，请稍后重试', 'en-US': 'Failed to close the refund request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không đóng được yêu cầu. Vui lòng thử lại sau',
+    'zh-TW': '關閉退款申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध बन्द गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+  },
+  arbitrationConfirmTitle: {
+    'zh-CN': '申请平台介入', 'en-US': 'Request Platform Support', 'ja-JP': '運営に対応を依頼する', 'vi-VN': 'Nhờ nền tảng hỗ trợ',
+    'zh-TW': '申請平台介入', 'ko-KR': '플랫폼 중재 요청', 'ne-NP': 'प्लेटफर्मको सहायता माग्ने',
   },
   arbitrationConfirmContent: {
     'zh-CN': '平台将审核申请、凭证和记录。提交后无法修改，请确认凭证完整。', 'en-US': 'The platform will review the current request, image evidence, and refund history. You cannot edit the request after submitting. Please confirm your evidence is complete.', 'ja-JP': '運営が申請、画像、履歴を確認します。送信後は修正できません。', 'vi-VN': 'Nền tảng sẽ xem yêu cầu, ảnh và lịch sử. Không thể sửa sau khi gửi.',
@@ -202,11 +262,15 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '已申請平台介入', 'ko-KR': '중재를 요청했습니다', 'ne-NP': 'समीक्षा अनुरोध गरियो',
   },
   arbitrationFailed: {
-    'zh-CN': '申请平台介入失败', 'en-US': 'Failed to request platform intervention. Please try again later', 'ja-JP': '依頼できませんでした', 'vi-VN': 'Không gửi được yêu cầu',
-    'zh-TW': '申請平台介入失敗', 'ko-KR': '중재를 요청하지 못했습니다', 'ne-NP': 'अनुरोध पठाउन सकिएन',
+    'zh-CN': '申请平台介入失败，请稍后重试', 'en-US': 'Failed to request platform intervention. Please try again later', 'ja-JP': '運営に依頼できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không gửi được yêu cầu hỗ trợ. Vui lòng thử lại sau',
+    'zh-TW': '申請平台介入失敗，請稍後再試', 'ko-KR': '중재를 요청하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सहायता अनुरोध पठाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
   },
   orderMissing: {
     'zh-CN': '订单信息缺失，请返回订单列表', 'en-US': 'Order info is missing. Please return to the order list', 'ja-JP': '注文情報がありません', 'vi-VN': 'Thiếu thông tin đơn hàng',
     'zh-TW': '缺少訂單資訊', 'ko-KR': '주문 정보가 없습니다', 'ne-NP': 'अर्डरको जानकारी छैन',
+  },
+  reapplyUnavailable: {
+    'zh-CN': '订单信息不完整，请从订单详情重新申请', 'en-US': 'Order info is incomplete. Please request again from the order details', 'ja-JP': '注文情報が不足しています。注文詳細から再申請してください', 'vi-VN': 'Thiếu thông tin đơn hàng. Hãy yêu cầu lại từ chi tiết đơn hàng',
+    'zh-TW': '訂單資訊不完整，請從訂單詳情重新申請', 'ko-KR': '주문 정보가 부족합니다. 주문 상세에서 다시 신청해 주세요', 'ne-NP': 'अर्डरको जानकारी अपूरो छ। अर्डरको विवरणबाट फेरि अनुरोध गर्नुहोस्',
   },
 })

@@ -1,0 +1,55 @@
+import type { Result } from '@/app/http/request'
+import { toast } from '@/app/toast'
+import { ORDER_TABS, orderListLink } from '@/areas/order/links'
+import { fetchRefund } from '@/areas/pay/refunds/api'
+import { withLoadProblem } from '@/areas/pay/refunds/loadProblem'
+import type { RefundRecord } from '@/areas/pay/refunds/refundRecord'
+import { readCachedRefund, storedSnapshot } from '@/areas/pay/refunds/stored'
+import texts from '@/areas/pay/texts/refundDetails'
+import { usePageTimer } from '@/composables/usePageTimer'
+import { useRecord } from '@/composables/useRecord'
+import { useText } from '@/i18n/useText'
+import { onPageLoad, onPageShow, relaunch, usePage } from '@/platform/pages'
+
+const FRESH_FOR = 800
+
+export type RefundDetails = ReturnType<typeof useRefundDetails>
+
+/** The page's refund: its snapshot at once, then the server's record. What is shown outlasts a failed reload. */
+export function useRefundDetails() {
+  const t = useText(texts)
+  const { query } = usePage()
+  const timer = usePageTimer()
+  let currentRefundId = query.id || query.refund_id || query.refundId || ''
+  let lastRefundRefreshAt = 0
+
+  async function fetchCurrent(): Promise<Result<RefundRecord>> {
+    const result = withLoadProblem(await fetchRefund(currentRefundId))
+    if (!result.ok) return result
+    if (!result.data) return { ok: false, why: 'refused', told: false, status: 200, message: t('missingInfo') }
+    storedSnapshot(result.data.id).remove()
+    lastRefundRefreshAt = Date.now()
+    return { ...result, data: result.data }
+  }
+
+  const record = useRecord(fetchCurrent, { immediate: false, quiet: true, initial: readCachedRefund(currentRefundId) })
+
+  /** After a step that has outdated what is shown. */
+  function loadAnew(id = currentRefundId): Promise<void> {
+    currentRefundId = id
+    record.clear()
+    return record.load()
+  }
+
+  onPageLoad(() => {
+    if (currentRefundId) return record.load()
+    void toast(t('missingInfo'))
+    timer.after(300, () => relaunch(orderListLink(ORDER_TABS.REFUNDS)))
+  })
+  onPageShow((first) => {
+    if (first || !currentRefundId || record.state === 'loading') return
+    if (Date.now() - lastRefundRefreshAt > FRESH_FOR) void record.load()
+  })
+
+  return { record, loadAnew }
+}
