@@ -1,31 +1,11 @@
-import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles } from './files'
+import { answer, bodiesOf, form, selection, submit } from './refunds'
 import { loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|\[API\]/ })
 
 const SELECT = '/pages/user/refund/select?order_id=30015&order_type=goods'
-const selection = (page: Page) => topPage(page, '/pages/user/refund/select')
-const form = (page: Page) => topPage(page, '/pages/user/refund/apply')
-const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)')
-const submit = (page: Page) => topPage(page).getByTestId('submit').getByRole('button').click()
-
-function bodiesOf(page: Page, call: string): Record<string, unknown>[] {
-  const bodies: Record<string, unknown>[] = []
-  page.on('request', (request) => {
-    if (request.url().endsWith(`/refund/${call}`)) bodies.push(request.postDataJSON())
-  })
-  return bodies
-}
-
-async function answer(page: Page): Promise<void> {
-  await form(page).getByLabel('配送状況').click()
-  await sheet(page).getByTestId('receipt-1').click()
-  await form(page).getByLabel('返金理由').click()
-  await sheet(page).getByText('品質の問題').click()
-  await sheet(page).getByRole('button', { name: '確定' }).click()
-}
 
 test('two of three lines are asked for, through a reload and a lost call', async ({ page }) => {
   const sent = bodiesOf(page, 'addApply')
@@ -52,6 +32,9 @@ test('two of three lines are asked for, through a reload and a lost call', async
   await expect(toast(page)).toContainText('配送状況を選択してください')
 
   await answer(page)
+  await loseNextCall(page, '/common/uploadBatch')
+  await pickFiles(page, form(page).getByTestId('add-picture'), [photo('a.png')])
+  await expect(toast(page)).toContainText(/ネットワーク|アップロード|接続/)
   await pickFiles(page, form(page).getByTestId('add-picture'), [photo('a.png'), photo('b.png')])
   await expect(form(page).getByTestId('picture')).toHaveCount(2)
   await form(page).locator('[name=content]').fill('ひびが入っていました')

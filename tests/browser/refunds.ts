@@ -1,0 +1,24 @@
+// Steps through the refund pages, in Japanese.
+import type { Page } from '@playwright/test'
+import { topPage } from './app'
+
+export const selection = (page: Page) => topPage(page, '/pages/user/refund/select')
+export const form = (page: Page) => topPage(page, '/pages/user/refund/apply')
+export const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)')
+export const submit = (page: Page) => topPage(page).getByTestId('submit').getByRole('button').click()
+
+export function bodiesOf(page: Page, call: string): Record<string, unknown>[] {
+  const bodies: Record<string, unknown>[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith(`/refund/${call}`)) bodies.push(request.postDataJSON())
+  })
+  return bodies
+}
+
+export async function answer(page: Page): Promise<void> {
+  await form(page).getByLabel('配送状況').click()
+  await sheet(page).getByTestId('receipt-1').click()
+  await form(page).getByLabel('返金理由').click()
+  await sheet(page).getByText('品質の問題').click()
+  await sheet(page).getByRole('button', { name: '確定' }).click()
+}
