@@ -30,7 +30,7 @@ async function goNext(page: Page): Promise<void> {
 test('a request is rejected twice, upheld by the platform, sent back and refunded', async ({ page, browser }) => {
   test.slow()
   await signIn(page, '/pages/user/order/details?order_id=30015')
-  await topPage(page).getByTestId('afterSales').click()
+  await topPage(page, '/pages/user/order/details').getByTestId('afterSales').click()
   const lines = selection(page).getByTestId('line')
   await lines.nth(0).getByRole('checkbox').check()
   await lines.nth(2).getByRole('checkbox').check()
@@ -84,9 +84,8 @@ test('a request is rejected twice, upheld by the platform, sent back and refunde
   }
   // One unit of the last line is left.
   await open(page, '/pages/user/order/details?order_id=30015')
-  await expect(topPage(page, '/pages/user/order/details')).toContainText(/返金(完了|済み)/)
-  await topPage(page).getByTestId('afterSales').click()
-  await expect(lines.nth(2)).toContainText('1/3')
+  await topPage(page, '/pages/user/order/details').getByTestId('afterSales').click()
+  await expect(lines).toHaveText([/0\/1.*返品履歴を見る/s, /2\/2/, /1\/3/])
   await lines.nth(2).getByRole('checkbox').check()
   await goNext(page)
   await answer(page)

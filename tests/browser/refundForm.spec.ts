@@ -34,7 +34,7 @@ test('two of three lines are asked for, through a reload and a lost call', async
   await answer(page)
   await loseNextCall(page, '/common/uploadBatch')
   await pickFiles(page, form(page).getByTestId('add-picture'), [photo('a.png')])
-  await expect(toast(page)).toContainText(/ネットワーク|アップロード|接続/)
+  await expect(toast(page)).toContainText('通信エラー')
   await pickFiles(page, form(page).getByTestId('add-picture'), [photo('a.png'), photo('b.png')])
   await expect(form(page).getByTestId('picture')).toHaveCount(2)
   await form(page).locator('[name=content]').fill('ひびが入っていました')
