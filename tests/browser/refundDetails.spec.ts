@@ -110,6 +110,8 @@ test('a group deal is refunded from the order list, and back never leads into th
   await expect(state(page)).toHaveText('返金完了')
   await details(page).getByRole('button', { name: '戻る' }).click()
   await expect(topPage(page, '/pages/user')).toBeVisible()
+  await open(page, '/pages/user/order/order?state=3')
+  await expect(topPage(page).locator('[data-order*="40004"]')).toContainText('返金完了')
 })
 
 for (const [address, button] of [
