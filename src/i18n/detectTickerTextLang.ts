@@ -1,4 +1,4 @@
-import type { Lang } from '@/i18n/languages'
+import type { Lang } from './languages'
 
 const scripts: [Lang, RegExp][] = [
   ['ja-JP', /[\u3040-\u30ff]/],
@@ -8,15 +8,5 @@ const scripts: [Lang, RegExp][] = [
 ]
 
 /** A guess from the letters alone; undefined for figures and for scripts that only one of our languages has. */
-export const titleLanguage = (title: string): Lang | undefined =>
+export const detectTickerTextLang = (title: string): Lang | undefined =>
   scripts.find(([, letters]) => letters.test(title.normalize('NFC')))?.[0]
-
-const furtherScripts: [Lang, RegExp][] = [
-  ['ko-KR', /[\uac00-\ud7af]/],
-  ['ne-NP', /[\u0900-\u097f]/],
-  ['ja-JP', /[\u31f0-\u31ff\uff66-\uff9f]/],
-]
-
-/** The same guess, for all seven languages. */
-export const detectPinnedTextLang = (title: string): Lang | undefined =>
-  furtherScripts.find(([, letters]) => letters.test(title))?.[0] ?? titleLanguage(title)
