@@ -40,6 +40,7 @@ export const headerBanners = [
 ]
 
 export const adminBanners = [
+  { id: 22, title: 'はじめての確定申告', image: '/uploads/papers.svg', news_id: 12 },
   { id: 21, title: '秋の多言語なんでも相談週間', image: '/uploads/town.svg', link: '/pages/forum/v2/home' },
 ]
 

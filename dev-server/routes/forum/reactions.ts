@@ -3,6 +3,7 @@ import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { missingComment, missingPost } from '../../data/forum/refusals'
 import { turn } from '../../data/forum/relations'
+import { newsTranslation, requireNews } from '../../data/home/news'
 import { notify } from '../../data/notice/notices'
 import { number, Refusal, routes, signedIn, text } from '../../routes'
 
@@ -40,6 +41,7 @@ export default routes({
 
   'POST /bbs/common/translation': ({ world, body, lang }) => {
     const target = text(body.lang) || lang
+    if (text(body.type) === 'news') return newsTranslation(requireNews(world, body.id), target)
     if (text(body.type) === 'comment') {
       const comment = comments(world).find(({ id }) => id === number(body.id))
       if (!comment) throw new Refusal(missingComment)
