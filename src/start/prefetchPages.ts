@@ -19,6 +19,7 @@ const likelyNext: Partial<Record<RoutePath, RoutePath[]>> = {
   '/pages/forum/v2/postList': ['/pages/forum/v2/postDetails', '/pages/forum/v2/homepage'],
   '/pages/forum/v2/search': ['/pages/forum/v2/postList', '/pages/forum/v2/homepage'],
   '/pages/forum/v2/postDetails': ['/pages/forum/v2/homepage'],
+  '/pages/article/list': ['/pages/article/details'],
   '/pages/home': ['/pages/product/goods', '/pages/category', '/pages/cart'],
   '/pages/product/list': ['/pages/product/goods'],
   '/pages/product/goods': ['/pages/cart', '/pages/user/order/addorder'],

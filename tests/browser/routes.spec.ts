@@ -28,6 +28,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   // groups
 
   // home
+  '/pages/article/details': 'id=12',
   '/pages/article/local-rss': `selection=${encodeURIComponent('{"region_id":19557}')}`,
 
   // mall

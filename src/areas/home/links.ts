@@ -4,7 +4,7 @@ import { type Id, pageLink } from '@/lib/pageLink'
 export const homeLink = (region?: { id: Id; name: string }) =>
   pageLink('/pages/index', { id: region?.id, name: region?.name })
 
-export const newsLink = (id: Id) => pageLink('/pages/article/details', { id })
+export const newsLink = (id: Id, title = '') => pageLink('/pages/article/details', { id, title })
 
 export const localNewsLink = (selection: object, label: string) =>
   pageLink('/pages/article/local-rss', { selection: JSON.stringify(selection), label })

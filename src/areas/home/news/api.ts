@@ -1,0 +1,87 @@
+// All of these are quiet: a load shows its failure in its place, and an action tells its own, once.
+import { get, post, type Result, withData } from '@/app/http/request'
+import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
+import { currentLang } from '@/i18n/catalog'
+import { translationLangCode } from '@/i18n/languages'
+import { extractPostTranslatedData, extractSingleTranslatedText } from '@/i18n/translationAnswer'
+import { type Id, numberOf, recordOf, wireId } from '@/lib/fields'
+import { readNewsComment } from './newsComment'
+import { type NewsDetailView, type NewsTranslation, readNewsDetail } from './newsDetail'
+import { newsPayload } from './newsFields'
+import { readNewsListItem } from './newsListItem'
+import { type ReactionSide, readReactionAnswer } from './reactions'
+
+const quiet = { quiet: true }
+const limit = 10
+
+const TITLE_FIELDS = [
+  ...['translatedTitle', 'translated_title', 'titleTranslation', 'title_translation', 'title'],
+  ...['translatedText', 'translated_text', 'translation', 'text', 'content'],
+]
+
+/** The page that the server says it has sent counts, not the one that was asked for. */
+function pagingOf(result: Result<unknown>, asked: number): Pick<Paging, 'page' | 'limit'> {
+  const { current_page, page, page_no } = recordOf(result.ok && result.data)
+  return { page: [current_page, page, page_no].map(numberOf).find((number) => number > 0) ?? asked, limit }
+}
+
+const endsAtLastOrTotal = ({ page, lastPage, total = 0 }: PageFacts) => page >= (lastPage ?? Math.ceil(total / limit))
+
+export async function fetchNewsList(page: number, isTop = '') {
+  const result = withData(
+    await get('/bbs/news/list', { page, limit, is_top: isTop }, quiet),
+    (data, body) => data ?? body,
+  )
+  const paging = { ...pagingOf(result, page), endsAt: endsAtLastOrTotal, rowsIn: ['news', 'items'] }
+  return withPage(result, paging, readNewsListItem)
+}
+
+export const fetchNewsDetail = async (id: Id) =>
+  withData(await get('/bbs/news/detail', { id }, quiet), (data) => readNewsDetail(newsPayload(data)))
+
+export const reactToNews = async (id: Id, side: ReactionSide) =>
+  withData(await post(`/bbs/news/${side}`, { news_id: wireId(id) }, quiet), (data) =>
+    readReactionAnswer(newsPayload(data), side),
+  )
+
+export async function fetchNewsComments(id: Id, page: number) {
+  const query = { page, limit, news_id: id, order: 'time_desc' }
+  const result = withData(await get('/bbs/news_comment/list', query, quiet), newsPayload)
+  let position = 0
+  return withPage(result, { ...pagingOf(result, page), endsAt: 'lastPage', rowsIn: ['comment_list'] }, (row) =>
+    readNewsComment(row, position++),
+  )
+}
+
+export const sendNewsComment = (id: Id, content: string, replyCommentId: number) =>
+  post(
+    '/bbs/news_comment/submit',
+    { content, news_id: wireId(id), reply_comment_id: replyCommentId, mention_user_ids: [] },
+    quiet,
+  )
+
+const askTranslator = async (path: string, fields: object) =>
+  withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, quiet), newsPayload)
+
+const translateStoredNews = (id: Id) => askTranslator('/bbs/common/translation', { type: 'news', id: wireId(id) })
+const readTitle = (data: unknown) => extractSingleTranslatedText(data, TITLE_FIELDS)
+
+/** Empty where the translator has nothing. */
+export const translateNewsTitle = async (title: string) =>
+  withData(await askTranslator('/common/translation', { texts: [title] }), readTitle)
+
+/** The title of another article, by its id. */
+export const translateTickerText = async (id: Id) => withData(await translateStoredNews(id), readTitle)
+
+const translateNewsText = async (id: Id) =>
+  withData(await translateStoredNews(id), (data) => extractPostTranslatedData(data).content)
+
+/** Asks for the parts that the article lacks. Never fails: a part that doesn't come stays empty. */
+export async function translateNewsArticle(id: Id, held: NewsDetailView): Promise<Result<NewsTranslation>> {
+  const orEmpty = (result: Result<string>) => (result.ok ? result.data : '')
+  const [translatedTitle, translatedText] = await Promise.all([
+    held.translatedTitle || (held.title && translateNewsTitle(held.title).then(orEmpty)),
+    held.translatedText || translateNewsText(id).then(orEmpty),
+  ])
+  return { ok: true, data: { translatedTitle, translatedText }, msg: '', body: {} }
+}

@@ -1,0 +1,114 @@
+import { describe, expect, test } from 'vitest'
+import { oss } from '@/app/pictureUrls'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
+import { fetchNewsComments, fetchNewsDetail, fetchNewsList } from './api'
+import { contentBlocksOf } from './contentBlocks'
+import { readNewsComment, replyTargetOf } from './newsComment'
+import { cleanTickerText } from './newsDetail'
+import { applyReaction, readReactionAnswer } from './reactions'
+
+const text = (words: string) => ({ type: 'text', text: words })
+const image = (src: string) => ({ type: 'image', src })
+const answerWith = (data: unknown) => fakeNetwork(() => ({ code: 1, data }))
+
+describe('the body', () => {
+  test.each([
+    ['<p> One </p><P>two<BR/>three</P>', [text('One\ntwo\nthree')]],
+    ['<p>a</p><img alt="" src=/x.png><p>b</p>', [text('a'), image(oss('/x.png', 800)), text('b')]],
+    ['<br><br />&nbsp;', []],
+    ['<b>1</b> &amp;lt; 2 > 0', [text('1 < 2 > 0')]],
+    ['<IMG src="wait.gif" data-src=\'//a.example/p?x=1&amp;y=2\'>', [image('https://a.example/p?x=1&y=2')]],
+    ['<img src="https://a.example/p?src=feed">', [image('https://a.example/p?src=feed')]],
+    ['a<img alt="none">b', [text('ab')]],
+  ])('%s', (html, blocks) => expect(contentBlocksOf(html)).toEqual(blocks))
+
+  test.each(['<', '<img ', '<br ', ' '])('a flood of "%s" is cut at once', (piece) => {
+    expect(contentBlocksOf(`${piece.repeat(200_000)}x>end`).at(-1)).toMatchObject({ type: 'text' })
+  })
+})
+
+test.each([
+  [' Snow ahead ', 'Snow ahead'],
+  ['- -', ''],
+  ['NULL', ''],
+  ['？ 继续阅读：https://a.example', ''],
+  ['Read\n More : http://a.example', ''],
+  ['Read more books', 'Read more books'],
+])('the ticker shows %j as %j', (written, shown) => expect(cleanTickerText(written)).toBe(shown))
+
+test('an article under other names, in a second envelope', async () => {
+  answerWith({
+    res: {
+      news: { title: 'Snow', summary: 'Cold', reads: '1.2万', likes: 0, praise: 9, is_like: '?', liked: 'Yes' },
+      latest_news: { id: 3, title: 'Rain' },
+      prev: [],
+      prev_info: { news_id: 1, name: 'Sun' },
+      comment: 4,
+      comment_list: [{ message: 'Brr' }],
+    },
+  })
+  expect(await fetchNewsDetail('2')).toMatchObject({
+    data: {
+      contentBlocks: [text('Cold')],
+      readCount: '1.2万',
+      likeCount: 0,
+      isLiked: true,
+      tickerText: 'Rain',
+      pageInfo: { current: '1', total: 1 },
+      prevArticle: { id: '1', title: 'Sun' },
+      nextArticle: undefined,
+      comments: [{ text: 'Brr' }],
+    },
+  })
+})
+
+test.each([
+  ['like', {}, [true, 6, false, 0]],
+  ['like', { likes: '20', fabulous: 0 }, [true, 20, false, 0]],
+  ['like', { status: 0 }, [false, 5, true, 1]],
+  ['dislike', {}, [false, 5, false, 0]],
+  ['dislike', { disliked: 'y' }, [false, 5, true, 1]],
+  ['dislike', { is_dislike: '', status: 1 }, [false, 5, false, 0]],
+] as const)('%s on a disliked article, answered %j', (side, answer, [isLiked, likeCount, isDisliked, dzCount]) => {
+  const before = { isLiked: false, likeCount: 5, isDisliked: true, dzCount: 1 }
+  const after = applyReaction(before, side, readReactionAnswer(answer, side))
+  expect(after).toEqual({ isLiked, likeCount, isDisliked, dzCount })
+})
+
+test.each([
+  [{ id: 7 }, 7],
+  [{ comment_id: 7, reply_comment_id: '0', pid: 3 }, 3],
+  [{ reply_comment_id: 3 }, 0],
+])('a reply to %j goes to %i', (row, target) => expect(replyTargetOf(readNewsComment(row, 4))).toBe(target))
+
+test('comments count their floors within the page, and quote only what they answer', async () => {
+  const quoted = { user: { name: 'Mai' }, content: 'Hi' }
+  answerWith({ comment_list: [null, { id: 2, reply_comment: quoted }, { id: 3, pid: 1, parent_comment: quoted }] })
+  expect(await fetchNewsComments('1', 2)).toMatchObject({
+    data: {
+      more: false,
+      rows: [
+        { id: '', floor: '1' },
+        { floor: '2', quote: undefined },
+        { floor: '3', quote: { userName: 'Mai', text: 'Hi' } },
+      ],
+    },
+  })
+})
+
+test.each([
+  [{ total: 25 }, 2, true],
+  [{ total: 25 }, 3, false],
+  [{ total: 25, page_no: 3 }, 2, false],
+  [{ total: 25, last_page: 2 }, 2, false],
+  [{}, 1, false],
+])('a list with %j goes on after page %i: %s', async (paging, page, more) => {
+  const calls = answerWith({
+    ...paging,
+    items: [{ news_id: 4, subject: 'Snow', from: 'Daily', addtime_text: 'today' }],
+  })
+  expect(await fetchNewsList(page)).toMatchObject({
+    data: { more, rows: [{ id: '4', title: 'Snow', meta: 'Daily · today' }] },
+  })
+  expect(calls[0].body).toEqual({ page: String(page), limit: '10', is_top: '' })
+})

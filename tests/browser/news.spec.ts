@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test'
+import { expect, open, signIn, test, toast, topPage } from './app'
+import { dev, loseNextCall, misbehave } from './standIn'
+
+/** Has 24 comments; the one on floor 21 answers floor 20. */
+const ARTICLE = '/pages/article/details?id=12'
+const LIST = '/pages/article/list'
+
+const part = (page: Page, name: string) => topPage(page).getByTestId(name)
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const headline = (page: Page) => part(page, 'article').getByRole('heading')
+const field = (page: Page) => part(page, 'comment-panel').locator('textarea')
+
+function posted(page: Page, path: RegExp): unknown[] {
+  const bodies: unknown[] = []
+  page.on('request', (request) => path.test(request.url()) && bodies.push(request.postDataJSON()))
+  return bodies
+}
+
+const scrollToEnd = (page: Page, rows: string, count: number) =>
+  expect(async () => {
+    await topPage(page)
+      .locator('.page')
+      .evaluate((box) => box.scrollTo(0, 1e6))
+    await expect(part(page, rows)).toHaveCount(count, { timeout: 500 })
+  }).toPass()
+
+const pullDown = (page: Page) =>
+  topPage(page)
+    .locator('main')
+    .evaluate((target) => {
+      target.closest('.page')?.scrollTo(0, 0)
+      for (const [type, clientY] of Object.entries({ touchstart: 100, touchmove: 400, touchend: 400 })) {
+        const touches = [new Touch({ identifier: 1, target, clientX: 100, clientY })]
+        target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }))
+      }
+    })
+
+test.use({ tolerated: /ERR_FAILED|status of 500/ })
+
+test('from the home banner: translate, dislike, like, on to the neighbours', async ({ page }) => {
+  // The banner stands where no post is featured.
+  await page.route(/post\/list.*is_banner(_all)?=1/, (route) => route.fulfill({ json: { code: 1, data: [] } }))
+  await signIn(page, '/pages/index')
+  await topPage(page).getByText('はじめての確定申告').click()
+  await expect(headline(page)).toHaveText('はじめての確定申告')
+
+  const translations = posted(page, /common\/translation/)
+  for (const [label, panels] of [
+    ['原文', 2],
+    ['翻訳', 0],
+    ['原文', 2],
+  ] as const) {
+    await part(page, 'translate-article').click()
+    await expect(part(page, 'translate-article')).toContainText(label)
+    await expect(part(page, 'translation')).toHaveCount(panels)
+  }
+  expect(translations).toEqual([
+    { texts: ['はじめての確定申告'], lang: 'ja' },
+    { type: 'news', id: 12, lang: 'ja' },
+  ])
+
+  await part(page, 'dislike').click()
+  await expect(part(page, 'dislike')).toHaveText('3')
+  await part(page, 'like').click()
+  await expect(part(page, 'like')).toHaveText('35')
+  await expect(part(page, 'dislike')).toHaveText('2')
+
+  await button(page, '次へ').click()
+  await expect(headline(page)).toContainText('冬季电费')
+  await part(page, 'article-dock').getByText('前へ').click()
+  await expect(headline(page)).toHaveText('はじめての確定申告')
+  await expect(part(page, 'like')).toHaveAttribute('aria-pressed', 'true')
+  await part(page, 'ticker').click()
+  await expect(headline(page)).toContainText('年末年始')
+  await part(page, 'article-dock').getByText('前へ').click()
+  await expect(toast(page)).toContainText('最初の記事です')
+  await topPage(page).getByRole('button', { name: '戻る' }).click()
+  await expect(topPage(page, '/pages/index')).toBeVisible()
+})
+
+test('from the last article back to the list: to its end, a title translated, pulled down', async ({ page }) => {
+  await page.goto('/#/pages/article/details?id=1')
+  await button(page, '次へ').click()
+  await expect(toast(page)).toContainText('最後の記事です')
+  await button(page, '戻る').click()
+
+  const row = topPage(page, LIST).getByTestId('news').nth(1)
+  await row.getByRole('button', { name: '翻訳する' }).click()
+  await expect(row).toContainText('翻訳：Heavy snow')
+  await scrollToEnd(page, 'news', 25)
+  await expect(topPage(page, LIST)).toContainText('これ以上ありません')
+
+  await pullDown(page)
+  await expect(row).not.toContainText('翻訳：')
+  await row.click()
+  await expect(headline(page)).toContainText('Heavy snow')
+})
+
+test('a reply to a reply survives a lost connection, is sent once, and the next is too fast', async ({ page }) => {
+  await signIn(page, ARTICLE)
+  await part(page, 'comment').filter({ hasText: '#21' }).click()
+  await field(page).fill(' なるほど ')
+  await loseNextCall(page, '/news_comment/submit')
+  await button(page, '送信').click()
+  await expect(toast(page)).toContainText('通信エラーです')
+
+  const sent = posted(page, /news_comment\/submit/)
+  await page.route('**/news_comment/submit', (route) => setTimeout(() => route.continue(), 300), { times: 1 })
+  await button(page, '送信').dblclick()
+  await expect(part(page, 'comment').first()).toContainText(/#25.*Does this apply.*なるほど/)
+  expect(sent).toEqual([{ content: 'なるほど', news_id: 12, reply_comment_id: 8_000_020, mention_user_ids: [] }])
+
+  await part(page, 'write-comment').click()
+  await field(page).fill('もうひとつ')
+  await button(page, '送信').click()
+  const hint = page.getByRole('timer')
+  await expect(hint).not.toHaveText(await hint.innerText())
+  await expect(field(page)).toHaveValue('もうひとつ')
+  await page.keyboard.press('Escape')
+
+  await scrollToEnd(page, 'comment', 25)
+  await part(page, 'comment').last().getByRole('button', { name: 'その他の操作' }).click()
+  await button(page, '通報').click()
+  await topPage(page, '/pages/forum/report').getByText('広告・スパム').click()
+  await button(page, '送信').click()
+  await expect(toast(page)).toContainText('受け付けました')
+})
+
+test('a guest is led to sign in, and nothing is sent', async ({ page }) => {
+  const sent = posted(page, /news\/(dis)?like|news_comment\/submit/)
+  await page.goto(`/#${ARTICLE}`)
+  for (const name of ['like', 'write-comment', 'comment']) {
+    await topPage(page, '/pages/article/details').getByTestId(name).first().click()
+    await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+    await page.goBack()
+  }
+  expect(sent).toEqual([])
+})
+
+test('list, article and comments say that they failed, and load at a tap', async ({ page }) => {
+  const failing = (path: string) => misbehave(page, { path, answer: { status: 500 } })
+  await failing('/bbs/news')
+  await page.goto(`/#${LIST}`)
+  await expect(topPage(page).getByRole('alert')).toContainText('ニュースの読み込みに失敗しました')
+  await open(page, ARTICLE)
+  await expect(topPage(page, '/pages/article/details').getByRole('alert')).toBeVisible()
+
+  await dev(page, '/dev/behave')
+  const retry = topPage(page).getByRole('button', { name: '再読み込み' })
+  await retry.click()
+  await expect(headline(page)).toBeVisible()
+  await retry.click()
+  await expect(part(page, 'comment').first()).toBeVisible()
+  await page.goBack()
+  await topPage(page, LIST).getByRole('alert').click()
+  await expect(part(page, 'news').first()).toBeVisible()
+})
+
+test('a translation of the title alone can be hidden, and the text is asked for again', async ({ page }) => {
+  await page.goto(`/#${ARTICLE}`)
+  await loseNextCall(page, '/bbs/common/translation')
+  for (const panels of [1, 0, 2]) {
+    await part(page, 'translate-article').click()
+    await expect(part(page, 'translation')).toHaveCount(panels)
+  }
+})
+
+test('nothing of a hostile article runs', async ({ page }) => {
+  const run = 'console.error("ran")'
+  const content = `<script>${run}</script><img src="/uploads/town.svg" onerror='${run}' onload='${run}'>
+    &lt;img src=x onerror='${run}'&gt; ${'<'.repeat(200_000)}`
+  await page.route('**/bbs/news/detail*', (route) =>
+    route.fulfill({ json: { code: 1, data: { title: 'x', content } } }),
+  )
+  await page.goto(`/#${ARTICLE}`)
+  await expect(headline(page)).toBeVisible()
+  await expect(part(page, 'article-body')).toContainText('<<<')
+  await expect(part(page, 'article-body').locator('img')).toHaveCount(1)
+  await part(page, 'article-dock').getByText('次へ').click()
+  await expect(toast(page)).toContainText('最後の記事です')
+})
