@@ -60,7 +60,10 @@ export function useCheckout(kind: CheckoutKind) {
     const { data } = quote
     if (!data || quote.status.pageState !== 'loaded' || !page.isTop()) return STOPPED
     const message = obstacle(data)
-    if (message) return { ...STOPPED, told: false, message }
+    if (message) {
+      void toast(message, { icon: 'error' })
+      return STOPPED
+    }
 
     const lists = buildShopSubmissions(quote, amounts, remarkOf)
     const order = { lists, address_id: wireId(data.address?.id ?? ''), ...kind.orderFields }
