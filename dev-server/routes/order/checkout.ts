@@ -23,6 +23,7 @@ import { issuePayToken } from '../../data/pay/payments'
 import { Refusal, routes, signedIn } from '../../routes'
 import type { World } from '../../world'
 
+const MERCHANT = 2
 const SCHEDULED_PICKUP = 4
 
 function requireAddress(world: World, user: SampleUser, id: unknown) {
@@ -116,9 +117,11 @@ function sharePoints(user: SampleUser, parts: ReturnType<typeof planOrder>[]): v
 export default routes({
   'POST /kobanest/order/getOrderGoodsList': signedIn(({ world, user, body }) => {
     const baskets = basketsOf(world, body.data)
-    const addressData = requireAddress(world, user, body.address_id)
     const methods = methodsOf(baskets)
     const method = methods.find((code) => code === Number(body.delivery_method)) ?? methods[0]
+    // Only a shop that delivers by itself must know the place before it can quote.
+    const withoutAddress = method !== MERCHANT && !addressesOf(world, user.id).length
+    const addressData = withoutAddress ? undefined : requireAddress(world, user, body.address_id)
     const chosen = recordOf(body.scheduled_pickup_selections)
     const lists = baskets.map((basket) => quotedShop(world, user, basket, method, recordOf(chosen[basket.shop.id])))
     const token = randomUUID()
