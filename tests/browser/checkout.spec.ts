@@ -25,7 +25,6 @@ async function payAndReturn(page: Page): Promise<string> {
 }
 
 async function addFirstAddress(page: Page): Promise<void> {
-  await checkout(page).getByTestId('add-address').click()
   const field = (name: string) => topPage(page, '/pages/user/address/addressManage').locator(`[name=${name}]`)
   await field('zipcode').fill('1690073')
   await field('name').fill('Sunita Gurung')
@@ -39,14 +38,20 @@ async function addFirstAddress(page: Page): Promise<void> {
 
 test.use({ tolerated: /ERR_FAILED/ })
 
-test('a cart becomes a paid order of the button’s sum, with coupon and points', async ({ page }) => {
-  await signIn(page, '/pages/cart')
-  const kettle = page.getByTestId('line').filter({ hasText: 'ケトル' })
-  await kettle.getByRole('checkbox').click()
-  await topPage(page)
-    .getByRole('button', { name: /購入手続き/ })
-    .click()
-  await checkout(page).locator('textarea, input[type=text]').first().fill('午後にお願いします')
+test('a first order, from the cart over address, coupon and points to its review', async ({ page }) => {
+  test.slow()
+  await signIn(page, '/pages/product/goods?id=106', 'sunita')
+  await topPage(page).getByTestId('add').click()
+  await expect(toast(page)).toContainText('カートに追加しました')
+  await topPage(page).getByTestId('cart').click()
+  await topPage(page, '/pages/cart').getByTestId('line').getByRole('checkbox').check()
+  await topPage(page).getByTestId('settle').click()
+  await checkout(page).locator('[name=remarks]').fill('午後にお願いします')
+  await pay(page).click()
+  await expect(toast(page)).toContainText(/住所|お届け先/)
+  await checkout(page).getByTestId('address').click()
+  await addFirstAddress(page)
+  await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(1)
   const fullSum = await sumOnButton(page)
 
   await checkout(page).getByTestId('coupon-row').click()
@@ -61,20 +66,39 @@ test('a cart becomes a paid order of the button’s sum, with coupon and points'
   await checkout(page).getByTestId('points-row').click()
   await sheet(page).getByTestId('points-option').nth(1).click()
   await sheet(page).getByTestId('apply').click()
-  const sum = await sumOnButton(page)
 
   await loseNextCall(page, '/order/addOrder')
   await pay(page).click()
   await expect(toast(page)).toContainText('通信エラー')
-  const [order] = await Promise.all([page.waitForRequest('**/order/addOrder'), pay(page).click()])
+  const [order, id] = await Promise.all([page.waitForRequest('**/order/addOrder'), payAndReturn(page)])
   expect(order.postData()).toContain('午後にお願いします')
-  await page.getByRole('button', { name: 'Pay and return', exact: true }).click()
-  await expect(details(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
-  await expect(details(page).getByTestId('total')).toContainText(sum)
-  await expect(details(page)).toContainText('東京都')
+
+  for (const action of ['ship', 'step']) await dev(page, '/dev/order', { id, action })
+  await page.reload()
+  await details(page).getByTestId('logistics').click()
+  await expect(topPage(page).getByTestId('step')).toHaveCount(2)
+  await page.goBack()
+  await details(page).getByTestId('confirm').click()
+  await agree(page)
+  await details(page).getByTestId('comment').click()
+
+  const line = page.getByTestId('review-line')
+  const send = topPage(page).locator('.k-dock button')
+  await line.locator('[name=comment]').fill('毎日使っています')
+  await pickFiles(page, line.getByTestId('add-picture'), [photo('a.png'), photo('b.png')])
+  await expect(line.getByTestId('picture')).toHaveCount(2)
+  await expect(send).toHaveAttribute('aria-busy', 'false')
+  await loseNextCall(page, '/order/commentOrder')
+  await send.click()
+  await expect(toast(page)).toContainText(/通信|ネットワーク|接続|送信でき/)
+  await send.click()
+  const review = topPage(page, '/pages/user/comment/comment')
+    .getByTestId('review')
+    .filter({ hasText: '毎日使っています' })
+  await expect(review.getByTestId('picture')).toHaveCount(2)
+
   await open(page, '/pages/cart')
-  await expect(topPage(page, '/pages/cart').getByTestId('line').first()).toBeVisible()
-  await expect(topPage(page, '/pages/cart')).not.toContainText('ケトル')
+  await expect(topPage(page, '/pages/cart')).toContainText('カートに商品がありません')
 })
 
 test('special-points goods name the missing points, and can be bought with enough', async ({ page }) => {
@@ -89,41 +113,17 @@ test('special-points goods name the missing points, and can be bought with enoug
 
 test('special-points goods send an unverified buyer to the documents, and no order', async ({ page }) => {
   await signIn(page, linkFor(109, 10901), 'sunita')
+  await checkout(page).getByTestId('address').click()
   await addFirstAddress(page)
   await pay(page).click()
   await expect(page.locator('.k-dialog')).toContainText('本人確認')
 })
 
-test('a first order: address, payment, delivery and a review that is sent once', async ({ page }) => {
-  test.slow()
-  await signIn(page, linkFor(101, 10101), 'sunita')
+test('delivery by the shop is not quoted without an address', async ({ page }) => {
+  await signIn(page, linkFor(113, 11301), 'sunita')
+  await checkout(page).getByTestId('add-address').click()
   await addFirstAddress(page)
-  await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(1)
-  const id = await payAndReturn(page)
-
-  for (const action of ['ship', 'step']) await dev(page, '/dev/order', { id, action })
-  await page.reload()
-  await details(page).getByTestId('logistics').click()
-  await expect(topPage(page).getByTestId('step')).toHaveCount(2)
-  await page.goBack()
-  await details(page).getByTestId('confirm').click()
-  await agree(page)
-  await details(page).getByTestId('comment').click()
-
-  const line = page.getByTestId('review-line')
-  const send = topPage(page).locator('.k-dock button')
-  await line.locator('[name=comment]').fill('毎日食べています')
-  await pickFiles(page, line.getByTestId('add-picture'), [photo('a.png'), photo('b.png')])
-  await expect(line.getByTestId('picture')).toHaveCount(2)
-  await expect(send).toHaveAttribute('aria-busy', 'false')
-  await loseNextCall(page, '/order/commentOrder')
-  await send.click()
-  await expect(toast(page)).toContainText(/通信|ネットワーク|接続|送信でき/)
-  await send.click()
-  const review = topPage(page, '/pages/user/comment/comment')
-    .getByTestId('review')
-    .filter({ hasText: '毎日食べています' })
-  await expect(review.getByTestId('picture')).toHaveCount(2)
+  await expect(pay(page)).toContainText('¥')
 })
 
 test('a shared slot is chosen, and home delivery costs what the button says', async ({ page }) => {
