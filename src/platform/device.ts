@@ -86,8 +86,11 @@ export function vibrate(): void {
   if (systemInfo().os !== 'ios' && navigator.userActivation?.hasBeenActive) navigator.vibrate?.(10)
 }
 
+/** The video players that fill the screen now, and may turn it. */
+export const fullscreenPlayers = new Set<symbol>()
+
 export function lockPortrait(): void {
-  void callNative('screen', 'lockOrientation', 'portrait-primary')
+  if (!fullscreenPlayers.size) void callNative('screen', 'lockOrientation', 'portrait-primary')
 }
 
 export function closeSplashScreen(): void {

@@ -4,6 +4,7 @@
 import { watch } from 'vue'
 import { hideLoading, shownLoading } from '@/app/dialogs'
 import { provideRequestContext, setSessionKeeper } from '@/app/http/request'
+import { resumeVideosAfterAppShow, suspendVideosForAppHide } from '@/app/videoFullscreen'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { config } from '@/config'
 import { withTexts } from '@/i18n/catalog'
@@ -64,6 +65,7 @@ const launchSteps: Step[] = [
 
 /** On every return to the foreground, and once after the launch. */
 const showSteps: Step[] = [
+  resumeVideosAfterAppShow,
   lockPortrait,
   closeSplashScreen,
   pushStep('pushOnShow'),
@@ -80,7 +82,7 @@ const renewedSteps: Step[] = [
   async () => storedPendingPayPay.read() && (await loadPaymentReturns()).processPendingPayPayPayment(),
 ]
 
-const hideSteps: Step[] = []
+const hideSteps: Step[] = [suspendVideosForAppHide]
 
 /** When another user is signed in on this device. Nobody waits for them. */
 const signedInSteps: Step[] = [
