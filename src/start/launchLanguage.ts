@@ -3,6 +3,8 @@ import { launchArguments } from '@/platform/launch'
 import { useCommonStore } from '@/stores/common'
 
 let handled = ''
+/** Until the wanted language is stored, following the stored one would undo it. */
+let switching: Promise<void> | undefined
 
 /** The language that a launch argument text asks for, or an empty text. */
 export function languageOf(launchText: string): string {
@@ -16,6 +18,11 @@ export async function syncLaunchLang(askedByPage = ''): Promise<void> {
   const text = launchArguments()
   const wanted = askedByPage.trim() || (text !== handled && languageOf(text))
   handled = text
-  if (wanted && normalizeSupportedLang(wanted) !== useCommonStore().lang) await useCommonStore().setLang(wanted)
-  else await useCommonStore().syncLang()
+  const common = useCommonStore()
+  if (wanted && normalizeSupportedLang(wanted) !== common.lang) {
+    switching = common.setLang(wanted)
+    return switching
+  }
+  await switching?.catch(() => {})
+  await common.syncLang()
 }
