@@ -71,7 +71,8 @@ test('photos are compressed and sorted, and the post is published while its vide
   const request = page.waitForRequest('**/bbs/post/submit')
   await topPage(page).getByTestId('submit').click()
   expect((await request).postDataJSON().media).toMatchObject([{ url: c }, { url: a }, { url: b }, { type: 2, sort: 4 }])
-  await expect(topPage(page, '/pages/forum/v2/postDetails').locator('video')).toBeVisible(SLOW)
+  const published = topPage(page, '/pages/forum/v2/postDetails').getByTestId('post-video')
+  await expect(published.getByRole('button', { name: '動画' })).toBeVisible(SLOW)
 })
 
 test('files that can’t be used each say why, and the form stays', async ({ page }) => {

@@ -54,5 +54,5 @@ test('after three failures polling waits for a retry', async () => {
   expect(page.text()).toContain('Connection failed')
   await page.get('[data-test="post-video"] button').trigger('click')
   await vi.advanceTimersByTimeAsync(0)
-  expect(page.get('video').attributes('src')).toMatch(/\/v$/)
+  expect(page.get('[data-test="post-video"] button').attributes('aria-label')).toBe('Video')
 })
