@@ -62,7 +62,7 @@ const linhsReviews = (world: World): SampleReview[] =>
       })),
   )
 
-/** One for every fifteen sales. */
+/** One for every fifteen sales. Only a few old ones have photos. */
 function buyersReviews(world: World): SampleReview[] {
   const writers = users(world).slice(8)
   return catalogue(world).flatMap((goods) =>
@@ -75,6 +75,7 @@ function buyersReviews(world: World): SampleReview[] {
         score,
         content,
         skuText: goods.skus[i % goods.skus.length]?.options.map(decodeSpecText).at(0) ?? '',
+        images: i > 20 && i % 3 === 0 ? [goods.images[0], '/uploads/boxes.svg'] : [],
         createtime: Math.floor(Date.now() / 1000) - (i * 3 + 2) * 86_400,
       }
     }),

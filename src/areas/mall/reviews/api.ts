@@ -1,11 +1,35 @@
-import { get, type Result } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
-import { mapReview, type UserReviewRow } from './review'
+import { getStoredOrSystemLang } from '@/i18n/languages'
+import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
+import { type Id, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { mapReview, type ProductReviewRow, type ReviewStatistics, readProductReview, type UserReviewRow } from './review'
 
 const endsAt = ({ page, lastPage = page, total }: PageFacts) => total === 0 || page >= lastPage
 
 export async function fetchOwnReviews(kind: GoodsKind, page: number): Promise<Result<PageOf<UserReviewRow>>> {
   const result = await get('/kobanest/user/comment', kind === 'groups' ? { page, type: kind } : { page })
   return withPage(result, { page, limit: 10, endsAt }, (row) => mapReview(row, kind))
+}
+
+export async function fetchProductReviews(
+  kind: GoodsKind,
+  id: Id,
+  page: number,
+): Promise<Result<PageOf<ProductReviewRow> & { statistics?: ReviewStatistics }>> {
+  const path = kind === 'groups' ? '/kobanest/groups/product/comment' : '/kobanest/product/comment'
+  const result = await get(path, { id, page }, { quiet: true })
+  const comment = withData(result, (data) => recordOf(data).comment)
+  const reviews = withPage(comment, { page, limit: 10, endsAt }, (row) => readProductReview(row, kind, id))
+  const { statistics } = recordOf(result.ok && result.data)
+  if (!reviews.ok || !isRecord(statistics)) return reviews
+  const counts = { total: numberOf(statistics.total), figure: numberOf(statistics.figure) }
+  return { ...reviews, data: { ...reviews.data, statistics: counts } }
+}
+
+/** Empty when the server has no translation. */
+export async function translateReview(text: string): Promise<Result<string>> {
+  const result = await post('/common/translation', { texts: [text], lang: getStoredOrSystemLang() }, { quiet: true })
+  return withData(result, (data, body) => extractSingleTranslatedText(recordOf(data).data ?? data ?? body) || textOf(recordOf(data).content))
 }

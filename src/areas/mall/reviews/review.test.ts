@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { mapReview, readReview } from './review'
-import { filteredReviews, NO_REVIEW_FILTER, type ReviewFilter, reviewAverageScore } from './reviewFilter'
+import { mapReview, readProductReview, readReview } from './review'
+import { filteredReviews, filterOfTag, NO_REVIEW_FILTER, type ReviewFilter, reviewAverageScore } from './reviewFilter'
 
 test.each([
   ['a.jpg,,b.jpg', ['a.jpg', 'b.jpg']],
@@ -42,4 +42,21 @@ test.each<[Partial<ReviewFilter>, string]>([
 
 test('the average counts a missing score as 0', () => {
   expect([reviewAverageScore(rows), reviewAverageScore([])]).toEqual(['3.1', '0.0'])
+})
+
+test.each<[string | undefined, Partial<ReviewFilter>]>([
+  ['figure', { withPictures: true }],
+  ['good', { score: 5 }],
+  ['pertinent', { score: 3 }],
+  ['poor', { score: 1 }],
+  ['constructor', {}],
+  [undefined, {}],
+])('the tag %s', (tag, filter) => {
+  expect(filterOfTag(tag)).toEqual({ ...NO_REVIEW_FILTER, ...filter })
+})
+
+test("a review leads to its own product, a group deal's to the deal of the page", () => {
+  expect(readProductReview({ goods_id: 7 }, 'goods', '9').goodsId).toBe('7')
+  expect(readProductReview({}, 'goods', '9').goodsId).toBe('9')
+  expect(readProductReview({ goods_id: 7 }, 'groups', '9').goodsId).toBe('9')
 })

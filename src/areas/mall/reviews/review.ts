@@ -27,6 +27,18 @@ export interface UserReviewRow extends ReviewRow {
   goodsPrice: string
 }
 
+export interface ProductReviewRow extends ReviewRow {
+  goodsId: Id
+  translatedText: string
+  showTranslated: boolean
+}
+
+/** The server's counts of all reviews, and of those with pictures. */
+export interface ReviewStatistics {
+  total: number
+  figure: number
+}
+
 export function readReview(item: unknown): ReviewRow {
   const row = wireOf<WireListedReview>(item)
   const author = recordOf(firstOf(row.user, row.member))
@@ -43,6 +55,14 @@ export function readReview(item: unknown): ReviewRow {
     rawCreateTime: numberOf(textOf(row.createtime)),
   }
 }
+
+/** A review of the product with this id. A group deal's may name the product behind the deal, which has another page. */
+export const readProductReview = (item: unknown, kind: GoodsKind, id: Id): ProductReviewRow => ({
+  ...readReview(item),
+  goodsId: kind === 'groups' ? id : idOf(wireOf<WireListedReview>(item).goods_id, id),
+  translatedText: '',
+  showTranslated: false,
+})
 
 /** One of the user's own reviews, with the product that it is about. */
 export function mapReview(item: unknown, kind: GoodsKind): UserReviewRow {

@@ -11,6 +11,19 @@ export interface ReviewFilter {
 
 export const NO_REVIEW_FILTER: ReviewFilter = { sort: 'default', score: 'all', withPictures: false }
 
+const SCORE_OF_TAG = new Map([
+  ['good', 5],
+  ['pertinent', 3],
+  ['poor', 1],
+])
+
+/** The filter that a link's `tag` stands for. */
+export const filterOfTag = (tag = ''): ReviewFilter => ({
+  sort: 'default',
+  score: SCORE_OF_TAG.get(tag) ?? 'all',
+  withPictures: tag === 'figure',
+})
+
 export function filteredReviews<Row extends ReviewRow>(rows: readonly Row[], filter: ReviewFilter): Row[] {
   return rows
     .filter((row) => !filter.withPictures || row.rawImages.length > 0)

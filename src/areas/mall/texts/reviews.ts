@@ -57,4 +57,8 @@ export default defineTexts('commentPage', {
     'zh-CN': '商品信息', 'en-US': 'Product details', 'ja-JP': '商品情報', 'vi-VN': 'Thông tin sản phẩm',
     'zh-TW': '商品資訊', 'ko-KR': '상품 정보', 'ne-NP': 'सामानको विवरण',
   },
+  goodsNotFound: {
+    'zh-CN': '商品不存在', 'en-US': 'Product not found', 'ja-JP': '商品が見つかりません', 'vi-VN': 'Không tìm thấy sản phẩm',
+    'zh-TW': '找不到商品', 'ko-KR': '상품을 찾을 수 없습니다', 'ne-NP': 'सामान भेटिएन',
+  },
 })
