@@ -17,7 +17,8 @@ import { assignKnownKeys } from './records'
 export interface AdvertLists {
   openAdverts: Fields
   pageAdverts: unknown[]
-  categoryAdverts: unknown[]
+  /** Lists of adverts by the id of a top-level category. */
+  categoryAdverts: Fields
   firstAdverts: unknown[]
   otherAdverts: unknown[]
 }
@@ -30,7 +31,7 @@ export const useCommonStore = defineStore('common', () => {
   const adData = shallowRef<AdvertLists>({
     openAdverts: {},
     pageAdverts: [],
-    categoryAdverts: [],
+    categoryAdverts: {},
     firstAdverts: [],
     otherAdverts: [],
   })
@@ -121,5 +122,6 @@ export const useCommonStore = defineStore('common', () => {
     setH5Url,
     init,
     loadSettings,
+    getServices,
   }
 })

@@ -1,6 +1,7 @@
 import { guideAdverts } from '../../data/ads/guide'
 import { type Advertiser, advertisers } from '../../data/home/frontPage'
 import { mallBanners } from '../../data/mall/banners'
+import { categoryAdverts, categoryLayout, categoryTree } from '../../data/mall/categories'
 import { routes } from '../../routes'
 import { liveChat } from '../../socket'
 
@@ -29,15 +30,15 @@ const poster = {
 }
 
 export default routes({
-  'GET /kobanest/common/init': ({ world, origin }) => ({
+  'GET /kobanest/common/init': ({ world, origin, lang }) => ({
     appConfig: {
       im_instant_enabled: liveChat(world).enabled ? 'Y' : 'N',
       domain: `${origin}/#/`,
       ...poster,
       logo: '/static/images/logo.svg',
     },
-    appStyle: { category_style: 1 },
-    modulesData: { homeModules: { item: [] }, categoryModules: [], searchModules: [] },
+    appStyle: { category_style: categoryLayout(world).style },
+    modulesData: { homeModules: { item: [] }, categoryModules: categoryLayout(world).style ? categoryTree(lang) : [], searchModules: [] },
   }),
 
   'GET /kobanest/common/adverts': ({ origin, lang }) => ({
@@ -45,7 +46,7 @@ export default routes({
     data: {
       openAdverts: {},
       pageAdverts: mallBanners,
-      categoryAdverts: [],
+      categoryAdverts,
       firstAdverts: guideAdverts(lang),
       otherAdverts: [],
       homeTodayAdverts: placed(advertisers, 'home_today', origin),
