@@ -39,7 +39,7 @@ export async function fetchMerchantConsoleAccess({ force = false } = {}): Promis
   return allowed && user.id === userId
 }
 
-async function enterConsole(title: string, lang: string): Promise<boolean> {
+async function enterConsole(title: string, lang: string, replace: boolean): Promise<boolean> {
   const from = topPage()
   const userId = useUserStore().id
   if (!(await fetchMerchantConsoleAccess())) return false
@@ -49,16 +49,16 @@ async function enterConsole(title: string, lang: string): Promise<boolean> {
   else if (!entry.data) void toast(t('merchantConsoleFailed'))
   else if (!isAllowedMerchantConsoleUrl(entry.data)) void toast(t('merchantConsoleInvalidLink'))
   // The ticket signs the user in, so it stays out of the page's own address.
-  else return openLinkForUser(webPageRoute(entry.data.split(/[?#]/)[0], title), entry.data)
+  else return openLinkForUser(webPageRoute(entry.data.split(/[?#]/)[0], title), entry.data, { replace })
   return false
 }
 
 /** True when the console was opened. A second tap meanwhile does nothing. */
-export async function openMerchantConsole({ title = '', lang = getStoredOrSystemLang() } = {}): Promise<boolean> {
+export async function openMerchantConsole({ title = '', lang = getStoredOrSystemLang(), replace = false } = {}): Promise<boolean> {
   if (opening) return false
   opening = true
   try {
-    return await whileLoading(t('merchantConsoleOpening'), enterConsole(title || t('merchantConsole'), lang))
+    return await whileLoading(t('merchantConsoleOpening'), enterConsole(title || t('merchantConsole'), lang, replace))
   } finally {
     opening = false
   }

@@ -22,4 +22,8 @@ export default defineTexts('user', {
     'ko-KR': '상점 관리를 열지 못했습니다. 다시 시도해 주세요.',
     'ne-NP': 'पसल व्यवस्थापन खोल्न सकिएन। फेरि प्रयास गर्नुहोस्।',
   },
+  merchantConsoleShort: {
+    'zh-CN': '后台', 'en-US': 'Console', 'ja-JP': '管理', 'vi-VN': 'Quản lý',
+    'zh-TW': '後台', 'ko-KR': '관리', 'ne-NP': 'व्यवस्थापन',
+  },
 })

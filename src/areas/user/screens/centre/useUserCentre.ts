@@ -1,10 +1,8 @@
 // What the user's tab loads, and when. The page is remounted for another user, and keeps what it shows after a failure.
 
-import { ref } from 'vue'
 import { fetchInviteStatus } from '@/areas/account/api'
 import { defaultInviteStatus } from '@/areas/account/invite'
-import { fetchMerchantConsoleAccess } from '@/areas/mall/merchantConsole/merchantConsole'
-import { useLatestRequest } from '@/composables/useLatestRequest'
+import { useMerchantConsoleEntry } from '@/areas/mall/merchantConsole/useMerchantConsoleEntry'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
 import { onAppEvent } from '@/platform/events'
 import { onPageShow, onPullDownRefresh } from '@/platform/pages'
@@ -31,13 +29,7 @@ export function useUserCentre() {
   })
   const invite = useRecord(fetchInviteStatus, { ...onDemand, initial: defaultInviteStatus() })
 
-  const merchantConsoleVisible = ref(false)
-  const consoleCheck = useLatestRequest()
-  async function refreshMerchantConsoleVisibility(): Promise<void> {
-    const isStale = consoleCheck.start()
-    const allowed = await fetchMerchantConsoleAccess({ force: true })
-    if (!isStale()) merchantConsoleVisible.value = allowed
-  }
+  const { merchantConsoleVisible, refreshMerchantConsoleVisibility } = useMerchantConsoleEntry()
 
   let lastRefreshAt = 0
   async function refreshUserInfo(force: boolean): Promise<void> {
