@@ -32,6 +32,8 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/article/local-rss': `selection=${encodeURIComponent('{"region_id":19557}')}`,
 
   // mall
+  '/pages/page/index': 'id=1',
+  '/pages/product/comment': 'id=102',
   '/pages/product/goods': 'id=108',
 
   // notice
