@@ -38,7 +38,11 @@ export default routes({
       logo: '/static/images/logo.svg',
     },
     appStyle: { category_style: categoryLayout(world).style },
-    modulesData: { homeModules: { item: [] }, categoryModules: categoryLayout(world).style ? categoryTree(lang) : [], searchModules: [] },
+    modulesData: {
+      homeModules: { item: [] },
+      categoryModules: categoryLayout(world).style ? categoryTree(lang) : [],
+      searchModules: [],
+    },
   }),
 
   'GET /kobanest/common/adverts': ({ origin, lang }) => ({

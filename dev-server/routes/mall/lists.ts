@@ -3,6 +3,7 @@
 import { recordOf } from '../../../src/lib/fields'
 import { safeJsonParse } from '../../../src/lib/safeJson'
 import { hasWords } from '../../data/common/dictionary'
+import { categoryIdsOf } from '../../data/mall/categories'
 import { goodsOnSale, type SampleGoods } from '../../data/mall/goods'
 import { goodsLang, goodsRow, weightOf } from '../../data/mall/rows'
 import { page, routes, text } from '../../routes'
@@ -10,7 +11,7 @@ import { page, routes, text } from '../../routes'
 /** What a product has in each field that a list may be filtered by. */
 const filterFields: Record<string, ((goods: SampleGoods) => unknown[]) | undefined> = {
   shop_id: ({ shop }) => [shop.id],
-  category_id: ({ shopCategoryId }) => [shopCategoryId],
+  category_id: categoryIdsOf,
   shop_category_id: ({ shopCategoryId }) => [shopCategoryId],
   flag: ({ id }) => (id % 4 === 3 ? [] : ['index']),
 }

@@ -37,6 +37,7 @@ export function webFrameOf(
     // Together with scripts, an origin shared with the app would open every door.
     sandbox: url.origin === appOrigin ? ALLOWED : `${ALLOWED} allow-same-origin`,
     // An address with the user's credentials stays here.
-    foreignHost: (ownHost && hasAdvertTokenPlaceholder(url.href)) || (isConsole && underRoot) ? undefined : url.hostname,
+    foreignHost:
+      (ownHost && hasAdvertTokenPlaceholder(url.href)) || (isConsole && underRoot) ? undefined : url.hostname,
   }
 }

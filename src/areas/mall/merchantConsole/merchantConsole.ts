@@ -54,7 +54,11 @@ async function enterConsole(title: string, lang: string, replace: boolean): Prom
 }
 
 /** True when the console was opened. A second tap meanwhile does nothing. */
-export async function openMerchantConsole({ title = '', lang = getStoredOrSystemLang(), replace = false } = {}): Promise<boolean> {
+export async function openMerchantConsole({
+  title = '',
+  lang = getStoredOrSystemLang(),
+  replace = false,
+} = {}): Promise<boolean> {
   if (opening) return false
   opening = true
   try {

@@ -4,7 +4,13 @@ import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { getStoredOrSystemLang } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
 import { type Id, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
-import { mapReview, type ProductReviewRow, type ReviewStatistics, readProductReview, type UserReviewRow } from './review'
+import {
+  mapReview,
+  type ProductReviewRow,
+  type ReviewStatistics,
+  readProductReview,
+  type UserReviewRow,
+} from './review'
 
 const endsAt = ({ page, lastPage = page, total }: PageFacts) => total === 0 || page >= lastPage
 
@@ -31,5 +37,8 @@ export async function fetchProductReviews(
 /** Empty when the server has no translation. */
 export async function translateReview(text: string): Promise<Result<string>> {
   const result = await post('/common/translation', { texts: [text], lang: getStoredOrSystemLang() }, { quiet: true })
-  return withData(result, (data, body) => extractSingleTranslatedText(recordOf(data).data ?? data ?? body) || textOf(recordOf(data).content))
+  return withData(
+    result,
+    (data, body) => extractSingleTranslatedText(recordOf(data).data ?? data ?? body) || textOf(recordOf(data).content),
+  )
 }

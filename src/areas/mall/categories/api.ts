@@ -1,0 +1,26 @@
+import { get, withData } from '@/app/http/request'
+import { rowsOf } from '@/app/http/withPage'
+import { type GoodsKind, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { BY_WEIGHT, buildProductRequestParams } from '@/areas/mall/lists/productList'
+import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+import { extractCategoryLeafContent } from './leafContent'
+
+// The lists say themselves what has failed.
+const QUIET = { quiet: true }
+
+export const fetchLeafContent = async (id: Id, page: number) =>
+  withData(await get('/kobanest/common/category', { id: numberOf(id), page, list_rows: 10 }, QUIET), (data, body) =>
+    extractCategoryLeafContent(data ?? body),
+  )
+
+/** The cards among the first rows of the back-end's own ranking. */
+export const fetchPreviewProducts = async (type: GoodsKind, count: number) =>
+  withData(await get('/kobanest/product/lists', buildProductRequestParams({ type, ...BY_WEIGHT }), QUIET), (data) =>
+    rowsOf(data)
+      .slice(0, count)
+      .map(recordOf)
+      .flatMap((row) => {
+        const id = idOf(row.id, row.goods_id, row.product_id)
+        return mapGoodsItem({ ...row, id, image: firstText(row.image, row.cover, row.thumb, row.picture) }, type) ?? []
+      }),
+  )
