@@ -24,9 +24,7 @@ export interface Showcase {
 }
 
 const fetchRows = async <Row>(path: string, query: object | undefined, read: (row: Fields) => Row | undefined) =>
-  withData(await get(`/kobanest/page/${path}`, query), (data) =>
-    rowsOf(data).flatMap((row) => read(recordOf(row)) ?? []),
-  )
+  withData(await get(path, query), (data) => rowsOf(data).flatMap((row) => read(recordOf(row)) ?? []))
 
 const readArticle = (row: Fields): BlockArticle => ({
   id: idOf(row.id),
@@ -37,12 +35,14 @@ const readArticle = (row: Fields): BlockArticle => ({
 })
 
 export const fetchArticles = (block: PageBuilderBlock) =>
-  fetchRows('article', { ids: joinedIds(block, 'articleLink') }, readArticle)
+  fetchRows('/kobanest/page/article', { ids: joinedIds(block, 'articleLink') }, readArticle)
 
-export const fetchHeadlines = () => fetchRows('headlines', undefined, readArticle)
+export const fetchHeadlines = () => fetchRows('/kobanest/page/headlines', undefined, readArticle)
+
+const SHOWCASE_PATHS = { activity: '/kobanest/page/activity', category: '/kobanest/page/category' }
 
 export const fetchShowcases = (kind: 'activity' | 'category', { params, data }: PageBuilderBlock) =>
-  fetchRows<Showcase>(kind, { col: textOf(params.colStyle), data: JSON.stringify(data) }, (row) => ({
+  fetchRows<Showcase>(SHOWCASE_PATHS[kind], { col: textOf(params.colStyle), data: JSON.stringify(data) }, (row) => ({
     heading: textOf(kind === 'activity' ? row.activityText : row.name),
     color: textOf(row.color),
     tags: textOf(row.tags),
@@ -54,7 +54,7 @@ export const fetchShowcases = (kind: 'activity' | 'category', { params, data }: 
   }))
 
 export const fetchChosenGoods = (block: PageBuilderBlock) =>
-  fetchRows('goods', { ids: joinedIds(block, 'goodsLink') }, mapGoodsItem)
+  fetchRows('/kobanest/page/goods', { ids: joinedIds(block, 'goodsLink') }, mapGoodsItem)
 
 const endsAt = ({ page, lastPage = page, total }: PageFacts) => total === 0 || page >= lastPage
 
