@@ -1,6 +1,6 @@
 import type { UserState } from '../../../src/stores/records'
 import { sample, type World } from '../../world'
-import { boards } from '../forum/boards'
+import { type Board, firstBoardsOf } from '../forum/boards'
 import { people } from '../forum/people'
 
 /** Named as the app's user store reads them. */
@@ -27,7 +27,18 @@ export interface SampleUser
 /** Every sample user starts with it. */
 export const SAMPLE_PASSWORD = 'kobanest1'
 
-const inJapan = (time: number) => new Date(time + 9 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
+export const inJapan = (time: number) => new Date(time + 9 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
+
+/** Whoever has a board is a moderator. */
+const moderating = (boards: readonly Board[]) => ({
+  group_id: boards.length ? 2 : 1,
+  managed_categories: boards.map(({ id, name }) => ({ id, name })),
+})
+
+/** Appoints and revokes: these are the user's boards from now on. An administrator stays one. */
+export function setManagedBoards(user: SampleUser, boards: readonly Board[]): void {
+  Object.assign(user, moderating(boards), user.group_id === 3 && { group_id: 3 })
+}
 
 const person = (id: number, username: string, nickname: string, more: Partial<SampleUser> = {}): SampleUser => ({
   id,
@@ -45,12 +56,9 @@ const person = (id: number, username: string, nickname: string, more: Partial<Sa
   city_id: 0,
   score: 0,
   jointime: '2024-10-03 09:12:44',
-  group_id: 1,
+  ...moderating(firstBoardsOf(username)),
   is_verified: 0,
   invite_code: id.toString(36).toUpperCase().padStart(6, 'K').slice(-6),
-  managed_categories: boards
-    .filter(({ moderators }) => more.group_id === 2 && moderators.includes(username))
-    .map(({ id, name }) => ({ id, name })),
   ...more,
 })
 
@@ -64,7 +72,7 @@ const sampleUsers = (): SampleUser[] => [
     invite_code: '87EXHT',
   }),
   person(1048272, 'sunita', 'सुनिता गुरुङ', { bio: 'नेपाली खाना र जापानी भाषा।', score: 320 }),
-  person(1048273, 'mayu', '佐々木 まゆ', { gender: 2, group_id: 2, score: 5400, is_verified: 1 }),
+  person(1048273, 'mayu', '佐々木 まゆ', { gender: 2, score: 5400, is_verified: 1 }),
   person(1048274, 'minjun', '김민준', { score: 90 }),
   person(1048275, 'xiaomei', '小梅在大阪', { score: 2210, is_verified: 1 }),
   person(1048276, 'admin', 'KOBANEST 運営', { group_id: 3, admin_role: 'super', is_verified: 1 }),

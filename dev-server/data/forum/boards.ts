@@ -1,5 +1,6 @@
 // The boards, in the order of the forum home. The server names them in Japanese or Chinese, as they were once founded.
 import './boardTexts'
+import { sample } from '../../world'
 
 export interface Board {
   id: number
@@ -9,10 +10,6 @@ export interface Board {
   scope: 'national' | 'regional' | 'both'
   color: string
   emoji: string
-  /** Usernames */
-  moderators: string[]
-  /** 1: a new post waits for review. */
-  post_audit: number
   /** 1: only people with a verified identity may post. */
   require_realname: number
 }
@@ -112,7 +109,7 @@ const rows: Row[] = [
   ],
 ]
 
-export const boards: Board[] = rows.map(([id, code, name, scope, color, emoji, intro = '', ...moderators]) => ({
+export const boards: Board[] = rows.map(([id, code, name, scope, color, emoji, intro = '']) => ({
   id,
   code,
   name,
@@ -120,8 +117,6 @@ export const boards: Board[] = rows.map(([id, code, name, scope, color, emoji, i
   color: colors[color],
   emoji,
   intro,
-  moderators,
-  post_audit: ['housing', 'announcements'].includes(code) ? 1 : 0,
   require_realname: code === 'jobs' ? 1 : 0,
 }))
 
@@ -130,3 +125,9 @@ export const boardCoded = (code: string): Board => {
   if (!board) throw new Error(`No board has the code ${code}`)
   return board
 }
+
+/** The boards that a user moderates when a world begins. From then on their `managed_categories` say it. */
+export const firstBoardsOf = (username: string): Board[] => boards.filter((_, i) => rows[i].slice(7).includes(username))
+
+/** The boards whose new posts wait for review. */
+export const auditedBoards = sample(() => new Set(['housing', 'announcements'].map(boardCoded)))

@@ -2,7 +2,7 @@
 import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
 import { linesOf } from './postFiles'
-import { luck, posts, type SamplePost } from './posts'
+import { luck, posts, removePost, type SamplePost } from './posts'
 
 export interface SampleComment {
   id: number
@@ -121,6 +121,15 @@ export function addComment(world: World, fields: Omit<SampleComment, 'id' | 'cre
   }
   comments(world).push(comment)
   return comment
+}
+
+export function removeComment(world: World, comment: SampleComment): void {
+  comments(world).splice(comments(world).indexOf(comment), 1)
+}
+
+export function removePostWithComments(world: World, post: SamplePost): void {
+  for (const comment of commentsOf(world, post.id)) removeComment(world, comment)
+  removePost(world, post)
 }
 
 /** Counted once for all posts of a list. */

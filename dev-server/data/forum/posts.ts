@@ -8,7 +8,7 @@ import { clipRow, clips } from './clips'
 import type { Engagement } from './engagement'
 import { engagementOfMarks } from './engagementMarks'
 import { listingOf } from './listings'
-import { archive, type Written, written } from './postFiles'
+import { archive, linesOf, type Written, written } from './postFiles'
 
 export interface SamplePost {
   id: number
@@ -30,6 +30,8 @@ export interface SamplePost {
   /** Takes no comments and no edits. */
   locked: boolean
   pendingAudit: boolean
+  /** Taken out of lists and search after a report. */
+  limited?: boolean
   /** The name that an anonymous author goes by. */
   alias: string
   likes: number
@@ -113,6 +115,26 @@ const blankPost = (createtime: number): Omit<SamplePost, 'id' | 'userId' | 'boar
   translations: {},
 })
 
+const WAITING_CITIES = ['新宿区', '大阪市', '名古屋市', '横浜市']
+
+/** Each line of the file, once for each city. The first 45 lie in the boards of `mayu`. */
+function waitingPosts(world: World, now: number): SamplePost[] {
+  const lines = linesOf('waiting.txt').map((line) => line.split('|').map((cell) => cell.trim()))
+  return WAITING_CITIES.flatMap((city) => lines.map((line) => [city, ...line])).map(
+    ([city, by, title, content, pictures], i) => ({
+      ...blankPost(now - (20 + i * 25) * MINUTE),
+      id: 45_001 + i,
+      userId: sampleUserIds.get(by) ?? 0,
+      board: boardCoded(i >= 45 ? 'toshi' : i % 3 ? 'tasukeai' : 'region-talk'),
+      area: areaNamed(city),
+      title: title.replace('{city}', city),
+      content,
+      media: mediaOf(world, { pictures }),
+      pendingAudit: true,
+    }),
+  )
+}
+
 export const posts = sample((world: World): SamplePost[] => {
   const now = Math.floor(Date.now() / 1000)
   const authorOf = (username: string) => {
@@ -175,7 +197,7 @@ export const posts = sample((world: World): SamplePost[] => {
   })
 
   const all = [...told, ...past].sort((a, b) => b.createtime - a.createtime)
-  return all.map((post, i) => ({ ...post, id: post.id || 40_000 + all.length - i }))
+  return [...waitingPosts(world, now), ...all.map((post, i) => ({ ...post, id: post.id || 40_000 + all.length - i }))]
 })
 
 export const postOf = (world: World, id: unknown): SamplePost | undefined =>

@@ -7,7 +7,7 @@ import type { WireComment, WirePlace, WirePost } from '../../../src/areas/forum/
 import type { World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 import { pathOf } from './areas'
-import { type Board, boards } from './boards'
+import { auditedBoards, type Board } from './boards'
 import { commentCounts, comments, type SampleComment } from './comments'
 import { postOf, posts, type SamplePost } from './posts'
 import { followersOf, has, idsOf } from './relations'
@@ -50,12 +50,12 @@ export function personRow(user: SampleUser | undefined): WirePerson {
 export const userOf = (world: World, id: unknown) => users(world).find((user) => user.id === Number(id))
 
 export function boardRow(world: World, board: Board): WireBoard {
-  const { moderators, ...fields } = board
   return {
-    ...fields,
+    ...board,
     title: board.name,
+    post_audit: auditedBoards(world).has(board) ? 1 : 0,
     moderators: users(world)
-      .filter(({ username }) => moderators.includes(username))
+      .filter(({ managed_categories }) => managed_categories.some(({ id }) => id === board.id))
       .map(personRow),
   }
 }
@@ -185,7 +185,7 @@ export function homepageRow(world: World, user: SampleUser): WireStanding {
     likes_received: likes,
     featured_count: own.filter(({ featured }) => featured).length,
     joined_count: user.id % 7,
-    moderated_count: boards.filter(({ moderators }) => moderators.includes(user.username)).length,
+    moderated_count: user.managed_categories.length,
     following_count: idsOf(world, 'follows', user.id).length,
     follower_count: followersOf(world, user.id).length,
   }

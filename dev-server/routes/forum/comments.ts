@@ -1,6 +1,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { users } from '../../data/account/users'
-import { addComment, comments, commentsOf, type SampleComment } from '../../data/forum/comments'
+import { refuseRestricted } from '../../data/admin/restrictions'
+import { addComment, comments, commentsOf, removeComment, type SampleComment } from '../../data/forum/comments'
 import type { SamplePost } from '../../data/forum/posts'
 import { missingComment } from '../../data/forum/refusals'
 import { turn } from '../../data/forum/relations'
@@ -56,6 +57,7 @@ export default routes({
     const { world, user, body } = call
     const post = requirePost(call)
     if (post.locked) throw new Refusal(locked)
+    refuseRestricted(world, user, post.board)
     const content = text(body.content).trim()
     const images = listOf(body.images).map(text)
     if ((!content && !images.length) || content.length > 600 || images.length > 1) throw new Refusal(badContent)
@@ -95,7 +97,7 @@ export default routes({
   'POST /bbs/comment/deleteOwn': signedIn(({ world, user, body }) => {
     const comment = requireComment(comments(world), body.comment_id)
     if (comment.userId !== user.id) throw new Refusal(notYours)
-    comments(world).splice(comments(world).indexOf(comment), 1)
+    removeComment(world, comment)
     changeScore(world, user, -Math.min(POINTS, user.score), '[comment_submit_reversal] 删除评论')
     return { comments: commentsOf(world, comment.postId).length }
   }),

@@ -56,12 +56,14 @@ function ordered(world: World, found: SamplePost[], { order, prioritize_pinned, 
   return [...found].sort((a, b) => pinned(b) - pinned(a) || by(b) - by(a))
 }
 
-/** Nobody else sees what waits for review, nor the posts of people they have blocked. */
+/** Nobody else sees what waits for review, nor the posts of people they have blocked; nobody a limited post. */
 export function visiblePosts({ world, user, body }: Call): SamplePost[] {
   const blocked = idsOf(world, 'blocks', user?.id)
   return posts(world).filter(
-    ({ pendingAudit, userId }) =>
-      (!pendingAudit || (text(body.include_pending_own) === '1' && userId === user?.id)) && !blocked.includes(userId),
+    ({ pendingAudit, limited, userId }) =>
+      !limited &&
+      (!pendingAudit || (text(body.include_pending_own) === '1' && userId === user?.id)) &&
+      !blocked.includes(userId),
   )
 }
 

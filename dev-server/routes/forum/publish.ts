@@ -1,8 +1,9 @@
 // Writing and editing a post.
 import { listOf } from '../../../src/lib/fields'
 import type { SampleUser } from '../../data/account/users'
+import { refuseRestricted } from '../../data/admin/restrictions'
 import { areaOf, areasIn } from '../../data/forum/areas'
-import { type Board, boards } from '../../data/forum/boards'
+import { auditedBoards, type Board, boards } from '../../data/forum/boards'
 import { engagementFrom } from '../../data/forum/engagement'
 import { addPost, posts, type SamplePost } from '../../data/forum/posts'
 import { requirePost } from '../../data/forum/rights'
@@ -46,7 +47,7 @@ const VEHICLE_FIELD = /^vehicle_/
 const now = () => Math.floor(Date.now() / 1000)
 
 /** The board of a post that may go there as it is. */
-function acceptingBoard({ body, user }: Call & { user: SampleUser }, type: string): Board {
+function acceptingBoard({ world, body, user }: Call & { user: SampleUser }, type: string): Board {
   const board = boards.find(({ id }) => id === number(body.category_id))
   const title = text(body.title).trim()
   const complete =
@@ -56,6 +57,7 @@ function acceptingBoard({ body, user }: Call & { user: SampleUser }, type: strin
     (type !== 'activity' || text(body.event_start_at))
   if (!board || !complete || !title || title.length > 250 || text(body.content).length > 5000)
     throw new Refusal(incomplete, { status: 0 })
+  refuseRestricted(world, user, board)
   if (board.require_realname && !user.is_verified)
     throw new Refusal(unverified, { status: 0, data: { need_realname: 1 } })
   return board
@@ -101,9 +103,9 @@ export default routes({
       throw new Refusal('duplicate', { data: { anti_spam: true, reason: 'duplicate_content', retry_after } })
     // Refuses a bad video before there is a post.
     storedMedia(world, user, body.media)
-    const post = addPost(world, { ...fields, userId: user.id, pendingAudit: !!board.post_audit })
+    const post = addPost(world, { ...fields, userId: user.id, pendingAudit: auditedBoards(world).has(board) })
     post.media = storedMedia(world, user, body.media, post.id)
-    return { post_id: post.id, pending_audit: board.post_audit }
+    return { post_id: post.id, pending_audit: post.pendingAudit ? 1 : 0 }
   }),
 
   'POST /bbs/post/updateOwn': signedIn((call) => {
@@ -115,7 +117,7 @@ export default routes({
     const changes = {
       ...written(body, board, type, post),
       media: storedMedia(world, user, body.media, post.id),
-      pendingAudit: board === post.board ? post.pendingAudit : !!board.post_audit,
+      pendingAudit: board === post.board ? post.pendingAudit : auditedBoards(world).has(board),
       translations: {},
       updatetime: now(),
     }

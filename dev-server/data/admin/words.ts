@@ -1,0 +1,25 @@
+// What the back-end says to those who decide, and to those whom a decision concerns.
+import type { Words } from '../../routes'
+import type { World } from '../../world'
+import type { NewNotice } from '../notice/noticeKinds'
+import { notify } from '../notice/notices'
+
+export const say = (ja: string, en: string, zh: string): Words => ({ 'ja-JP': ja, 'en-US': en, 'zh-CN': zh })
+
+export const decidedBefore = say('すでに処理されています', 'This has been decided already', '该内容已被处理')
+export const notAgainstAdmin = say(
+  '管理者を処分することはできません',
+  'An administrator can’t be penalized',
+  '不能处罚管理员',
+)
+
+/** A system notice. `content` is the reason as it was typed. */
+export function tellUser(
+  world: World,
+  to: number,
+  title: Words,
+  content: string,
+  modules: NewNotice['modules'] = 'bbs_moderation',
+): void {
+  notify(world, { modules, to, come: 'KOBANEST', title, content: content || title })
+}
