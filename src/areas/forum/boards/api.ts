@@ -1,4 +1,5 @@
 import { type CallOptions, get, inOwnLanguage, type Result, withData } from '@/app/http/request'
+import { rowsOf } from '@/app/http/withPage'
 import { idOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
@@ -7,7 +8,7 @@ import type { WireHomePreview } from './wire'
 async function fetchBoardRows(keep: (row: unknown) => unknown, options?: CallOptions): Promise<Result<ForumBoard[]>> {
   const result = await get('/bbs/common/category', { pid: 0 }, { ...inOwnLanguage(), ...options })
   return withData(result, (data) =>
-    listOf(data)
+    rowsOf(unwrapPayload(data))
       .filter(keep)
       .map(readBoard)
       .filter(({ name }) => name),

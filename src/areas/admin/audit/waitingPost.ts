@@ -1,0 +1,44 @@
+import { formatDateTimeText } from '@/areas/admin/dateTimeText'
+import { normalizeManagementImages } from '@/areas/admin/pictures'
+import { firstOf, firstText, type Id, idOf, recordOf } from '@/lib/fields'
+
+/** A post that waits for review. */
+export interface WaitingPost {
+  id: Id
+  avatar: string
+  name: string
+  board: string
+  time: string
+  title: string
+  content: string
+  images: string[]
+}
+
+export function normalizeAuditPost(item: unknown): WaitingPost {
+  const row = recordOf(item)
+  const user = recordOf(row.user)
+  const category = recordOf(row.category)
+  const time = firstOf(
+    row.createtime_text,
+    row.create_time_text,
+    row.publish_time_text,
+    row.create_time,
+    row.created_at,
+  )
+  return {
+    id: idOf(row.id, row.post_id, row.pid),
+    avatar: firstText(row.avatar, user.avatar),
+    name: firstText(row.nickname, row.username, row.name, user.nickname, user.name, row.user_name),
+    board: firstText(row.category_name, row.categoryName, category.name, row.board_name, row.board, category.title),
+    time: formatDateTimeText(time ?? row.createtime),
+    title: firstText(row.title, row.post_title),
+    content: firstText(row.content, row.post_content, row.summary, row.desc, row.description),
+    images: normalizeManagementImages([row.images, row.image, row.pictures].find(Array.isArray)),
+  }
+}
+
+const EXCERPT_LENGTH = 140
+
+/** Never ends in half an emoji. */
+export const excerptOf = ({ content }: Pick<WaitingPost, 'content'>): string =>
+  content.length > EXCERPT_LENGTH ? `${content.slice(0, EXCERPT_LENGTH).replace(/[\ud800-\udbff]$/, '')}...` : content
