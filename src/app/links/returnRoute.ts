@@ -1,6 +1,6 @@
 // Where a sign-in leads back to. Routes come from outside too, so only pages of the app pass.
 import { type PageLink, pageLink } from '@/lib/pageLink'
-import { addressOf, topPage } from '@/platform/pages'
+import { addressOf, visits } from '@/platform/pages'
 
 export const AUTH_ENTRY = '/pages/user/auth/auth'
 
@@ -24,6 +24,7 @@ export function buildAuthEntryUrl(route: unknown = ''): PageLink {
 }
 
 export function getCurrentAuthReturnRoute(): string {
-  const top = topPage()
+  // The video player can't be opened by its address.
+  const top = visits.value.filter(({ path }) => path !== '/pages/forum/nativeVideo').at(-1)
   return top ? normalizeAuthReturnRoute(addressOf(top)) : ''
 }

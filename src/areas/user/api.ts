@@ -1,4 +1,4 @@
-import { get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, withPage } from '@/app/http/withPage'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { recordOf, textOf } from '@/lib/fields'
@@ -6,9 +6,13 @@ import { normalizeBlockedUser } from './blockedUsers'
 import { extractBlockState } from './blockRelations'
 
 /** Answers whether the other user is blocked now. Lists show no posts of blocked users. */
-export async function requestToggleBlock(userId: number | string, isBlockedNow: boolean): Promise<Result<boolean>> {
+export async function requestToggleBlock(
+  userId: number | string,
+  isBlockedNow: boolean,
+  options?: CallOptions,
+): Promise<Result<boolean>> {
   const action = isBlockedNow ? 'unblock' : 'block'
-  const answer = await post('/bbs/user_block/set', { target_user_id: userId, action })
+  const answer = await post('/bbs/user_block/set', { target_user_id: userId, action }, options)
   if (answer.ok) markForumPostListDirty()
   return withData(answer, (data) => extractBlockState(data, !isBlockedNow))
 }

@@ -1,8 +1,10 @@
-import { get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import { flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, wireId } from '@/lib/fields'
 import { type ForumComment, personName, readComment, resolveReplyCommentId } from './forumComment'
 import type { MentionCandidate } from './mentions'
+
+const QUIET: CallOptions = { quiet: true }
 
 export type CommentOrder = 'time_desc' | 'time_asc'
 
@@ -39,15 +41,15 @@ export async function fetchComments(
 }
 
 /** Answers whether the reader likes it now, where the server says so. */
-export const toggleCommentLike = async (id: Id): Promise<Result<boolean | undefined>> =>
-  withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, { quiet: true }), (data) => {
+export const toggleCommentLike = async (id: Id, options = QUIET): Promise<Result<boolean | undefined>> =>
+  withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, options), (data) => {
     const liked = recordOf(data).is_like ?? undefined
     return liked === undefined ? undefined : flagOf(liked)
   })
 
 /** Answers how many comments the post has left, where the server says so. */
-export const deleteComment = async (id: Id): Promise<Result<number | undefined>> =>
-  withData(await post('/bbs/comment/deleteOwn', { comment_id: wireId(id) }, { quiet: true }), (data) => {
+export const deleteComment = async (id: Id, options = QUIET): Promise<Result<number | undefined>> =>
+  withData(await post('/bbs/comment/deleteOwn', { comment_id: wireId(id) }, options), (data) => {
     const { comments } = recordOf(data)
     return Number.isFinite(Number.parseFloat(String(comments))) ? normalizeCounter(comments) : undefined
   })
@@ -62,7 +64,7 @@ export interface NewComment {
   alias: string
 }
 
-export const sendComment = ({ postId, content, replyTo, mentionIds, images, alias }: NewComment) =>
+export const sendComment = ({ postId, content, replyTo, mentionIds, images, alias }: NewComment, options = QUIET) =>
   post(
     '/bbs/comment/submit',
     {
@@ -74,7 +76,7 @@ export const sendComment = ({ postId, content, replyTo, mentionIds, images, alia
       images,
       display_name_override: alias,
     },
-    { quiet: true },
+    options,
   )
 
 export const searchUser = async (keyword: string): Promise<Result<MentionCandidate[]>> =>

@@ -21,6 +21,7 @@ import type { WireCommentAuthor, WireListedComment } from './wire'
 
 /** What a reply quotes. Each part may be missing. */
 export interface ReplyContext {
+  id: Id
   name: string
   floor: number
   preview: string
@@ -90,6 +91,7 @@ function readReplyContext(row: Row, post: unknown): ReplyContext {
   const user = [quoted.user, row.replyUser, root.user].find(isRecord)
   const hidden = [quoted, ...(user === root.user ? [root] : [])].find((one) => isAnonymousForumContent(one, post))
   return {
+    id: idOf(quoted.id, row.reply_target_comment_id, row.reply_comment_id),
     name: hidden ? anonymousName(hidden) : personName(user),
     floor: numberOf(quoted.floor),
     preview: textOf(quoted.content),

@@ -6,6 +6,7 @@ import type { Aliases } from '@/lib/wire'
 type CommentAlias =
   | ('comment_id' | 'comment' | 'text' | 'parent_id' | 'pid' | 'replyUser' | 'like_count' | 'liked' | 'is_best')
   | ('uid' | 'nickname' | 'username' | 'user_name' | 'anonymous_alias' | 'createtime_text' | 'create_time')
+  | 'reply_target_comment_id'
 
 export interface WireListedComment extends WireComment, Aliases<CommentAlias | AuthorAlias> {
   /** 0 for an anonymous author, unless that is the reader. */

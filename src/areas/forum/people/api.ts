@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
 import { flagOf, type Id, isRecord, recordOf } from '@/lib/fields'
@@ -39,7 +39,7 @@ export async function fetchForumRecord(userId: Id): Promise<Result<ForumRecord |
 }
 
 /** The data say whether the reader follows them now. */
-export async function toggleFollow(userId: Id, follow: boolean): Promise<Result<boolean>> {
-  const result = await post('/bbs/follow/toggle', { target_user_id: userId, follow: follow ? 1 : 0 })
+export async function toggleFollow(userId: Id, follow: boolean, options?: CallOptions): Promise<Result<boolean>> {
+  const result = await post('/bbs/follow/toggle', { target_user_id: userId, follow: follow ? 1 : 0 }, options)
   return withData(result, (data) => flagOf(recordOf(data).follow))
 }

@@ -33,11 +33,12 @@ export const fetchPinnedPost = () => fetchFirstPinned({ is_featured: '', order: 
 /** The same post, as the page of another post asks for it. */
 export const fetchTickerPost = () => fetchFirstPinned({ is_hot: '' }, { quiet: true })
 
-/** Likes the post, or takes the like back. */
-export const togglePostLike = (id: Id) => post('/bbs/post/like', { post_id: wireId(id) })
+/** Likes the post, or takes the like back. The data say whether it is liked now. */
+export const togglePostLike = async (id: Id, options?: CallOptions): Promise<Result<boolean>> =>
+  withData(await post('/bbs/post/like', { post_id: wireId(id) }, options), (data) => flagOf(recordOf(data).is_like))
 
 /** The data say whether it is a favourite now. */
-export async function togglePostFavorite(id: Id): Promise<Result<boolean>> {
-  const result = await post('/favorite/toggle', { target_type: 'post', target_id: wireId(id) })
+export async function togglePostFavorite(id: Id, options?: CallOptions): Promise<Result<boolean>> {
+  const result = await post('/favorite/toggle', { target_type: 'post', target_id: wireId(id) }, options)
   return withData(result, (data) => flagOf(recordOf(data).favorite))
 }

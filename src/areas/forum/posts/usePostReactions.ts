@@ -15,10 +15,12 @@ const t = useText(texts)
 
 type Reaction = Partial<Pick<ForumPost, 'liked' | 'likes' | 'favorited' | 'favorites'>>
 
-const lists = new Set<() => Iterable<ForumPost>>()
+type Rows = () => Iterable<Reaction & { id: Id }>
+
+const lists = new Set<Rows>()
 
 /** For posts that are kept without a page. The answer ends it. */
-export function followPostReactions(rows: () => Iterable<ForumPost>): () => void {
+export function followPostReactions(rows: Rows): () => void {
   lists.add(rows)
   return () => void lists.delete(rows)
 }
