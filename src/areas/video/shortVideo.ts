@@ -40,7 +40,7 @@ export type ShortVideoUpdate = ShortVideoPost | { id: Id; commentsChanged: true 
 export const shortVideoPost = (post: ForumPostDetails): ShortVideoPost => ({
   id: post.id,
   title: post.title,
-  author: post.username,
+  author: post.alias || post.username,
   avatar: post.avatar,
   authorId: post.isAnonymous ? '' : post.userId,
   followed: false,
@@ -53,3 +53,7 @@ export const shortVideoPost = (post: ForumPostDetails): ShortVideoPost => ({
   locked: post.isLocked,
   allowAlias: post.isNaisho,
 })
+
+/** Under an icon: in full below 10,000, then "12.3k". */
+export const shortCount = (count: number): string =>
+  count < 10_000 ? String(Math.max(0, Math.floor(count))) : `${(count / 1000).toFixed(1)}k`

@@ -1,0 +1,54 @@
+// Tells taps from swipes. A finger on the video scrolls the slides by itself; the caption and a mouse need help.
+
+const SLOP = 10
+const LONGEST_TAP = 500
+/** So long after a drag, a click is taken as part of it. */
+const BLOCK = 500
+const SWIPE = { travel: 45, steepness: 1.3 }
+
+interface Options {
+  /** Changes with the video or its element; a gesture that has seen it change is void. */
+  serial: () => number
+  onSwipe: (by: 1 | -1) => void
+}
+
+export function createGestures({ serial, onSwipe }: Options) {
+  let gesture: { x: number; y: number; serial: number; startedAt: number; moved: boolean } | undefined
+  let blockedUntil = 0
+
+  function blockPlaybackClick(): void {
+    blockedUntil = Date.now() + BLOCK
+  }
+
+  function pointercancel(): void {
+    gesture = undefined
+    blockPlaybackClick()
+  }
+
+  function pointermove({ clientX, clientY }: PointerEvent): void {
+    if (gesture && Math.max(Math.abs(clientX - gesture.x), Math.abs(clientY - gesture.y)) > SLOP) gesture.moved = true
+  }
+
+  function pointerdown({ isPrimary, button, target, pointerId, clientX, clientY }: PointerEvent): void {
+    if (!isPrimary || button) return pointercancel()
+    ;(target as Element | null)?.setPointerCapture(pointerId)
+    gesture = { x: clientX, y: clientY, serial: serial(), startedAt: Date.now(), moved: false }
+  }
+
+  function pointerup(event: PointerEvent): void {
+    pointermove(event)
+    const ended = gesture
+    pointercancel()
+    if (ended?.serial !== serial()) return
+    if (!ended.moved && Date.now() - ended.startedAt <= LONGEST_TAP) blockedUntil = 0
+    const [across, down] = [event.clientX - ended.x, event.clientY - ended.y]
+    if (Math.abs(down) >= Math.max(SWIPE.travel, SWIPE.steepness * Math.abs(across))) onSwipe(down < 0 ? 1 : -1)
+  }
+
+  return {
+    events: { pointerdown, pointermove, pointerup, pointercancel },
+    blockPlaybackClick,
+    /** Whether the click that has just come is one. */
+    isTap: () => !gesture && Date.now() >= blockedUntil,
+  }
+}

@@ -1,0 +1,185 @@
+import { reactive, shallowRef, watch } from 'vue'
+import type { PostVideoCache } from '@/areas/video/postVideoCache'
+import type { ShortVideoItem } from '@/areas/video/shortVideo'
+import { createSteadyPlayback } from './steadyPlayback'
+
+export type Playback = ReturnType<typeof usePlayback>
+
+interface Options {
+  cache?: PostVideoCache
+  /** False while a sheet or menu lies over the video. */
+  mayPlay: () => boolean
+  onEnded: () => void
+}
+
+/** Plays one video at a time, from its fetched file where there is one, and tells the cache how that goes. */
+export function usePlayback({ cache, mayPlay, onEnded }: Options) {
+  const element = shallowRef<HTMLVideoElement>()
+  const state = reactive({
+    /** Every change builds a new element; none is used for two sources. */
+    serial: 0,
+    /** Empty while there is no element: the page is hidden, or the video has failed. */
+    activeSource: '',
+    failed: false,
+    loading: false,
+    paused: false,
+    ended: false,
+    /** Until then the poster covers the element. */
+    firstFrame: false,
+    seeking: false,
+    position: 0,
+    duration: 0,
+  })
+  let src = ''
+
+  const tell = (signal: 'begin' | 'play' | 'stable' | 'stall' | 'remote') => cache?.[signal](cache.indexOf(src))
+  const steady = createSteadyPlayback((signal) => {
+    if (signal === 'stable') tell('play')
+    tell(signal)
+  })
+
+  function stall(): void {
+    steady.resetPreloadStability()
+    tell('stall')
+  }
+
+  function build(activeSource: string, autoplay: boolean): void {
+    steady.resetPreloadStability()
+    const fresh = { failed: false, firstFrame: false, seeking: false, serial: state.serial + 1 }
+    Object.assign(state, { ...fresh, activeSource, paused: !autoplay, loading: autoplay })
+  }
+  const bestSource = () => cache?.snapshot()[src] ?? src
+
+  function pause(): void {
+    element.value?.pause()
+    Object.assign(state, { paused: true, loading: false })
+    stall()
+  }
+
+  function play(): void {
+    const video = element.value
+    video?.play().catch((error: Error) => {
+      // The browser wants a tap first. A file that can't be played raises an event of its own.
+      if (error.name === 'NotAllowedError' && video === element.value) pause()
+    })
+  }
+
+  watch(
+    element,
+    (video, old) => {
+      // Else the browser keeps its decoder and its connection until it collects the element.
+      old?.removeAttribute('src')
+      old?.load()
+      if (video && !state.paused) play()
+    },
+    { flush: 'post' },
+  )
+
+  function seek(position: number): void {
+    steady.resetPreloadStability()
+    Object.assign(state, { position, ended: false })
+    if (element.value?.readyState) element.value.currentTime = position
+  }
+
+  function takeDuration({ duration }: HTMLVideoElement): void {
+    if (Number.isFinite(duration) && duration > 0) state.duration = duration
+  }
+
+  const handlers: Record<string, (video: HTMLVideoElement) => void> = {
+    loadedmetadata(video) {
+      takeDuration(video)
+      if (state.position) video.currentTime = state.position
+    },
+    play({ paused }) {
+      if (paused) return
+      if (!mayPlay()) return pause()
+      Object.assign(state, { paused: false, loading: !state.firstFrame, ended: false })
+      tell('play')
+    },
+    playing() {
+      if (state.paused) return
+      Object.assign(state, { firstFrame: true, loading: false })
+      tell('play')
+    },
+    pause({ paused }) {
+      if (paused) pause()
+    },
+    waiting() {
+      if (state.paused) return
+      state.loading = true
+      stall()
+    },
+    timeupdate(video) {
+      if (state.seeking || state.ended || !video.readyState) return
+      const moved = video.currentTime > state.position + 0.02
+      state.position = video.currentTime
+      takeDuration(video)
+      if (moved && !state.paused) steady.trackStablePlayback(state.position)
+      else steady.standsStill()
+    },
+    ended() {
+      if (state.ended || !mayPlay()) return
+      Object.assign(state, { position: 0, ended: true })
+      pause()
+      onEnded()
+    },
+    error() {
+      if (state.activeSource === src) {
+        pause()
+        Object.assign(state, { failed: true, activeSource: '', firstFrame: false })
+      } else {
+        tell('remote')
+        build(src, !state.paused)
+      }
+    },
+  }
+  /** An element that has been replaced may still have events on their way. */
+  const isCurrent = (video: HTMLVideoElement) => !!state.activeSource && video.dataset.serial === String(state.serial)
+  const events = Object.fromEntries(
+    Object.entries(handlers).map(([name, handle]) => [
+      name,
+      ({ target }: Event) => isCurrent(target as HTMLVideoElement) && handle(target as HTMLVideoElement),
+    ]),
+  )
+
+  return {
+    state,
+    element,
+    events,
+    pause,
+    /** Takes up another video; `show` then builds its element. */
+    select(video: ShortVideoItem, position: number): void {
+      pause()
+      src = video.src
+      tell('begin')
+      Object.assign(state, { position, duration: video.duration, ended: false, failed: false, firstFrame: false })
+    },
+    show(autoplay: boolean): void {
+      if (!state.failed) build(bestSource(), autoplay)
+    },
+    /** A hidden page holds no element. */
+    suspendPlayback(): void {
+      pause()
+      Object.assign(state, { activeSource: '', firstFrame: false })
+    },
+    togglePlay(): void {
+      if (!mayPlay()) return
+      if (state.failed) return build(src, true)
+      if (!state.paused) return pause()
+      if (state.ended) seek(0)
+      play()
+    },
+    /** While the bar is dragged; `share` runs from 0 to 1. */
+    seekChanging(share: number): void {
+      if (!state.seeking) stall()
+      Object.assign(state, { seeking: true, position: state.duration ? share * state.duration : state.position })
+    },
+    seekChanged(): void {
+      state.seeking = false
+      if (!state.duration) return
+      seek(state.position)
+      if (element.value?.readyState) state.firstFrame = true
+      if (!state.paused) tell('play')
+    },
+  }
+}

@@ -1,0 +1,148 @@
+import { Ban, Flag, Trash2 } from '@lucide/vue'
+import { ref, shallowRef, watch } from 'vue'
+import { postLink } from '@/areas/forum/links'
+import type { ShortVideoPost } from '@/areas/video/shortVideo'
+import { movedCount } from '@/areas/video/shortVideoActions'
+import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
+import texts from '@/areas/video/texts/player'
+import { usePagedList } from '@/composables/usePagedList'
+import { useText } from '@/i18n/useText'
+import { showActionSheet } from '@/platform/dialogs'
+import { openPage, usePage } from '@/platform/pages'
+import type { PostActions } from './usePostActions'
+
+export type VideoComments = ReturnType<typeof useVideoComments>
+
+const t = useText(texts)
+
+export const authorOf = (comment: ShortVideoComment): string => comment.username || t('user')
+
+/** "Reply to #3 · @Ann" */
+export const replyTitle = (floor: number, name: string): string =>
+  `${floor > 0 ? t('replyFloor', { count: String(floor) }) : t('reply')} · @${name || t('user')}`
+
+/** The comments of the current post, and what the user is writing. They outlast the sheet, but not the post. */
+export function useVideoComments(currentPost: () => ShortVideoPost, actions: PostActions) {
+  const page = usePage()
+  const draft = ref('')
+  const alias = ref('')
+  const reply = shallowRef<ShortVideoComment>()
+
+  const list = usePagedList<ShortVideoComment>(async (number) => {
+    const result = await actions.of(currentPost()).comments(number)
+    // A row that comes a second time keeps its place, with the newer content.
+    if (result.ok && number > 1) for (const row of result.data.rows) list.update(row.id, row)
+    return result
+  })
+
+  watch(currentPost, () => {
+    list.clear()
+    draft.value = alias.value = ''
+    reply.value = undefined
+  })
+
+  /** After a change; one that was made under another post is none of this list's business. */
+  function refresh(post: ShortVideoPost, change: () => void): void {
+    if (post !== currentPost()) return
+    change()
+    void list.restart()
+  }
+
+  function likeComment(comment: ShortVideoComment): void {
+    const post = currentPost()
+    if (!actions.isSignedIn(post)) return
+    void actions.run(post, `like:${comment.id}`, {
+      call: () => actions.of(post)['comment:like'](comment),
+      done(liked = !comment.liked) {
+        const row = list.rows.find(({ id }) => id === comment.id)
+        if (!row) return
+        list.update(row.id, { liked, likes: movedCount(row.likes, row.liked, liked) })
+        // What is on its way may be older than the like.
+        if (list.state === 'loading') void list.refresh()
+      },
+    })
+  }
+
+  function deleteComment(post: ShortVideoPost, comment: ShortVideoComment): void {
+    void actions.run(post, `delete:${comment.id}`, {
+      confirm: {
+        title: t('delete'),
+        text: t('deleteConfirm'),
+        confirm: t('delete'),
+        cancel: t('cancel'),
+        danger: true,
+      },
+      call: () => actions.of(post)['comment:delete'](comment),
+      success: t('deleted'),
+      done: () =>
+        refresh(post, () => {
+          list.rows = list.rows.filter(({ id }) => id !== comment.id)
+          if ([reply.value?.id, String(reply.value?.replyCommentId)].includes(comment.id)) reply.value = undefined
+        }),
+    })
+  }
+
+  function blockAuthor(post: ShortVideoPost, comment: ShortVideoComment): void {
+    if (!actions.isSignedIn(post)) return
+    const verb = comment.isBlockedByMe ? 'unblock' : 'block'
+    const text = t(`${verb}Confirm`, { name: authorOf(comment) })
+    const isTheirs = (other?: ShortVideoComment) => other?.authorId === comment.authorId
+    void actions.run(post, `block:${comment.id}`, {
+      confirm: { title: t(verb), text, confirm: t(verb), cancel: t('cancel') },
+      call: () => actions.of(post)['comment:block'](comment),
+      success: (blocked) => t(blocked ? 'blocked' : 'unblocked'),
+      done: (blocked) =>
+        refresh(post, () => {
+          if (blocked) list.rows = list.rows.filter((row) => !isTheirs(row))
+          else for (const row of list.rows.filter(isTheirs)) list.update(row.id, { isBlockedByMe: false })
+          if (isTheirs(reply.value)) reply.value = undefined
+        }),
+    })
+  }
+
+  async function openCommentActions(comment: ShortVideoComment): Promise<void> {
+    const post = currentPost()
+    const report = () => actions.isSignedIn(post) && openPage(actions.of(post)['comment:report'](comment))
+    const blockName = t(comment.isBlockedByMe ? 'unblock' : 'block')
+    const entries = [
+      comment.canDelete && { name: t('delete'), icon: Trash2, danger: true, choose: deleteComment },
+      comment.canBlock && { name: blockName, icon: Ban, choose: blockAuthor },
+      { name: t('report'), icon: Flag, choose: report },
+    ].filter((entry) => !!entry)
+    const chosen = await showActionSheet({ title: t('more'), actions: entries })
+    if (page.isOpen()) entries[chosen]?.choose(post, comment)
+  }
+
+  /** True when the comment is out, and nothing else is left in the field. */
+  async function sendComment(): Promise<boolean> {
+    const post = currentPost()
+    const [typed, replyTo] = [draft.value, reply.value]
+    const content = typed.trim()
+    if (!content || post.locked || list.state === 'loading' || !actions.isSignedIn(post)) return false
+    const sent = await actions.run(post, 'comment', {
+      call: () => actions.of(post).comment({ content, replyTo, alias: alias.value }),
+      done: () =>
+        refresh(post, () => {
+          if (draft.value.startsWith(typed)) draft.value = draft.value.slice(typed.length).trimStart()
+          if (reply.value === replyTo) reply.value = undefined
+        }),
+    })
+    return sent && !draft.value
+  }
+
+  return {
+    list,
+    draft,
+    alias,
+    reply,
+    likeComment,
+    openCommentActions,
+    sendComment,
+    busy: (name: string) => actions.busy(currentPost(), name),
+    openCommentProfile(comment: ShortVideoComment): void {
+      if (comment.authorId) openPage(actions.of(currentPost())['comment:profile'](comment))
+    },
+    /** For a comment that isn't among the loaded ones. */
+    openInPost: (commentId: string) => openPage(postLink(currentPost().id, { commentId })),
+  }
+}

@@ -1,0 +1,137 @@
+// Everything that the player can do with one post. An action changes the post when the server has agreed, and tells the
+// other pages, also when the player has closed meanwhile. Guests and double taps are the page's business.
+import { copy } from '@/app/copy'
+import type { Failure, Result } from '@/app/http/request'
+import type { PageOf } from '@/app/http/withPage'
+import { startForumSystemShare } from '@/app/systemShare'
+import { deleteComment, fetchComments, sendComment, toggleCommentLike } from '@/areas/forum/comments/api'
+import { homepageLink, postLink, reportLink } from '@/areas/forum/links'
+import { forumSharePayload } from '@/areas/forum/links/useForumLinks'
+import { toggleFollow } from '@/areas/forum/people/api'
+import { togglePostFavorite, togglePostLike } from '@/areas/forum/posts/api'
+import { storedPendingLike } from '@/areas/forum/posts/stored'
+import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
+import { sharePostReaction } from '@/areas/forum/posts/usePostReactions'
+import { requestToggleBlock } from '@/areas/user/api'
+import { idOf, wireId } from '@/lib/fields'
+import { buildSystemShareText } from '@/lib/sharePayload'
+import { storedUser } from '@/stores/stored'
+import { fetchIsFollowing, markNotInterested, PLAYER_CALL } from './api'
+import type { ShortVideoPost, ShortVideoUpdate } from './shortVideo'
+import { normalizeShortComments, type ShortVideoComment } from './shortVideoComment'
+import { dislikeVideoPost } from './stored'
+
+export const ALIAS_LENGTH = 20
+export const COMMENT_LENGTH = 600
+const COMMENT_PAGE = 20
+const ACTION_LIMIT = 20_000
+/** The user may take their time in the phone's sheet. */
+const SHARE_LIMIT = 120_000
+
+const FAILED: Failure = { ok: false, why: 'withheld', told: false, message: '' }
+const readerId = () => idOf(storedUser.read()?.id)
+
+/** A count of likes or favourites, after the reader's own has gone from `before` to `now`. */
+export const movedCount = (count: number, before: boolean, now: boolean): number =>
+  Math.max(0, count + Number(now) - Number(before))
+
+/** A result that comes too late, or for a former user, is a failure and is not applied. */
+async function perform<T>(request: Promise<Result<T>>, apply?: (data: T) => void, limit = ACTION_LIMIT) {
+  const reader = readerId()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<Failure>((resolve) => {
+    timer = setTimeout(resolve, limit, FAILED)
+  })
+  const result = await Promise.race([request, late]).finally(() => clearTimeout(timer))
+  if (!result.ok) return result
+  if (reader !== readerId()) return { ...FAILED, told: true }
+  apply?.(result.data)
+  return result
+}
+
+async function sharePost(post: ShortVideoPost): Promise<Result<undefined>> {
+  const payload = forumSharePayload(post)
+  const outcome = await startForumSystemShare(payload)
+  if (outcome === 'failed') return FAILED
+  if (outcome === 'unavailable' && !(await copy(buildSystemShareText(payload)))) return { ...FAILED, told: true }
+  return { ok: true, data: undefined, msg: '', body: {} }
+}
+
+export type ShortVideoActions = ReturnType<typeof createShortVideoActions>
+
+export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update: ShortVideoUpdate) => void) {
+  const { id } = post
+  /** A follow state that was asked for before a follow began is out of date. */
+  let follows = 0
+
+  function merge(change: Partial<ShortVideoPost>): void {
+    Object.assign(post, change)
+    onUpdate?.({ ...post })
+  }
+  const commentsChanged = () => onUpdate?.({ id, commentsChanged: true })
+
+  return {
+    details: () => postLink(id),
+    report: () => reportLink('post', id),
+    share: () => perform(sharePost(post), undefined, SHARE_LIMIT),
+    notInterested: () => perform(markNotInterested(id), () => dislikeVideoPost(id)),
+
+    authorState(options?: { unbidden: boolean }) {
+      const before = follows
+      return perform(fetchIsFollowing(post.authorId, options), (followed) => {
+        if (follows === before) merge({ followed, followReady: true })
+      })
+    },
+    follow() {
+      follows += 1
+      return perform(toggleFollow(post.authorId, true, PLAYER_CALL), (followed) =>
+        merge({ followed, followReady: true }),
+      )
+    },
+    like: () =>
+      perform(togglePostLike(id, PLAYER_CALL), (liked) => {
+        const reaction = { liked, likes: movedCount(post.likes, post.liked, liked) }
+        merge(reaction)
+        sharePostReaction(id, reaction)
+        storedPendingLike.write({ post_id: wireId(id), ...reaction, ts: Date.now() })
+      }),
+    favorite: () =>
+      perform(togglePostFavorite(id, PLAYER_CALL), (favorited) => {
+        const reaction = { favorited, favorites: movedCount(post.favorites, post.favorited, favorited) }
+        merge(reaction)
+        sharePostReaction(id, reaction)
+      }),
+
+    async comments(page: number): Promise<Result<PageOf<ShortVideoComment>>> {
+      const query = { postId: id, page, limit: COMMENT_PAGE, onlyLz: false, order: 'time_desc' } as const
+      const result = await perform(fetchComments(query, post.allowAlias), ({ total }) => {
+        if (total !== undefined) merge({ comments: total })
+      })
+      if (!result.ok) return result
+      const { rows, pageCount } = result.data
+      return { ...result, data: { rows: normalizeShortComments(rows, readerId()), more: page < pageCount } }
+    },
+    comment({ content, replyTo, alias }: { content: string; replyTo?: ShortVideoComment; alias: string }) {
+      const name = post.allowAlias ? alias.trim().slice(0, ALIAS_LENGTH) : ''
+      const comment = { postId: id, content, replyTo, alias: name, mentionIds: [], images: [] }
+      return perform(sendComment(comment, PLAYER_CALL), () => {
+        // The list that follows brings the server's count, but the user may have left by then.
+        merge({ comments: post.comments + 1 })
+        commentsChanged()
+        markForumPostListDirty()
+      })
+    },
+    'comment:profile': ({ authorId }: ShortVideoComment) => homepageLink(authorId),
+    'comment:report': (comment: ShortVideoComment) => reportLink('comment', comment.id),
+    'comment:like': (comment: ShortVideoComment) =>
+      perform(toggleCommentLike(comment.id, PLAYER_CALL), commentsChanged),
+    'comment:delete': (comment: ShortVideoComment) =>
+      perform(deleteComment(comment.id, PLAYER_CALL), (left) => {
+        merge({ comments: left ?? Math.max(0, post.comments - 1) })
+        commentsChanged()
+        markForumPostListDirty()
+      }),
+    'comment:block': ({ authorId, isBlockedByMe }: ShortVideoComment) =>
+      perform(requestToggleBlock(wireId(authorId), isBlockedByMe, PLAYER_CALL), commentsChanged),
+  }
+}

@@ -1,0 +1,28 @@
+import { canDeleteComment, type ForumComment } from '@/areas/forum/comments/forumComment'
+import { type Id, timeOf } from '@/lib/fields'
+
+export interface ShortVideoComment extends ForumComment {
+  canDelete: boolean
+  canBlock: boolean
+}
+
+/** `readerId` is empty for a guest. */
+export const normalizeShortComments = (rows: readonly ForumComment[], readerId: Id): ShortVideoComment[] =>
+  rows.map((row) => {
+    const authorId = row.isAnonymous ? '' : row.userId
+    return {
+      ...row,
+      authorId,
+      canDelete: canDeleteComment(row, readerId),
+      canBlock: !!authorId && authorId !== readerId,
+    }
+  })
+
+/** "3/7 09:05", in local time. A text that is no date stays as it is. */
+export function commentDate({ createtime, timeText }: Pick<ForumComment, 'createtime' | 'timeText'>): string {
+  const time = createtime || timeOf(timeText)
+  if (!time) return timeText
+  const date = new Date(time)
+  const clock = [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0'))
+  return `${date.getMonth() + 1}/${date.getDate()} ${clock.join(':')}`
+}
