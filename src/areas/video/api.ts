@@ -48,8 +48,8 @@ export const fetchVideoFeed = async (cursor?: unknown): Promise<Result<FeedPage>
 
 /** When the user has asked for it, an expired session is renewed on the way. */
 export async function fetchIsFollowing(userId: Id, { unbidden = false } = {}): Promise<Result<boolean>> {
-  const request = unbidden ? shortVideoRequest : get
-  const result = await request('/bbs/follow/isFollowing', { target_user_id: userId }, PLAYER_CALL)
+  const request = unbidden ? shortVideoRequest : (path: string, data: object) => get(path, data, PLAYER_CALL)
+  const result = await request('/bbs/follow/isFollowing', { target_user_id: userId })
   return withData(result, (data) => flagOf(recordOf(data).is_following))
 }
 

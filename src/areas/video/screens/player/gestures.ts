@@ -20,25 +20,25 @@ export function createGestures({ serial, onSwipe }: Options) {
     blockedUntil = Date.now() + BLOCK
   }
 
-  function pointercancel(): void {
+  function onPointercancel(): void {
     gesture = undefined
     blockPlaybackClick()
   }
 
-  function pointermove({ clientX, clientY }: PointerEvent): void {
+  function onPointermove({ clientX, clientY }: PointerEvent): void {
     if (gesture && Math.max(Math.abs(clientX - gesture.x), Math.abs(clientY - gesture.y)) > SLOP) gesture.moved = true
   }
 
-  function pointerdown({ isPrimary, button, target, pointerId, clientX, clientY }: PointerEvent): void {
-    if (!isPrimary || button) return pointercancel()
+  function onPointerdown({ isPrimary, button, target, pointerId, clientX, clientY }: PointerEvent): void {
+    if (!isPrimary || button) return onPointercancel()
     ;(target as Element | null)?.setPointerCapture(pointerId)
     gesture = { x: clientX, y: clientY, serial: serial(), startedAt: Date.now(), moved: false }
   }
 
-  function pointerup(event: PointerEvent): void {
-    pointermove(event)
+  function onPointerup(event: PointerEvent): void {
+    onPointermove(event)
     const ended = gesture
-    pointercancel()
+    onPointercancel()
     if (ended?.serial !== serial()) return
     if (!ended.moved && Date.now() - ended.startedAt <= LONGEST_TAP) blockedUntil = 0
     const [across, down] = [event.clientX - ended.x, event.clientY - ended.y]
@@ -46,7 +46,7 @@ export function createGestures({ serial, onSwipe }: Options) {
   }
 
   return {
-    events: { pointerdown, pointermove, pointerup, pointercancel },
+    events: { onPointerdown, onPointermove, onPointerup, onPointercancel },
     blockPlaybackClick,
     /** Whether the click that has just come is one. */
     isTap: () => !gesture && Date.now() >= blockedUntil,

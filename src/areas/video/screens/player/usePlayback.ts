@@ -86,30 +86,30 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
   }
 
   const handlers: Record<string, (video: HTMLVideoElement) => void> = {
-    loadedmetadata(video) {
+    onLoadedmetadata(video) {
       takeDuration(video)
       if (state.position) video.currentTime = state.position
     },
-    play({ paused }) {
+    onPlay({ paused }) {
       if (paused) return
       if (!mayPlay()) return pause()
       Object.assign(state, { paused: false, loading: !state.firstFrame, ended: false })
       tell('play')
     },
-    playing() {
+    onPlaying() {
       if (state.paused) return
       Object.assign(state, { firstFrame: true, loading: false })
       tell('play')
     },
-    pause({ paused }) {
+    onPause({ paused }) {
       if (paused) pause()
     },
-    waiting() {
+    onWaiting() {
       if (state.paused) return
       state.loading = true
       stall()
     },
-    timeupdate(video) {
+    onTimeupdate(video) {
       if (state.seeking || state.ended || !video.readyState) return
       const moved = video.currentTime > state.position + 0.02
       state.position = video.currentTime
@@ -117,13 +117,13 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
       if (moved && !state.paused) steady.trackStablePlayback(state.position)
       else steady.standsStill()
     },
-    ended() {
+    onEnded() {
       if (state.ended || !mayPlay()) return
       Object.assign(state, { position: 0, ended: true })
       pause()
       onEnded()
     },
-    error() {
+    onError() {
       if (state.activeSource === src) {
         pause()
         Object.assign(state, { failed: true, activeSource: '', firstFrame: false })
