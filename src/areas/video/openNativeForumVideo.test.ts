@@ -27,7 +27,8 @@ test('a picked file plays alone and waits for a tap where the browser wants one;
   const requests = fakeNetwork(() => undefined)
   const services = { 'navigator.getStatusBarStyle': () => 'dark', 'navigator.setStatusBarStyle': () => {} }
   const calls = fakeShell({}, { ...services, 'screen.lockOrientation': () => {} })
-  const argumentsOf = (name: string) => calls.filter(({ operation }) => operation.endsWith(name)).map((call) => call.argument)
+  const argumentsOf = (name: string) =>
+    calls.filter(({ operation }) => operation.endsWith(name)).map((call) => call.argument)
   const closed = openNativeForumVideo({ src: 'blob:picked', initialTime: 4.5 })
   await flushPromises()
   expect(stack.get('video').attributes('src')).toBe('blob:picked')

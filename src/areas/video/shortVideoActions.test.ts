@@ -97,7 +97,13 @@ test('an anonymous comment leads to nobody, but its author may delete it', () =>
 
 test('dates and counts', () => {
   const createtime = new Date(2026, 2, 7, 9, 5).getTime()
-  const rows = [{ createtime }, { createtime: createtime / 1000 }, { create_time: '2026-03-07 09:05' }, { createtime_text: 'now' }, {}]
+  const rows = [
+    { createtime },
+    { createtime: createtime / 1000 },
+    { create_time: '2026-03-07 09:05' },
+    { createtime_text: 'now' },
+    {},
+  ]
   expect(comments(rows).map(commentDate)).toEqual(['3/7 09:05', '3/7 09:05', '3/7 09:05', 'now', ''])
   expect([9999, 10_000, 12_345, -3].map(shortCount)).toEqual(['9999', '10.0k', '12.3k', '0'])
 })

@@ -4,7 +4,8 @@ import { dislikedVideoPosts, dislikeVideoPost } from './stored'
 import { createVideoRecommendations } from './videoRecommendations'
 
 const src = (name: string | number) => `https://v.test/${name}.mp4`
-const own = (count: number) => Array.from({ length: count }, (_, i) => ({ src: src(`own${i}`), poster: '', duration: 0 }))
+const own = (count: number) =>
+  Array.from({ length: count }, (_, i) => ({ src: src(`own${i}`), poster: '', duration: 0 }))
 const entry = (post_id: number, url = src(post_id), more = {}) => ({ post_id, playback: { url }, ...more })
 const page = (list: object[], next_cursor = 'next') => ({ code: 1, data: { list, has_more: true, next_cursor } })
 
@@ -16,7 +17,13 @@ function recommend(responses: FakeResponse[], owned = 1) {
 
 test('passes over what must not play, and gives the videos of one post one record', async () => {
   dislikeVideoPost('4')
-  const first = { user: { id: 9, nickname: 'Real' }, is_anonymous: 1, anonymous_alias: 'Fox', liked: true, cover_url: 'c' }
+  const first = {
+    user: { id: 9, nickname: 'Real' },
+    is_anonymous: 1,
+    anonymous_alias: 'Fox',
+    liked: true,
+    cover_url: 'c',
+  }
   const unwanted = [entry(0), entry(1), entry(4), entry(5, 'http://v.test/5.mp4'), entry(6, src('own0')), { id: 7 }]
   const { next } = recommend([page([...unwanted, entry(2, src(2), first), entry(2), entry(2, src('2b'))], '')])
   const { videos = [], hasMore } = (await next()) ?? {}
