@@ -52,6 +52,7 @@ test('taps pause, swipes move on, the end starts the next, and the place is kept
     () => swipe(page, 200, 640, 100),
     async () => swipe(page, 60, ((await page.getByTestId('caption').boundingBox())?.y ?? 0) + 20, 500),
     () => page.keyboard.press('ArrowDown'),
+    () => page.mouse.move(200, 300).then(() => page.mouse.wheel(0, 100)),
     () => seekTo(page, 0.97),
   ]
   for (const move of moves) {
@@ -120,7 +121,8 @@ test('like, favourite, follow and a reply reach the post, each sent once', async
   await expect(button(page, 'コメント 43')).toBeVisible()
   await page.goBack()
   await expect(topPage(page, POST).getByTestId('comment').first()).toContainText('きれいですね')
-  await expect(topPage(page, POST).getByRole('button', { name: /いいね|お気に入り/, pressed: true })).toHaveCount(2)
+  for (const name of [/いいね/, /お気に入り/])
+    await expect(topPage(page, POST).getByRole('button', { name, pressed: true }).first()).toBeVisible()
 })
 
 test('comments are paged, liked, deleted, blocked and reported', async ({ page }) => {
@@ -180,6 +182,7 @@ test('a guest reads the comments, and a like leads to the sign-in page', async (
   await button(page, /^コメント/).click()
   await expect(rows(page)).toHaveCount(20)
   await page.keyboard.press('Escape')
+  await expect(rows(page)).toHaveCount(0)
   await button(page, /^いいね/).click()
   await expect(toast(page)).toContainText('ログインしてください')
   await expect(page).toHaveURL(/auth\/auth\?url=.*postDetails/)

@@ -5,6 +5,8 @@ const LONGEST_TAP = 500
 /** So long after a drag, a click is taken as part of it. */
 const BLOCK = 500
 const SWIPE = { travel: 45, steepness: 1.3 }
+/** A wheel that has rested so long begins a new turn. */
+const WHEEL_REST = 200
 
 interface Options {
   /** Changes with the video or its element; a gesture that has seen it change is void. */
@@ -15,6 +17,7 @@ interface Options {
 export function createGestures({ serial, onSwipe }: Options) {
   let gesture: { x: number; y: number; serial: number; startedAt: number; moved: boolean } | undefined
   let blockedUntil = 0
+  let turn = { travel: 0, lastAt: 0 }
 
   function blockPlaybackClick(): void {
     blockedUntil = Date.now() + BLOCK
@@ -45,8 +48,19 @@ export function createGestures({ serial, onSwipe }: Options) {
     if (Math.abs(down) >= Math.max(SWIPE.travel, SWIPE.steepness * Math.abs(across))) onSwipe(down < 0 ? 1 : -1)
   }
 
+  /** One video for each turn, however long a touchpad runs on. Left to itself, a short turn would snap back. */
+  function onWheel(event: WheelEvent): void {
+    if (event.ctrlKey) return
+    event.preventDefault()
+    const before = Date.now() - turn.lastAt < WHEEL_REST ? turn.travel : 0
+    // Some wheels count lines.
+    const travel = before + event.deltaY * (event.deltaMode ? SWIPE.travel : 1)
+    turn = { travel, lastAt: Date.now() }
+    if (Math.abs(before) < SWIPE.travel && Math.abs(travel) >= SWIPE.travel) onSwipe(travel > 0 ? 1 : -1)
+  }
+
   return {
-    events: { onPointerdown, onPointermove, onPointerup, onPointercancel },
+    events: { onWheel, onPointerdown, onPointermove, onPointerup, onPointercancel },
     blockPlaybackClick,
     /** Whether the click that has just come is one. */
     isTap: () => !gesture && Date.now() >= blockedUntil,
