@@ -148,6 +148,8 @@ test('comments are paged, liked, deleted, blocked and reported', async ({ page }
   await expect(player(page).getByRole('heading', { name: 'コメント 41' })).toBeVisible()
   await act(42, 'ユーザーをブロック')
   await confirm('ユーザーをブロック')
+  await expect(toast(page)).toContainText('ブロックしました')
+  await expect(player(page).getByText('読み込み中')).toHaveCount(0)
   await expect(page.locator('#video-comment-951042')).toHaveCount(0)
   await act(35, '通報')
   await expect(page).toHaveURL(/report\?target_type=comment&id=951035/)

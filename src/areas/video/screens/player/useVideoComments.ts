@@ -7,6 +7,7 @@ import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
+import type { Id } from '@/lib/fields'
 import { showActionSheet } from '@/platform/dialogs'
 import { openPage, usePage } from '@/platform/pages'
 import type { PostActions } from './usePostActions'
@@ -27,16 +28,21 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
   const draft = ref('')
   const alias = ref('')
   const reply = shallowRef<ShortVideoComment>()
+  /** Authors who were blocked under this post. The server may go on listing their comments. */
+  const hiddenAuthors = new Set<Id>()
+  const isShown = ({ authorId }: ShortVideoComment) => !hiddenAuthors.has(authorId)
 
   const list = usePagedList<ShortVideoComment>(async (number) => {
     const result = await actions.of(currentPost()).comments(number)
+    if (!result.ok) return result
     // A row that comes a second time keeps its place, with the newer content.
-    if (result.ok && number > 1) for (const row of result.data.rows) list.update(row.id, row)
-    return result
+    if (number > 1) for (const row of result.data.rows) list.update(row.id, row)
+    return { ...result, data: { ...result.data, rows: result.data.rows.filter(isShown) } }
   })
 
   watch(currentPost, () => {
     list.clear()
+    hiddenAuthors.clear()
     draft.value = alias.value = ''
     reply.value = undefined
   })
@@ -93,8 +99,9 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
       success: (blocked) => t(blocked ? 'blocked' : 'unblocked'),
       done: (blocked) =>
         refresh(post, () => {
-          if (blocked) list.rows = list.rows.filter((row) => !isTheirs(row))
+          if (blocked) hiddenAuthors.add(comment.authorId)
           else for (const row of list.rows.filter(isTheirs)) list.update(row.id, { isBlockedByMe: false })
+          list.rows = list.rows.filter(isShown)
           if (isTheirs(reply.value)) reply.value = undefined
         }),
     })
