@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { topPage } from '../browser/app'
 import { bench, lateFrames, record } from './bench'
 import { slowToPhone } from './phone'
@@ -27,8 +27,9 @@ bench('a product with four spec groups and 500 SKUs', async ({ page }) => {
   }
 })
 
-bench('a feed of 500 products', async ({ page }) => {
-  await page.route('**/mallproduct/index?type=goods*', (route) => {
+/** Ten rows for each call to this address, up to the last page. */
+const serveRows = (page: Page, address: string, lastPage: number) =>
+  page.route(address, (route) => {
     const at = Number(new URL(route.request().url()).searchParams.get('page'))
     const data = Array.from({ length: 10 }, (_, i) => ({
       id: at * 10 + i,
@@ -37,19 +38,32 @@ bench('a feed of 500 products', async ({ page }) => {
       price: 1980,
       shop: { id: 1, shopname: 'くらし雑貨 木の実', avatar: '/uploads/s1.svg' },
     }))
-    return route.fulfill({ json: { code: 1, data: { data, last_page: 50 } } })
+    return route.fulfill({ json: { code: 1, data: { data, last_page: lastPage } } })
   })
-  await page.goto('/#/pages/home')
+
+async function flingThrough500(page: Page, list: string, label: string): Promise<void> {
   const loadMore = () =>
-    topPage(page, '/pages/home')
+    topPage(page)
       .locator('.page')
-      .evaluate((box) => {
+      .evaluate((box, list) => {
         box.scrollTo(0, 1e9)
-        return box.querySelectorAll('[data-test=feed] article').length
-      })
+        return box.querySelectorAll(`[data-test=${list}] article`).length
+      }, list)
   await expect.poll(loadMore, { intervals: [50], timeout: 150_000 }).toBe(500)
   await slowToPhone(page)
 
   for (const distance of [-16_000, -16_000, 16_000])
-    record('500 products: late frames in a fling', await lateFrames(page, distance), { unit: '%', aim: 1 })
+    record(`${label}: late frames in a fling`, await lateFrames(page, distance), { unit: '%', aim: 1 })
+}
+
+bench('a feed of 500 products', async ({ page }) => {
+  await serveRows(page, '**/mallproduct/index?type=goods*', 50)
+  await page.goto('/#/pages/home')
+  await flingThrough500(page, 'feed', '500 products')
+})
+
+bench('a merged list of 500 products and group deals', async ({ page }) => {
+  await serveRows(page, '**/product/lists?*', 25)
+  await page.goto('/#/pages/product/list?type=all')
+  await flingThrough500(page, 'goods', '500 merged cards')
 })
