@@ -63,6 +63,14 @@ it.each([
 })
 
 it.each([
+  ['https://tea.main.example.', 'https://www.main.example', 'https://cups.main.example'],
+  ['http://tea.localhost:5173', 'http://localhost:5173', 'http://cups.localhost:5173'],
+])('from the shop at %s, the main site is %s and another shop %s', (page, main, other) => {
+  const { shopSubdomainSlug, mainSiteOrigin, shopOriginOf } = onPage(page)
+  expect([shopSubdomainSlug, mainSiteOrigin, shopOriginOf('cups')]).toEqual(['tea', main, other])
+})
+
+it.each([
   ['HTTPS://a.example//', 'wss://a.example/ws'],
   ['http://a.example:81', 'ws://a.example:81/ws'],
   ['', ''],

@@ -166,7 +166,6 @@ const still = new Set<RoutePath>([
   '/pages/notice/chat',
   '/pages/user/collect',
   '/pages/user/setting/accountSwitch',
-  '/pages/shop/list',
 ])
 
 const pulledDown = new Set<RoutePath>([
@@ -273,6 +272,7 @@ const aboutUser = new Set<RoutePath>([
   '/pages/user/setting/reset',
   '/pages/user/feedback/feedback',
   '/pages/shop/index',
+  '/pages/shop/info',
   '/pages/apps/groups/goods',
   '/pages/apps/groups/team',
 ])

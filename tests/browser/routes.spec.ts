@@ -35,6 +35,9 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/page/index': 'id=1',
   '/pages/product/comment': 'id=102',
   '/pages/product/goods': 'id=108',
+  '/pages/shop/index': 'id=6',
+  '/pages/shop/info': 'id=1',
+  '/pages/shop/product/list': 'shop_id=6',
 
   // notice
   '/pages/notice/chat': 'id=1048301&chat_id=2',

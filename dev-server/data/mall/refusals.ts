@@ -12,6 +12,16 @@ export const missingGoods: Words = {
   'ne-NP': 'यो सामान अब बिक्रीमा छैन',
 }
 
+export const missingShop: Words = {
+  'zh-CN': '店铺不存在',
+  'en-US': 'This shop was not found',
+  'ja-JP': '店舗が見つかりません',
+  'vi-VN': 'Không tìm thấy shop',
+  'zh-TW': '商店不存在',
+  'ko-KR': '상점을 찾을 수 없습니다',
+  'ne-NP': 'पसल भेटिएन',
+}
+
 export const notEnoughStock: Words = {
   'zh-CN': '库存不足',
   'en-US': 'Not enough in stock',

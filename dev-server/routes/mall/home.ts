@@ -1,8 +1,7 @@
 import { canBeBought, cartOf } from '../../data/mall/carts'
 import { goodsOnSale } from '../../data/mall/goods'
 import { goodsLang, goodsRow } from '../../data/mall/rows'
-import { shopRow, shops } from '../../data/mall/shops'
-import { type Call, page, routes, text } from '../../routes'
+import { type Call, page, routes } from '../../routes'
 
 const listed = (call: Call, type: unknown) =>
   goodsOnSale(call.world, type === 'groups' ? 'groups' : 'goods', call.regionId).map((goods) =>
@@ -17,12 +16,4 @@ export default routes({
   },
 
   'GET /kobanest/mallproduct/index': (call) => page(listed(call, call.body.type), call.body, 'list_rows'),
-
-  // The shops of the user's region come first.
-  'GET /kobanest/shop/lists': ({ world, body, regionId }) => {
-    const found = shops(world)
-      .filter(({ featured }) => featured || text(body.featured) !== '1')
-      .sort((a, b) => Number(b.regionId === regionId) - Number(a.regionId === regionId))
-    return page(found.map(shopRow), body, 'list_rows')
-  },
 })

@@ -1,11 +1,10 @@
 // What a user has looked at, kept and followed in the mall.
 import { followedShops, toggleShopFollow } from '../../data/mall/followedShops'
 import { marksOf } from '../../data/mall/marks'
+import { missingShop } from '../../data/mall/refusals'
 import { goodsLang, goodsRow } from '../../data/mall/rows'
 import { shopRow, shops } from '../../data/mall/shops'
 import { page, Refusal, routes, signedIn } from '../../routes'
-
-const noShop = { 'ja-JP': '店舗が見つかりません', 'en-US': 'This shop was not found', 'zh-CN': '店铺不存在' }
 
 const listOfMarks = (list: 'favorites' | 'footprints') =>
   signedIn((call) => {
@@ -38,7 +37,7 @@ export default routes({
 
   'POST /kobanest/find/user/setFindUser': signedIn(({ world, user, body }) => {
     const shop = shops(world).find(({ ownerId }) => ownerId === Number(body.id))
-    if (!shop || body.type !== 'follow') throw new Refusal(noShop)
+    if (!shop || body.type !== 'follow') throw new Refusal(missingShop)
     const follow = Number(toggleShopFollow(world, user.id, shop))
     return { data: follow, follow, fans: shop.fans }
   }),

@@ -1,4 +1,5 @@
-import { post, type Result, withData } from '@/app/http/request'
+import { hasCode } from '@/app/http/apiError'
+import { post, type Result } from '@/app/http/request'
 import { flagOf, isRecord, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 
@@ -17,15 +18,29 @@ export function parseFollowStateFromBody(data: unknown): boolean | undefined {
   return state === undefined || state === null ? undefined : normalizeFollowFlag(state)
 }
 
-/** Follows the shop of this owner, or stops following it. A success that names no state has flipped it. */
-export async function toggleShopFollow(ownerId: string | number, wasFollowed: boolean): Promise<Result<ShopFollow>> {
-  return withData(await post('/kobanest/find/user/setFindUser', { id: ownerId, type: 'follow' }), (data) => {
-    const fans = Number.parseInt(String(recordOf(data).fans), 10)
-    return {
-      followed: parseFollowStateFromBody(data) ?? !wasFollowed,
-      fans: Number.isNaN(fans) ? undefined : Math.max(0, fans),
-    }
-  })
+/** Undefined when the response has no count. */
+function parseFollowFansFromBody(data: unknown, envelope: unknown): number | undefined {
+  const { fans, followers, fans_count } = recordOf(isRecord(data) ? data : envelope)
+  const count = Number.parseInt(String(fans ?? followers ?? fans_count), 10)
+  return Number.isNaN(count) ? undefined : Math.max(0, count)
+}
+
+/**
+ * Follows the shop of this owner, or stops following it. A success that names no state has flipped it, unless the
+ * caller `needsState`.
+ */
+export async function toggleShopFollow(
+  ownerId: string | number,
+  wasFollowed: boolean,
+  { needsState = false } = {},
+): Promise<Result<ShopFollow>> {
+  const result = await post('/kobanest/find/user/setFindUser', { id: ownerId, type: 'follow' })
+  if (!result.ok) return result
+  const { data, body } = result
+  const followed = parseFollowStateFromBody(data)
+  if (followed === undefined && (needsState || !hasCode(body)))
+    return { ok: false, why: 'unreadable', told: false, message: '' }
+  return { ...result, data: { followed: followed ?? !wasFollowed, fans: parseFollowFansFromBody(data, body) } }
 }
 
 /** A count of followers or of followed shops moves only with a change, and never below 0. */
