@@ -28,31 +28,31 @@ export interface SampleShop {
   services: WireShop['service_ids']
 }
 
-const rows = `くらし雑貨 木の実,長崎市
-ヒマラヤ食材店,新宿区
-瀬戸内マルシェ,松山市
-八女の茶舗,久留米市
-ひとり暮らし家電のミナト,横浜市
-KOBANEST 公式ストア,渋谷区
-越後こめ蔵,新潟市
-Chợ Việt Osaka,大阪市
-北のくらし道具店,札幌市
-杜の都ハラールキッチン,仙台市
-Mercado Brasil おおいずみ,大泉町
-川口アジアストア,川口市
-池袋 小李食品,豊島区
-はままつサイクル,浜松市
-名古屋リユース家具,名古屋市
-京あかり工房,京都市
-美濃うつわ堂,岐阜市
-ひろしまSIMセンター,広島市
-さぬき麺の里,高松市
-関門ひっこし資材,下関市
-博多 한국마트,福岡市
-べっぷ湯の町商店,別府市
-くまもと果樹園,熊本市
-Kathmandu Bazaar Okinawa,那覇市
-さつま茶園,鹿児島市`
+const rows = `くらし雑貨 木の実,長崎市,Konomi Living
+ヒマラヤ食材店,新宿区,Himalaya Grocery
+瀬戸内マルシェ,松山市,Setouchi Marché
+八女の茶舗,久留米市,Yame Tea House
+ひとり暮らし家電のミナト,横浜市,Minato Appliances
+KOBANEST 公式ストア,渋谷区,KOBANEST Official Store
+越後こめ蔵,新潟市,Echigo Rice Store
+Chợ Việt Osaka,大阪市,Chợ Việt Osaka
+北のくらし道具店,札幌市,Kita Housewares
+杜の都ハラールキッチン,仙台市,Sendai Halal Kitchen
+Mercado Brasil おおいずみ,大泉町,Mercado Brasil Oizumi
+川口アジアストア,川口市,Kawaguchi Asia Store
+池袋 小李食品,豊島区,Xiao Li Foods
+はままつサイクル,浜松市,Hamamatsu Cycle
+名古屋リユース家具,名古屋市,Nagoya Used Furniture
+京あかり工房,京都市,Kyo Akari Lamps
+美濃うつわ堂,岐阜市,Mino Utsuwa
+ひろしまSIMセンター,広島市,Hiroshima SIM Center
+さぬき麺の里,高松市,Sanuki Noodles
+関門ひっこし資材,下関市,Kanmon Moving Supplies
+博多 한국마트,福岡市,Hakata Korean Mart
+べっぷ湯の町商店,別府市,Beppu Yunomachi Store
+くまもと果樹園,熊本市,Kumamoto Orchard
+Kathmandu Bazaar Okinawa,那覇市,Kathmandu Bazaar Okinawa
+さつま茶園,鹿児島市,Satsuma Tea Garden`
   .split('\n')
   .map((line) => line.split(','))
 
@@ -61,12 +61,13 @@ const services: WireShop['service_ids'] = [
   { name: '48時間以内に出荷', description: '業者保障、48時間以内に商品を発送' },
   { name: '急速な返金', description: '信用あるユーザーは返品後、急速に口座に返金する' },
 ]
-// Neither the services nor the places come back from the translator as unknown texts.
+// No service, place or shop's name comes back from the translator as an unknown text.
 addTranslations(
   SERVICE_TEXTS.map(([[key], [zh, en, , ...others]]) => [zh, en, key, ...others] as unknown as Translations),
 )
 for (const { name } of rows.flatMap(([, city]) => pathOf(areaNamed(city)).slice(1)))
   addTranslations([SUPPORTED_LANGS.map((lang) => placeName(name, lang)) as unknown as Translations])
+addTranslations(rows.map(([own, , latin]) => [own, latin, own, latin, own, latin, latin]))
 
 /** The first shop is Mayu's. */
 const owners = ['mayu', ...people.map(([username]) => username)]

@@ -105,6 +105,10 @@ export default defineTexts('shopIndex', {
     'zh-CN': '来 KOBANEST 逛逛{name}', 'en-US': 'Have a look at {name} on KOBANEST', 'ja-JP': 'KOBANESTの「{name}」をのぞいてみませんか', 'vi-VN': 'Ghé xem {name} trên KOBANEST',
     'zh-TW': '來 KOBANEST 逛逛{name}', 'ko-KR': 'KOBANEST에서 ‘{name}’ 구경하기', 'ne-NP': 'KOBANEST मा {name} हेर्नुहोस्',
   },
+  copyLink: {
+    'zh-CN': '复制链接', 'en-US': 'Copy link', 'ja-JP': 'リンクをコピー', 'vi-VN': 'Sao chép liên kết',
+    'zh-TW': '複製連結', 'ko-KR': '링크 복사', 'ne-NP': 'लिङ्क कपी गर्नुहोस्',
+  },
   shareDomainHint: {
     'zh-CN': '这是店铺的专属网址', 'en-US': 'This is the shop’s own web address', 'ja-JP': 'この店舗専用のアドレスです', 'vi-VN': 'Đây là địa chỉ web riêng của shop',
     'zh-TW': '這是商店的專屬網址', 'ko-KR': '이 상점의 전용 주소입니다', 'ne-NP': 'यो पसलको आफ्नै वेब ठेगाना हो',
