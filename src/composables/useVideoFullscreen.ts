@@ -18,8 +18,8 @@ export function useVideoFullscreen(
 ) {
   const player = Symbol('video')
   const videoFullscreen = ref(false)
-  let appHidden = false
-  let hiddenInFullscreen = false
+  let videoAppHidden = false
+  let videoResumeFullscreen = false
 
   function report(fullscreen: boolean): void {
     videoFullscreen.value = fullscreen
@@ -33,9 +33,9 @@ export function useVideoFullscreen(
     report(false)
   }
 
-  function onChange({ type, target }: Event): void {
+  function onVideoFullscreenChange({ type, target }: Event): void {
     const fullscreen = type === 'webkitbeginfullscreen' || document.fullscreenElement === target
-    if (fullscreen && appHidden) return releaseVideoFullscreen(true)
+    if (fullscreen && videoAppHidden) return releaseVideoFullscreen(true)
     const left = videoFullscreen.value && !fullscreen
     report(fullscreen)
     if (left) onExit?.()
@@ -45,12 +45,12 @@ export function useVideoFullscreen(
     element,
     (video, _, onCleanup) => {
       if (!video) return
-      const onError = () => releaseVideoFullscreen()
-      for (const type of CHANGES) video.addEventListener(type, onChange)
-      video.addEventListener('error', onError)
+      const onVideoPlaybackError = () => releaseVideoFullscreen()
+      for (const type of CHANGES) video.addEventListener(type, onVideoFullscreenChange)
+      video.addEventListener('error', onVideoPlaybackError)
       onCleanup(() => {
-        for (const type of CHANGES) video.removeEventListener(type, onChange)
-        video.removeEventListener('error', onError)
+        for (const type of CHANGES) video.removeEventListener(type, onVideoFullscreenChange)
+        video.removeEventListener('error', onVideoPlaybackError)
         releaseVideoFullscreen(true, video)
       })
     },
@@ -59,14 +59,14 @@ export function useVideoFullscreen(
   watch(active, (still) => still || releaseVideoFullscreen(true))
 
   onAppEvent(VIDEO_APP_HIDE, () => {
-    appHidden = true
-    hiddenInFullscreen ||= videoFullscreen.value
+    videoAppHidden = true
+    videoResumeFullscreen ||= videoFullscreen.value
     releaseVideoFullscreen(true)
   })
   onAppEvent(VIDEO_APP_RESUME, () => {
-    appHidden = false
-    if (!hiddenInFullscreen) return
-    hiddenInFullscreen = false
+    videoAppHidden = false
+    if (!videoResumeFullscreen) return
+    videoResumeFullscreen = false
     // A hidden document may have refused to leave fullscreen.
     releaseVideoFullscreen(true)
     onExit?.()
