@@ -29,15 +29,12 @@ export function webFrameOf(
   const ownHost = isAdvertAuthTargetAllowed(url.href, hosts)
   // A server may read an escaped slash as one, and so find a file of another folder.
   const ours = ownHost && url.pathname.startsWith('/static/pages/') && !/%(2f|5c)/i.test(url.pathname)
-  const isConsole = url.pathname === MERCHANT_CONSOLE_PATH
-  const underRoot = `.${url.hostname}`.endsWith(`.${config.rootDomain}`)
-  if (ours || (ownHost && isConsole)) return { url: url.href }
+  if (ours || (ownHost && url.pathname === MERCHANT_CONSOLE_PATH)) return { url: url.href }
   return {
     url: url.href,
     // Together with scripts, an origin shared with the app would open every door.
     sandbox: url.origin === appOrigin ? ALLOWED : `${ALLOWED} allow-same-origin`,
     // An address with the user's credentials stays here.
-    foreignHost:
-      (ownHost && hasAdvertTokenPlaceholder(url.href)) || (isConsole && underRoot) ? undefined : url.hostname,
+    foreignHost: ownHost && hasAdvertTokenPlaceholder(url.href) ? undefined : url.hostname,
   }
 }
