@@ -1,6 +1,7 @@
 // The one catalogue: products from 101 on, group deals from 31 on. The first ones are written out and have the states
 // that a page can meet; special editions of them fill the lists.
 
+import type { WireLadderTier } from '../../../src/areas/groups/deal/wire'
 import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import type { WireSpecialPoints } from '../../../src/areas/mall/goods/wire'
 import { encodeSpecText } from '../../../src/areas/mall/specText'
@@ -18,6 +19,15 @@ export interface SampleSku {
   stock: number
   /** What the product's record says, where that lags behind the stock. */
   cachedStock?: number
+}
+
+export interface SampleDeal {
+  /** The size of a group, where there are no tiers. */
+  people: number
+  tiers: WireLadderTier[]
+  soldAlone: boolean
+  /** Pieces for one buyer; 0 for no limit. */
+  purchaseLimit: number
 }
 
 export interface SampleGoods {
@@ -42,6 +52,8 @@ export interface SampleGoods {
   regionLimited: boolean
   /** Paid partly with points. */
   special?: WireSpecialPoints
+  /** Counts for a group deal only. */
+  deal: SampleDeal
   /** Taken off sale. */
   hidden: boolean
   /** The languages that somebody has had it translated into: "en", "zh-cn" … */
@@ -50,7 +62,8 @@ export interface SampleGoods {
   createtime: number
 }
 
-interface Plan extends Partial<Omit<SampleGoods, 'specs' | 'skus' | 'shop'>> {
+interface Plan extends Partial<Omit<SampleGoods, 'specs' | 'skus' | 'shop' | 'deal'>> {
+  deal?: Partial<SampleDeal>
   edition?: number
   stock?: number
   cachedStock?: number
@@ -170,6 +183,21 @@ function officialRange(): Row[] {
   ]
 }
 
+const tiers = [
+  { id: 21, people_num: 2, discount: 95 },
+  { id: 22, people_num: 3, discount: 85 },
+  { id: 23, people_num: 5, discount: 73 },
+]
+
+/** Deals with terms of their own. The last has the id of a product. */
+// biome-ignore format: one deal a line
+const specialDeals: Row[] = [
+  [48, 'kettle', 1, 2190, { kind: 'groups', marketPrice: 2680, specs: { 色: ['白', '黒'] }, deliveryMethods: [1, 3, 4], deal: { tiers } }],
+  [49, 'momo', 2, 980, { kind: 'groups', marketPrice: 1280, deliveryMethods: [1, 4], deal: { people: 2, soldAlone: false } }],
+  [50, 'cooker', 5, 4980, { kind: 'groups', marketPrice: 6980, freight: 0, deal: { purchaseLimit: 1 } }],
+  [121, 'lantern', 16, 3600, { kind: 'groups', marketPrice: 4400 }],
+]
+
 /** A SKU's id is its product's and two more digits. Later options of the last group cost more. */
 function skusOf([id, , , price, plan = {}]: Row): SampleSku[] {
   const groups = Object.values(plan.specs ?? {})
@@ -194,7 +222,7 @@ function skusOf([id, , , price, plan = {}]: Row): SampleSku[] {
 }
 
 export const catalogue = sample((world): SampleGoods[] =>
-  [...written, ...editions(), ...officialRange()].map((row, i) => {
+  [...written, ...editions(), ...officialRange(), ...specialDeals].map((row, i) => {
     const [id, product, shopId, price, plan = {}] = row
     return {
       kind: plan.kind ?? 'goods',
@@ -220,6 +248,7 @@ export const catalogue = sample((world): SampleGoods[] =>
       freight: plan.freight ?? 550,
       regionLimited: !!plan.regionLimited,
       special: plan.special,
+      deal: { people: 3, tiers: [], soldAlone: true, purchaseLimit: 0, ...plan.deal },
       hidden: !!plan.hidden,
       translatedInto: [],
       createtime: Math.floor(Date.now() / 1000) - (i + 1) * 86_400,

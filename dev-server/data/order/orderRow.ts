@@ -2,6 +2,7 @@ import { stateOf } from '../../../src/areas/order/orderStates'
 import type { WireOrder, WireOrderLine } from '../../../src/areas/order/wire'
 import type { World } from '../../world'
 import { reservationRow } from '../groups/pickup'
+import { groupTypeOf } from '../groups/teams'
 import { carrierOf, merchantDeliveryOf, trackingOf } from './deliveries'
 import { type SampleOrder, type SampleOrderLine, timeText } from './sampleOrder'
 
@@ -19,8 +20,8 @@ export const orderLineRow = ({ goods, sku, ...line }: SampleOrderLine): WireOrde
   refund_id: line.refundId,
   ...(goods.kind === 'groups' && {
     group_price: line.price.toFixed(2),
-    group_no: line.groupNo ?? '',
-    group_type: line.groupNo ? 'group' : 'alone',
+    group_no: line.group?.team?.groupNo ?? '',
+    group_type: groupTypeOf(line.group),
   }),
 })
 

@@ -4,6 +4,7 @@ import type { OrderPhase } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import type { World } from '../../world'
+import { seatOrder } from '../groups/groupPurchases'
 import { wrongOrderState } from './orderRefusals'
 import { holdForOrder, orders } from './orders'
 import { makeOrder, type NewOrder, type SampleOrder } from './sampleOrder'
@@ -28,10 +29,11 @@ export function addOrder(world: World, plan: NewOrder): SampleOrder {
   return order
 }
 
-export function payOrder(_world: World, order: SampleOrder, payType = 'paypay'): void {
+export function payOrder(world: World, order: SampleOrder, payType = 'paypay'): void {
   const paymenttime = nowInSeconds()
   const payNo = `${payType === 'paypay' ? 'PP' : 'ST'}${paymenttime}${order.id}`
-  move(order, 'unpaid', { phase: order.lines[0].groupNo ? 'forming' : 'toShip', paymenttime, payType, payNo })
+  move(order, 'unpaid', { phase: order.lines[0].group ? 'forming' : 'toShip', paymenttime, payType, payNo })
+  seatOrder(world, order)
 }
 
 /** Hands it to the carrier or the shop's courier, or makes it ready for pickup. */

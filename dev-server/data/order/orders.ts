@@ -5,6 +5,9 @@ import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { type Call, Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { users } from '../account/users'
+import { stateOfTeam } from '../groups/teams'
+import { quoteFor, refundableUnits } from '../pay/refundQuote'
+import { addRefund, canTake, takeStep } from '../pay/refundSteps'
 import { isOpenRefund } from '../pay/sampleRefund'
 import { withSampleRefunds } from '../pay/sampleRefunds'
 import { changeScore } from '../user/points'
@@ -16,11 +19,33 @@ export type { SampleOrder, SampleOrderLine } from './sampleOrder'
 
 const stored = sample((world) => withSampleRefunds(sampleOrders(world)))
 
-/** Newest first. What has not been paid in time is closed by now. */
+/** Newest first. What has not been paid in time is closed by now, and so is what waited for a group that has run out. */
 export function orders(world: World): SampleOrder[] {
-  for (const order of stored(world))
+  for (const order of stored(world)) {
+    const team = order.lines[0].group?.team
     if (order.phase === 'unpaid' && order.createtime + order.cancelSeconds <= nowInSeconds()) closeOrder(world, order)
+    if (order.phase === 'forming' && team && stateOfTeam(team) === 'fail') closeAsRefunded(world, order)
+  }
   return stored(world)
+}
+
+/** The refund takes the place of any request that is still open. */
+function closeAsRefunded(world: World, order: SampleOrder): void {
+  closeOrder(world, order)
+  for (const refund of order.refunds) if (canTake('close', refund)) takeStep(order, refund, 'close')
+  const units = order.lines.map((line) => [line.id, refundableUnits(order, line)] as const).filter(([, left]) => left)
+  if (!units.length) return
+  const quote = quoteFor(order, new Map(units))
+  const id = Math.max(...stored(world).flatMap(({ refunds }) => refunds.map((refund) => refund.id))) + 1
+  const facts = {
+    type: 0,
+    expressType: 0,
+    reason: 2,
+    price: quote.max,
+    images: [],
+    content: '共同購入が成立しませんでした。',
+  }
+  takeStep(order, addRefund(order, id, { ...quote, ...facts }), 'deadline')
 }
 
 export const ordersOf = (world: World, userId: number): SampleOrder[] =>

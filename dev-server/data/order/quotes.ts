@@ -1,8 +1,11 @@
 // What goods cost, shop by shop. A quote and its order are worked out by the same functions; a point is worth a yen.
 
+import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import { listOf, numberOf, recordOf } from '../../../src/lib/fields'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
+import { requirePurchase } from '../groups/groupPurchases'
+import { type GroupPurchase, groupPriceOf } from '../groups/teams'
 import type { SampleCoupon } from '../mall/coupons'
 import { goodsOf, type SampleGoods, type SampleSku, skuOf } from '../mall/goods'
 import { missingGoods, notEnoughStock } from '../mall/refusals'
@@ -14,7 +17,7 @@ export const MIN_CASH = 50
 
 export interface Basket {
   shop: SampleShop
-  lines: { goods: SampleGoods; sku: SampleSku; number: number }[]
+  lines: { goods: SampleGoods; sku: SampleSku; number: number; price: number; group?: GroupPurchase }[]
   /** The goods alone. */
   price: number
 }
@@ -22,17 +25,19 @@ export interface Basket {
 /** The tokens of the quotes that have not become an order yet, with the id of their user. */
 export const openQuotes = sample(() => new Map<string, number>())
 
-export function basketsOf(world: World, rows: unknown): Basket[] {
+export function basketsOf(world: World, userId: number, kind: GoodsKind, rows: unknown): Basket[] {
   const baskets = new Map<SampleShop, Basket>()
   for (const row of listOf(rows).map(recordOf)) {
-    const goods = goodsOf(world, 'goods', row.goods_id)
+    const goods = goodsOf(world, kind, row.goods_id)
     const sku = skuOf(goods, row.sku_id)
     const number = Math.floor(numberOf(row.number))
     if (!goods || goods.hidden || !sku || number < 1) throw new Refusal(missingGoods)
     if (number > sku.stock) throw new Refusal(notEnoughStock)
     const basket = baskets.get(goods.shop) ?? { shop: goods.shop, lines: [], price: 0 }
-    basket.lines.push({ goods, sku, number })
-    basket.price += sku.price * number
+    const group = kind === 'groups' ? requirePurchase(world, userId, goods, row) : undefined
+    const price = kind === 'groups' && !group ? sku.marketPrice : groupPriceOf(sku, group?.tier)
+    basket.lines.push({ goods, sku, number, price, group })
+    basket.price += price * number
     baskets.set(goods.shop, basket)
   }
   if (!baskets.size) throw new Refusal(missingGoods)

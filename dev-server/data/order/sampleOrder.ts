@@ -3,6 +3,7 @@
 import type { OrderPhase, OrderType } from '../../../src/areas/order/orderStates'
 import type { WireOrder } from '../../../src/areas/order/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { GroupPurchase } from '../groups/teams'
 import type { ReceivedCoupon } from '../mall/coupons'
 import type { SampleGoods, SampleSku } from '../mall/goods'
 import type { SampleShop } from '../mall/shops'
@@ -19,8 +20,8 @@ export interface SampleOrderLine {
   /** 0 none, 1 refunding, 2 to be returned, 3 refunded, 4 closed, 5 rejected. */
   refundStatus: number
   refundId: number
-  /** The team of a group deal; none when bought alone. */
-  groupNo?: string
+  /** None for a product, and for a group deal that is bought alone. */
+  group?: GroupPurchase
 }
 
 export interface NewOrder {

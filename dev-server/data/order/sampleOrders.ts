@@ -4,7 +4,8 @@ import type { OrderPhase } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { World } from '../../world'
 import { sampleUserIds } from '../account/users'
-import { catalogue } from '../mall/goods'
+import { teams } from '../groups/teams'
+import { catalogue, type SampleGoods } from '../mall/goods'
 import { makeOrder, type SampleOrder } from './sampleOrder'
 
 type Row = [id: number, phase: OrderPhase, deliveryMethod: number, goodsIds: number[], extra?: Partial<SampleOrder>]
@@ -52,6 +53,13 @@ const address = {
   address_name: '',
 }
 
+const BOUGHT_ALONE = 40_003
+
+const purchaseOf = (world: World, orderId: number, { marketPrice }: SampleGoods) =>
+  orderId === BOUGHT_ALONE
+    ? { price: marketPrice }
+    : { group: { team: teams(world).find(({ groupNo }) => groupNo === `T${orderId}`) } }
+
 export function sampleOrders(world: World): SampleOrder[] {
   const user = { id: sampleUserIds.get('linh') ?? 0 }
   return rows.map(([id, phase, deliveryMethod, goodsIds, extra], i) => {
@@ -68,7 +76,7 @@ export function sampleOrders(world: World): SampleOrder[] {
           stock: 0,
         },
         number: line + 1,
-        groupNo: goods.kind === 'groups' && id !== 40_003 ? `T${id}` : undefined,
+        ...(goods.kind === 'groups' && purchaseOf(world, id, goods)),
       }))
     const { shop, freight } = lines[0].goods
     const created = nowInSeconds() - (phase === 'unpaid' ? (i + 1) * 120 : i * 6 * HOUR)

@@ -1,4 +1,5 @@
 import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
+import { dealTermsRow } from '../../data/groups/teamRows'
 import { catalogue, goodsOf, type SampleGoods, skuOf } from '../../data/mall/goods'
 import { isMarked, setMark } from '../../data/mall/marks'
 import { missingGoods } from '../../data/mall/refusals'
@@ -18,7 +19,7 @@ function callsOf(kind: GoodsKind, path: `/${string}`): Routes {
       const goods = asked(call)
       if (goods.hidden) throw new Refusal(missingGoods)
       if (call.user) setMark(call.world, 'footprints', call.user.id, goods)
-      return goodsDetail(goods, call)
+      return { ...goodsDetail(goods, call), ...(kind === 'groups' && dealTermsRow(goods, call)) }
     },
 
     [`GET ${path}/stock`]: ({ world, body }: Call) => {

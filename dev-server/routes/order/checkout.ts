@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import type { WireCheckoutShop } from '../../../src/areas/order/checkout/wire'
+import { type OrderType, orderPath } from '../../../src/areas/order/orderStates'
 import { type Fields, flagOf, listOf, numberOf, recordOf, textOf } from '../../../src/lib/fields'
 import type { SampleUser } from '../../data/account/users'
 import { findSlot, pickupOptions, requireSlot, reserveSlot } from '../../data/groups/pickup'
+import { dealLineRow } from '../../data/groups/teamRows'
 import { offeredCoupons, receivedCoupons } from '../../data/mall/coupons'
 import { addressesOf } from '../../data/order/addresses'
 import * as refusals from '../../data/order/checkoutRefusals'
@@ -20,7 +22,7 @@ import {
 } from '../../data/order/quotes'
 import { makeOrder } from '../../data/order/sampleOrder'
 import { issuePayToken } from '../../data/pay/payments'
-import { Refusal, routes, signedIn } from '../../routes'
+import { Refusal, type Routes, routes, signedIn } from '../../routes'
 import type { World } from '../../world'
 
 const MERCHANT = 2
@@ -44,15 +46,21 @@ function quotedShop(world: World, user: SampleUser, basket: Basket, method: numb
   return {
     shop_id: shop.id,
     shop_name: shop.name,
-    products: lines.map(({ goods, sku, number }) => ({
+    products: lines.map(({ goods, sku, number, group }) => ({
       id: goods.id,
       title: goods.title,
       image: goods.images[0],
       number,
-      sku: { id: sku.id, price: sku.price.toFixed(2), difference: sku.options },
+      sku: {
+        id: sku.id,
+        price: sku.price.toFixed(2),
+        market_price: sku.marketPrice.toFixed(2),
+        difference: sku.options,
+      },
       freight_id: shop.id,
       shop_category_id: goods.shopCategoryId,
       payment_rule_type: goods.special ? 'special_score_cash' : 'normal',
+      ...(goods.kind === 'groups' && dealLineRow(group)),
     })),
     freight: { name: '', price: freightOf(basket, method, fee).toFixed(2) },
     order_price: price.toFixed(2),
@@ -74,8 +82,8 @@ function quotedShop(world: World, user: SampleUser, basket: Basket, method: numb
 }
 
 /** One shop's part of an order, checked. Nothing is taken yet. */
-function planOrder(world: World, user: SampleUser, row: Fields) {
-  const [basket, ...others] = basketsOf(world, row.products)
+function planOrder(world: World, user: SampleUser, type: OrderType, row: Fields) {
+  const [basket, ...others] = basketsOf(world, user.id, type, row.products)
   const deliveryMethod = numberOf(row.delivery_method)
   if (others.length || !methodsOf([basket]).includes(deliveryMethod)) throw new Refusal(refusals.staleQuote)
   const { shop, lines, price } = basket
@@ -114,9 +122,10 @@ function sharePoints(user: SampleUser, parts: ReturnType<typeof planOrder>[]): v
   }
 }
 
-export default routes({
-  'POST /kobanest/order/getOrderGoodsList': signedIn(({ world, user, body }) => {
-    const baskets = basketsOf(world, body.data)
+/** Both kinds of order have the same calls, each under its own path. */
+const routesOf = (type: OrderType): Routes => ({
+  [`POST ${orderPath(type, 'getOrderGoodsList')}`]: signedIn(({ world, user, body }) => {
+    const baskets = basketsOf(world, user.id, type, body.data)
     const methods = methodsOf(baskets)
     const method = methods.find((code) => code === Number(body.delivery_method)) ?? methods[0]
     // Only a shop that delivers by itself must know the place before it can quote.
@@ -140,9 +149,9 @@ export default routes({
     }
   }),
 
-  'POST /kobanest/order/addOrder': signedIn(({ world, user, body }) => {
+  [`POST ${orderPath(type, 'addOrder')}`]: signedIn(({ world, user, body }) => {
     const { lists, address_id } = recordOf(body.order)
-    const parts = listOf(lists).map((row) => planOrder(world, user, recordOf(row)))
+    const parts = listOf(lists).map((row) => planOrder(world, user, type, recordOf(row)))
     const { name, mobile, province, city, district, ...place } = requireAddress(world, user, address_id)
     const street = `${province}/${city}/${district} ${place.address}`
     const address = { name, mobile, address: street, address_name: place.address_full }
@@ -159,6 +168,8 @@ export default routes({
       holdForOrder(world, order, true)
       return order
     })
-    return { token: issuePayToken(world, made), list: made.map(({ id, type }) => ({ order_id: id, type })) }
+    return { token: issuePayToken(world, made), list: made.map(({ id }) => ({ order_id: id, type })) }
   }),
 })
+
+export default routes({ ...routesOf('goods'), ...routesOf('groups') })

@@ -18,7 +18,7 @@ export interface WireCheckoutLine {
   title: string
   image: string
   number: number
-  sku: { id: number; price: string; difference: string[] | string }
+  sku: { id: number; price: string; market_price: string; difference: string[] | string }
   freight_id: number
   shop_category_id: number
   payment_rule_type: string
