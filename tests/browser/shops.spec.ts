@@ -85,7 +85,7 @@ test('a shop is found, browsed to its ends, followed and shared', async ({ page 
   await expect(page.getByTestId('share-link')).toContainText('//store.')
   await page.keyboard.press('Escape')
 
-  await button(page, 'ギフト').click()
+  await button(page, '贈りもの').click()
   await expect(cards(page, SHOP_LIST)).toHaveCount(2)
   await field(page, SHOP_LIST).fill('ピアノ')
   await button(page, '検索').click()

@@ -28,7 +28,7 @@ const shelves: [Translations, ProductName[]][] = [
   [['食品', 'Food', '食品', 'Thực phẩm', '食品', '식품', 'खानेकुरा'], ['rice', 'momo', 'noodle', 'spice', 'orange', 'teatin', 'food']],
   [['厨房用品', 'Kitchen', 'キッチン用品', 'Đồ bếp', '廚房用品', '주방용품', 'भान्साका सामान'], ['cooker', 'kettle', 'cup', 'yunomi']],
   [['新生活', 'Moving in', '新生活', 'Cuộc sống mới', '新生活', '새 출발', 'नयाँ बसाइ'], ['sim', 'boxes', 'bike', 'sofa', 'lantern']],
-  [['礼品', 'Gifts', 'ギフト', 'Quà tặng', '禮品', '선물', 'उपहार'], ['giftCard', 'tee']],
+  [['礼品', 'Gifts', '贈りもの', 'Quà tặng', '禮品', '선물', 'उपहार'], ['giftCard', 'tee']],
 ]
 addTranslations(shelves.map(([names]) => names))
 
@@ -50,7 +50,7 @@ function categoriesOf({ world }: Call, shop: SampleShop): WireShopCategory[] {
 
 const bioOf = ({ name, place, description }: SampleShop) =>
   `<p>${place.join('')}の「${name}」です。${description}</p>
-<p><img src="/uploads/market.svg"><img src="/uploads/town.svg"></p>
+<p><img src="/uploads/market.svg" alt="売り場"><img src="/uploads/town.svg" alt="店のある町"></p>
 <h3>営業時間</h3><p>10:00〜18:00（水曜定休）。チャットでのお問い合わせは、いつでもどうぞ。</p>`
 
 export const shopInfo = (call: Call, shop: SampleShop): WireShopInfo => ({

@@ -2,8 +2,8 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('goodsSearch', {
   all: {
-    'zh-CN': '搜索商品、拼团', 'en-US': 'Search products and group deals', 'ja-JP': '商品・共同購入を検索', 'vi-VN': 'Tìm sản phẩm, mua chung',
-    'zh-TW': '搜尋商品、團購', 'ko-KR': '상품, 공동구매 검색', 'ne-NP': 'सामान र समूह खरिद खोज्नुहोस्',
+    'zh-CN': '搜索商品、拼团', 'en-US': 'Search the mall', 'ja-JP': '商品・共同購入を検索', 'vi-VN': 'Tìm mọi sản phẩm',
+    'zh-TW': '搜尋商品、團購', 'ko-KR': '상품, 공동구매 검색', 'ne-NP': 'सबै सामान खोज्नुहोस्',
   },
   goods: {
     'zh-CN': '搜索商品', 'en-US': 'Search products', 'ja-JP': '商品を検索', 'vi-VN': 'Tìm sản phẩm',
