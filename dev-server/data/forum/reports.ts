@@ -2,20 +2,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample } from '../../world'
 import { sampleUserIds } from '../account/users'
-
-export interface SampleReport {
-  id: number
-  userId: number
-  targetType: string
-  targetId: number
-  reasonCode: number
-  reasonText: string
-  images: string[]
-  /** 0 pending, 1 processed, 2 rejected */
-  state: number
-  /** Seconds */
-  createtime: number
-}
+import { sampleReports } from '../admin/sampleReports'
 
 export interface SampleFeedback {
   id: number
@@ -31,7 +18,7 @@ export interface SampleFeedback {
   createtime: number
 }
 
-export const reports = sample((): SampleReport[] => [])
+export const reports = sample(sampleReports)
 
 const pictures = (...names: string[]) => names.map((name) => `/uploads/${name}.svg`)
 const LINH: (Partial<SampleFeedback> & { content: string })[] = [

@@ -55,12 +55,16 @@ export const newsComments = sample((world): SampleNewsComment[] => {
 export const commentsOfNews = (world: World, newsId: number) =>
   newsComments(world).filter((one) => one.newsId === newsId)
 
+/** A deleted comment's id is not given again. */
+const lastId = sample(() => ({ value: FIRST_ID + 999 }))
+
 export function addNewsComment(
   world: World,
   comment: Pick<SampleNewsComment, 'newsId' | 'userId' | 'content' | 'answers'>,
 ): number {
   const all = newsComments(world)
-  const id = FIRST_ID + all.length
-  all.push({ ...comment, id, floor: commentsOfNews(world, comment.newsId).length + 1, createtime: nowInSeconds() })
+  const id = ++lastId(world).value
+  const floor = (commentsOfNews(world, comment.newsId).at(-1)?.floor ?? 0) + 1
+  all.push({ ...comment, id, floor, createtime: nowInSeconds() })
   return id
 }

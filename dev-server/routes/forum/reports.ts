@@ -1,3 +1,4 @@
+import { snapshotOf } from '../../data/admin/reported'
 import { postOf } from '../../data/forum/posts'
 import { missingComment, missingPost } from '../../data/forum/refusals'
 import { feedbacks, reports } from '../../data/forum/reports'
@@ -77,7 +78,8 @@ export default routes({
     if (pending.some((old) => old.targetType === targetType && old.targetId === targetId))
       throw new Refusal(reportedBefore)
     const id = nextId(all)
-    all.unshift({ ...report, id, images: imagesOf(body.images), state: 0, createtime: now() })
+    const snapshot = snapshotOf(world, targetType, targetId)
+    all.unshift({ ...report, id, snapshot, images: imagesOf(body.images), state: 0, createtime: now() })
     return new Success(thanks, { id })
   }),
 

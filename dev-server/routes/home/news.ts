@@ -1,6 +1,7 @@
 import type { WireNews, WireNewsComment } from '../../../src/areas/home/news/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { users } from '../../data/account/users'
+import { refuseRestricted } from '../../data/admin/restrictions'
 import { missingComment } from '../../data/forum/refusals'
 import { news, newsHtml, requireNews, type SampleNews } from '../../data/home/news'
 import { addNewsComment, commentsOfNews, newsComments, type SampleNewsComment } from '../../data/home/newsComments'
@@ -112,6 +113,7 @@ export default routes({
     const answers = number(body.reply_comment_id)
     if (!content || content.length > 200) throw new Refusal(badContent)
     if (answers && !commentsOfNews(world, newsId).some(({ id }) => id === answers)) throw new Refusal(missingComment)
+    refuseRestricted(world, user)
     refuseHaste(world, user.id)
     return { id: addNewsComment(world, { newsId, userId: user.id, content, answers }) }
   }),
