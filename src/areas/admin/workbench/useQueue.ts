@@ -1,0 +1,20 @@
+import { type WatchSource, watch } from 'vue'
+import type { Result } from '@/app/http/request'
+import type { PageOf } from '@/app/http/withPage'
+import { type PagedRows, usePagedList } from '@/composables/usePagedList'
+import { onPageLoad, onPullDownRefresh } from '@/platform/pages'
+
+/** A list of the workbench. It loads with its page, on a pull-down, and from empty when its tab or filter changes. */
+export function useQueue<Row>(
+  filter: WatchSource,
+  fetchPage: (page: number) => Promise<Result<PageOf<Row>>>,
+): PagedRows<Row> {
+  const list = usePagedList(fetchPage)
+  onPageLoad(list.restart)
+  onPullDownRefresh(list.restart)
+  watch(filter, () => {
+    list.clear()
+    void list.restart()
+  })
+  return list
+}
