@@ -5,14 +5,24 @@ import { signRequest } from '../../src/lib/signature'
 
 process.loadEnvFile('.env')
 
-async function post(page: Page, path: string, data: object, headers = {}) {
+async function send(page: Page, path: string, data: object, headers = {}) {
   const Sign = signRequest(path, data, process.env.VITE_REQUEST_SIGN_SEED ?? '')
-  const envelope = await (await page.request.post(`/api${path}`, { data, headers: { ...headers, Sign } })).json()
+  return (await page.request.post(`/api${path}`, { data, headers: { ...headers, Sign } })).json()
+}
+
+async function post(page: Page, path: string, data: object, headers = {}) {
+  const envelope = await send(page, path, data, headers)
   expect(envelope).toMatchObject({ code: 1 })
   return envelope.data
 }
 
 export const dev = (page: Page, path: `/dev/${string}`, data: object = {}) => post(page, path, data)
+
+/** The envelope of a POST that another sample user sends meanwhile. */
+export async function callAs(page: Page, username: string, path: string, data: object) {
+  const { token } = await dev(page, '/dev/signIn', { username })
+  return send(page, path, data, { token })
+}
 
 /** A new session of a sample user, as the app stores it. */
 export async function newSession(page: Page, username: string): Promise<object> {
