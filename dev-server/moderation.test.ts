@@ -74,7 +74,9 @@ test('an administrator’s mute deletes the post and holds everywhere', async ()
     'speaking_restricted',
   )
   expect(adminLog(world).slice(0, 2)).toMatchObject([{ action: 'delete_post' }, { action: 'mute_user', boardIds: [] }])
-  expect(noticesOf(world, sampleUserIds.get('linh') ?? 0)[0].content).toBe('Spam')
+  expect(noticesOf(world, sampleUserIds.get('linh') ?? 0)[0].content).toMatchObject({
+    'en-US': 'You have been muted\nSpam',
+  })
 })
 
 test('a limited post leaves the lists, and can still be opened', async () => {

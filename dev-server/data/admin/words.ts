@@ -13,13 +13,15 @@ export const notAgainstAdmin = say(
   '不能处罚管理员',
 )
 
-/** A system notice. `content` is the reason as it was typed. */
+/** A system notice. Its list shows the content alone, which therefore says the title too, above the reason. */
 export function tellUser(
   world: World,
   to: number,
   title: Words,
-  content: string,
+  reason: string,
   modules: NewNotice['modules'] = 'bbs_moderation',
 ): void {
-  notify(world, { modules, to, come: 'KOBANEST', title, content: content || title })
+  const content = { ...title }
+  for (const lang of Object.keys(content)) content[lang] = `${title[lang]}\n${reason}`.trim()
+  notify(world, { modules, to, come: 'KOBANEST', title, content })
 }
