@@ -4,14 +4,17 @@ import { type CallOptions, get, post, type Result } from '@/app/http/request'
 import type { PageOf, Paging } from '@/app/http/withPage'
 import { listPageSize, withFoundPage } from './listSearch'
 
+type AdminPath = `/bbs/admin/${string}`
+type ModeratorPath = `/bbs/moderator/${string}`
+
 /** Quiet: the tab list or the action tells a failure, in its own words where the server has none. */
-export const getAsAdmin = (path: string, query?: object) => get(`/bbs/admin/${path}`, query, { quiet: true })
-export const postAsAdmin = (path: string, body: object) => post(`/bbs/admin/${path}`, body, { quiet: true })
+export const getAsAdmin = (path: AdminPath, query?: object) => get(path, query, { quiet: true })
+export const postAsAdmin = (path: AdminPath, body: object) => post(path, body, { quiet: true })
 
 const atTotal: Paging['endsAt'] = ({ page, count, total = 0 }) => !count || page * listPageSize >= total
 
 export async function fetchAdminPage<Row>(
-  path: string,
+  path: AdminPath,
   query: { page: number } & Record<string, unknown>,
   read: (row: unknown) => Row | undefined,
 ): Promise<Result<PageOf<Row>>> {
@@ -21,13 +24,13 @@ export async function fetchAdminPage<Row>(
 
 const WORKBENCH_TIMEOUT = 8000
 
-export const getAsModerator = (path: string, query?: object, options?: CallOptions) =>
-  get(`/bbs/moderator/${path}`, query, { ...options, timeout: WORKBENCH_TIMEOUT })
-export const postAsModerator = (path: string, body: object) =>
-  post(`/bbs/moderator/${path}`, body, { quiet: true, timeout: WORKBENCH_TIMEOUT })
+export const getAsModerator = (path: ModeratorPath, query?: object, options?: CallOptions) =>
+  get(path, query, { ...options, timeout: WORKBENCH_TIMEOUT })
+export const postAsModerator = (path: ModeratorPath, body: object) =>
+  post(path, body, { quiet: true, timeout: WORKBENCH_TIMEOUT })
 
 export async function fetchModeratorPage<Row>(
-  path: string,
+  path: ModeratorPath,
   query: { page: number } & Record<string, unknown>,
   read: (row: unknown) => Row | undefined,
   rowsIn?: readonly string[],

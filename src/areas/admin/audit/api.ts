@@ -8,21 +8,26 @@ const STATES = { approve: 1, reject: 2 }
 
 /** An empty `boardId` is all boards. */
 export const fetchPendingPosts = (page: number, boardId: Id) =>
-  fetchAdminPage('pendingPosts', { page, ...(boardId && { category_id: wireId(boardId) }) }, normalizeAuditPost)
+  fetchAdminPage(
+    '/bbs/admin/pendingPosts',
+    { page, ...(boardId && { category_id: wireId(boardId) }) },
+    normalizeAuditPost,
+  )
 
 export const fetchOwnPendingPosts = (page: number, boardId: Id) =>
-  fetchModeratorPage('pendingPosts', { page, ...(boardId && { category_ids: boardId }) }, normalizeAuditPost, [
-    'posts',
-    'pendingPosts',
-    'pending_posts',
-  ])
+  fetchModeratorPage(
+    '/bbs/moderator/pendingPosts',
+    { page, ...(boardId && { category_ids: boardId }) },
+    normalizeAuditPost,
+    ['posts', 'pendingPosts', 'pending_posts'],
+  )
 
 export const submitAuditPost = (id: Id, verdict: Verdict) =>
-  postAsAdmin('auditPost', { post_ids: [wireId(id)], state: STATES[verdict] })
+  postAsAdmin('/bbs/admin/auditPost', { post_ids: [wireId(id)], state: STATES[verdict] })
 
 /** A rejection has a reason, which may be empty. */
 export const submitOwnAuditPost = (id: Id, verdict: Verdict, reason?: string) =>
-  postAsModerator('auditPost', {
+  postAsModerator('/bbs/moderator/auditPost', {
     post_ids: [wireId(id)],
     state: STATES[verdict],
     ...(reason !== undefined && { reason }),
@@ -30,4 +35,4 @@ export const submitOwnAuditPost = (id: Id, verdict: Verdict, reason?: string) =>
 
 /** Switches a board's review mode. */
 export const batchCategoryPostAudit = (boardId: Id, on: boolean) =>
-  postAsAdmin('batchCategoryPostAudit', { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 })
+  postAsAdmin('/bbs/admin/batchCategoryPostAudit', { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 })

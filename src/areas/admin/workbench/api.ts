@@ -41,9 +41,10 @@ export function extractStatsPayload(payload: unknown): ModeratorDashboardStats {
 }
 
 export const fetchMyCategories = async () =>
-  withData(await getAsModerator('myCategories', undefined, { ...inOwnLanguage(), quiet: true }), (data) =>
-    extractList(data, ['categories', 'myCategories', 'my_categories']).map(normalizeCategory),
+  withData(
+    await getAsModerator('/bbs/moderator/myCategories', undefined, { ...inOwnLanguage(), quiet: true }),
+    (data) => extractList(data, ['categories', 'myCategories', 'my_categories']).map(normalizeCategory),
   )
 
 export const fetchDashboard = async () =>
-  withData(await getAsModerator('dashboard', undefined, inOwnLanguage()), extractStatsPayload)
+  withData(await getAsModerator('/bbs/moderator/dashboard', undefined, inOwnLanguage()), extractStatsPayload)
