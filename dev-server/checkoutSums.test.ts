@@ -1,15 +1,19 @@
 // The page and the stand-in each work an order out for themselves, and must agree to the yen.
 
 import { expect, test } from 'vitest'
+import { groupCheckout } from '../src/areas/groups/checkout/groupCheckout'
 import { extractPointsConfig } from '../src/areas/order/checkout/pointsConfig'
-import { readCheckoutLine, readQuote } from '../src/areas/order/checkout/quote'
+import { type QuoteReaders, readCheckoutLine, readQuote } from '../src/areas/order/checkout/quote'
 import { buildShopSubmissions } from '../src/areas/order/checkout/submission'
 import { useOrderAmounts } from '../src/areas/order/checkout/useOrderAmounts'
+import { type OrderType, orderPath } from '../src/areas/order/orderStates'
 import { signRequest } from '../src/lib/signature'
 import { api } from './api'
 import { users } from './data/account/users'
+import { teams } from './data/groups/teams'
 import { coupons, receivedCoupons } from './data/mall/coupons'
 import { catalogue } from './data/mall/goods'
+import { payOrder } from './data/order/orderSteps'
 import { orders } from './data/order/orders'
 import dev from './routes/common/dev'
 import checkout from './routes/order/checkout'
@@ -41,13 +45,31 @@ async function buyer() {
   return { world, post }
 }
 
+type Buyer = Awaited<ReturnType<typeof buyer>>
+type Kind = QuoteReaders & { type: OrderType }
+
 async function prepare(counts: Record<number, number>, method = 1, couponIds: number[] = [], points = 0) {
   const { world, post } = await buyer()
   const data = catalogue(world)
     .filter(({ id, kind }) => kind === 'goods' && counts[id])
     .map(({ id, skus }) => ({ goods_id: id, sku_id: skus[0].id, number: counts[id] }))
-  const answer = await post('/kobanest/order/getOrderGoodsList', { data, delivery_method: method })
-  const quote = readQuote(answer, { readLine: readCheckoutLine, readPoints: (row) => extractPointsConfig(row, 0) })
+  return checkOut({ world, post }, goodsKind, data, method, couponIds, points)
+}
+
+const goodsKind: Kind = { type: 'goods', readLine: readCheckoutLine, readPoints: (row) => extractPointsConfig(row, 0) }
+
+async function checkOut(
+  { world, post }: Buyer,
+  kind: Kind,
+  data: object[],
+  method = 1,
+  couponIds: number[] = [],
+  points = 0,
+) {
+  const quote = readQuote(
+    await post(orderPath(kind.type, 'getOrderGoodsList'), { data, delivery_method: method }),
+    kind,
+  )
   if (!quote) throw new Error('No quote')
   const amounts = useOrderAmounts(() => quote)
   amounts.applyPoints(points)
@@ -56,7 +78,13 @@ async function prepare(counts: Record<number, number>, method = 1, couponIds: nu
   const pickupOf = () => ({ point: undefined, slot: undefined, homeDelivery: false })
   const lists = buildShopSubmissions({ ...quote, data: quote, isScheduled: false, pickupOf }, amounts, () => '')
   const order = { lists, address_id: quote.address?.id }
-  return { world, amounts, lists, place: () => post('/kobanest/order/addOrder', { order, token: quote.token }) }
+  return {
+    world,
+    quote,
+    amounts,
+    lists,
+    place: () => post(orderPath(kind.type, 'addOrder'), { order, token: quote.token }),
+  }
 }
 
 // biome-ignore format: a table
@@ -89,4 +117,47 @@ test('a quote makes one order', async () => {
 
 test('special-points goods are not quoted with others', async () => {
   await expect(prepare({ 101: 1, 110: 1 })).rejects.toThrow('特殊积分商品请单独下单')
+})
+
+const dealLine = (goods_id: number, changes = {}) => [
+  { goods_id, sku_id: goods_id * 100 + 1, number: 1, groups_id: 0, ladder_id: null, type: 'group', ...changes },
+]
+
+// biome-ignore format: a table
+test.each<[string, id: number, line: object, unitPrice: number, couponIds: number[], points: number]>([
+  ['the group price', 31, { number: 2 }, 1150, [9], 120],
+  ['a tier, rounded before it is multiplied', 48, { ladder_id: 22, number: 3 }, 1862, [3], 333],
+  ['the tier of the group that is joined', 48, { groups_id: 803, ladder_id: 21 }, 1599, [1], 9000],
+  ['bought alone', 48, { type: 'alone' }, 2680, [2], 0],
+  ['a deal with the id of a product', 121, {}, 3600, [], 0],
+])('group deal: %s', async (_, id, line, unitPrice, couponIds, points) => {
+  const { world, quote, amounts, place } = await checkOut(await buyer(), groupCheckout, dealLine(id, line), 1, couponIds, points)
+  await place()
+  const [{ price, lines, discount }] = orders(world)
+  expect([quote.shops[0].products[0].price, lines[0].price]).toEqual([unitPrice, unitPrice])
+  expect(discount > 0).toBe(couponIds.length > 0)
+  expect(price).toBe(amounts.payableAmount)
+})
+
+test.each([
+  ['a formed group', dealLine(32, { groups_id: 805 }), '満員'],
+  ['a group that has run out', dealLine(32, { groups_id: 806 }), '終了'],
+  ['a second seat', dealLine(33, { groups_id: 807 }), '参加済み'],
+  ['a ladder without a tier', dealLine(48), '人数'],
+  ['alone what is sold to groups', dealLine(49, { type: 'alone' }), '単独'],
+  ['more than the limit', dealLine(50, { number: 2 }), '1点まで'],
+])('no quote for %s', async (_, data, reason) => {
+  await expect(checkOut(await buyer(), groupCheckout, data)).rejects.toThrow(reason)
+})
+
+test('only a paid order takes a seat, and the last seat is sold once', async () => {
+  const linh = await buyer()
+  const lastSeat = () => checkOut(linh, groupCheckout, dealLine(31, { groups_id: 802 }))
+  const [first, second] = [await lastSeat(), await lastSeat()]
+  await first.place()
+  const [order] = orders(linh.world)
+  expect(teams(linh.world)[1].members).toHaveLength(2)
+  payOrder(linh.world, order)
+  expect(order.phase).toBe('toShip')
+  await expect(second.place()).rejects.toThrow('満員')
 })

@@ -23,9 +23,11 @@ export async function fetchQuote(
     delivery_method: deliveryMethod,
     scheduled_pickup_selections: pickupSelections,
   }
-  return withData(await post(orderPath(kind.type, 'getOrderGoodsList'), fields, { quiet: true }), (quote, body) =>
-    readQuote(isRecord(quote) ? quote : body, kind),
-  )
+  return withData(await post(orderPath(kind.type, 'getOrderGoodsList'), fields, { quiet: true }), (quote, body) => {
+    // These may stand beside the envelope's data.
+    const { orderData, token, addressData } = body
+    return readQuote(isRecord(quote) ? { orderData, token, addressData, ...quote } : body, kind)
+  })
 }
 
 export interface OrderCreateResult {

@@ -9,6 +9,8 @@ export interface CheckoutKind extends QuoteReaders {
   /** A line's options and its tag, as they are shown. */
   describeLine(line: CheckoutProductLine): { specs: string; tag?: string }
   describePickupPlace(text: string): string
+  /** What to do about a quote without goods. */
+  emptyText(): string
   /** Once `count` orders exist, before the payment: counters and the like. */
   ordered(quote: CheckoutQuote, count: number): Promise<void> | void
 }

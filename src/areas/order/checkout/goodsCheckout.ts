@@ -21,6 +21,7 @@ export const goodsCheckout = (fromCart: boolean): CheckoutKind => ({
     tag: special ? t('specialGoodsChip') : undefined,
   }),
   describePickupPlace: (text) => formatPickupInfoText(text),
+  emptyText: () => t('emptyDesc'),
   async ordered({ shops }, count) {
     moveOrderCounters({ pay: count, whole: count })
     if (!fromCart) return

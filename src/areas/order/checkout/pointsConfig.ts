@@ -9,24 +9,30 @@ import { type PointsSettings, wholePoints } from './points'
 export const SHOP_LIMIT_KEYS = ['score_max_usable', 'scoreMaxUsable', 'max_use_score', 'maxUseScore']
 
 // biome-ignore format: lists of names
-const KEYS = {
+const GROUP_NAMES = {
+  balance: [
+    'user_score_available', 'userScoreAvailable', 'available_score', 'availableScore', 'usable_score', 'usableScore',
+    'score', 'points',
+  ],
+  max: [...SHOP_LIMIT_KEYS, 'max_score', 'maxScore'],
+  rate: ['score_ratio', 'scoreRatio', 'score_rate', 'scoreRate', 'point_rate', 'pointRate'],
+  minCash: ['min_cash_pay', 'minCashPay', 'min_pay_cash', 'minPayCash'],
+  used: ['use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed'],
+  places: ['scoreConfig', 'pointConfig', 'pointsConfig', 'integralConfig', 'config'],
+}
+
+// biome-ignore format: lists of names
+const GOODS_NAMES = {
+  ...GROUP_NAMES,
   balance: [
     'user_score_available', 'userScoreAvailable', 'available_score', 'availableScore', 'available_points',
     'availablePoints', 'usable_score', 'usableScore', 'point_balance', 'score_balance', 'points_balance',
     'pointsBalance', 'score', 'points', 'point', 'integral',
   ],
-  max: [
-    ...SHOP_LIMIT_KEYS, 'max_score', 'maxScore', 'max_points', 'maxPoints', 'point_limit', 'pointLimit',
-    'score_limit', 'scoreLimit',
-  ],
-  rate: [
-    'score_ratio', 'scoreRatio', 'score_rate', 'scoreRate', 'point_rate', 'pointRate', 'points_rate', 'pointsRate',
-    'integral_rate', 'integralRate', 'point_ratio', 'pointRatio',
-  ],
-  minCash: ['min_cash_pay', 'minCashPay', 'min_pay_cash', 'minPayCash'],
-  used: ['use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed'],
+  max: [...GROUP_NAMES.max, 'max_points', 'maxPoints', 'point_limit', 'pointLimit', 'score_limit', 'scoreLimit'],
+  rate: [...GROUP_NAMES.rate, 'points_rate', 'pointsRate', 'integral_rate', 'integralRate', 'point_ratio', 'pointRatio'],
+  places: [...GROUP_NAMES.places, 'userinfo', 'user'],
 }
-const PLACES = ['scoreConfig', 'pointConfig', 'pointsConfig', 'integralConfig', 'config', 'userinfo', 'user']
 
 const isNumeric = (value: unknown) =>
   (typeof value === 'number' || (typeof value === 'string' && value !== '')) && Number.isFinite(Number(value))
@@ -37,23 +43,39 @@ export function pickNumericValue(sources: readonly Fields[], keys: readonly stri
   return value === undefined ? undefined : Number(value)
 }
 
-/** Of a quote for goods. `userScore` stands in for a balance that it doesn't name. */
-export function extractPointsConfig(quote: Fields, userScore: number): PointsSettings {
+/** `otherBalance` is asked where the quote names no balance of its own; it gets those that the shops name. */
+function readSettings(
+  quote: Fields,
+  names: typeof GROUP_NAMES,
+  otherBalance: (ofShops: number[], used: number) => number,
+): PointsSettings {
   const orderData = recordOf(quote.orderData)
   const statis = recordOf(orderData.statis)
-  const sources = [quote, orderData, statis, ...PLACES.map((place) => recordOf(quote[place]))]
+  const sources = [quote, orderData, statis, ...names.places.map((place) => recordOf(quote[place]))]
   const shops = listOf(orderData.lists).map(recordOf)
   const first = (keys: string[]) => pickNumericValue([...sources, ...shops], keys)
-  const ofShops = (keys: string[]) => sumOf(shops, (shop) => pickNumericValue([shop], keys) ?? 0)
+  const ofShops = (keys: string[]) => shops.flatMap((shop) => pickNumericValue([shop], keys) ?? [])
+  const sumOfShops = (keys: string[]) => sumOf(ofShops(keys), Number)
 
-  const rate = Math.max(0, first(KEYS.rate) ?? 0) || 100
-  const minCash = first(KEYS.minCash)
+  const rate = Math.max(0, first(names.rate) ?? 0) || 100
+  const minCash = first(names.minCash)
   const byAmount = minCash === undefined ? 0 : bcmul(priceNumber(statis.allsub) - priceNumber(minCash), rate)
+  const used = wholePoints(pickNumericValue(sources, names.used) ?? sumOfShops(names.used))
   return {
-    balance: wholePoints(first(KEYS.balance) ?? userScore),
+    balance: wholePoints(pickNumericValue(sources, names.balance) ?? otherBalance(ofShops(names.balance), used)),
     rate,
-    maxLimit: wholePoints(pickNumericValue(sources, KEYS.max) ?? (Math.max(0, ofShops(KEYS.max)) || byAmount)),
+    maxLimit: wholePoints(pickNumericValue(sources, names.max) ?? (Math.max(0, sumOfShops(names.max)) || byAmount)),
     minCashPay: Math.max(0, priceNumber(minCash)),
-    used: wholePoints(pickNumericValue(sources, KEYS.used) ?? ofShops(KEYS.used)),
+    used,
   }
+}
+
+/** Of a quote for goods. `userScore` stands in for a balance that it doesn't name. */
+export const extractPointsConfig = (quote: Fields, userScore: number): PointsSettings =>
+  readSettings(quote, GOODS_NAMES, ([first]) => first ?? userScore)
+
+/** Of a quote for a group deal, which alone says what points there are. What it has applied is always allowed. */
+export function extractGroupPointsConfig(quote: Fields): PointsSettings {
+  const settings = readSettings(quote, GROUP_NAMES, (ofShops, used) => (ofShops.length ? Math.max(...ofShops) : used))
+  return { ...settings, maxLimit: Math.max(settings.maxLimit, settings.used) }
 }

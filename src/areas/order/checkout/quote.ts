@@ -62,6 +62,10 @@ export interface CheckoutQuote {
 export interface QuoteReaders {
   readLine: (row: unknown) => CheckoutProductLine
   readPoints: (quote: Fields) => PointsSettings
+  /** Has neither special points nor an identity check. */
+  plain?: boolean
+  /** A response without the order is an empty quote, not a broken one. */
+  emptyWithoutOrder?: boolean
 }
 
 /** The goods lines of the page's query, which may be percent-encoded twice over. Undefined when there are none. */
@@ -103,10 +107,10 @@ function getSpecialScoreMeta(item: unknown): SpecialScoreCashMeta | undefined {
   }
 }
 
-function readShop(item: unknown, { readLine }: QuoteReaders): CheckoutShopOrder {
+function readShop(item: unknown, { readLine, plain }: QuoteReaders): CheckoutShopOrder {
   const row = wireOf<WireCheckoutShop>(item)
   const products = listOf(row.products).map(readLine)
-  const special = getSpecialScoreMeta(row.special_score_cash)
+  const special = plain ? undefined : getSpecialScoreMeta(row.special_score_cash)
   const scoreLimit = pickNumericValue([row], SHOP_LIMIT_KEYS)
   const hasFee = (pickNumericValue([row], ['pickup_home_delivery_fee']) ?? -1) >= 0
   return {
@@ -137,7 +141,7 @@ export const getOrderDeliveryMethods = (value: unknown): number[] => [
 
 /** Null for a response without the order. */
 export function readQuote(quote: Fields, readers: QuoteReaders): CheckoutQuote | null {
-  if (!isRecord(quote.orderData)) return null
+  if (!isRecord(quote.orderData) && !readers.emptyWithoutOrder) return null
   const order = wireOf<WireCheckoutOrderData>(quote.orderData)
   const deliveryMethods = getOrderDeliveryMethods(order.delivery_methods)
   return {
@@ -147,6 +151,6 @@ export function readQuote(quote: Fields, readers: QuoteReaders): CheckoutQuote |
     deliveryMethods,
     deliveryMethod: deliveryMethods.find((code) => code === numberOf(order.delivery_method)) ?? deliveryMethods[0] ?? 0,
     points: readers.readPoints(quote),
-    requiresIdentity: orderRequiresIdentityVerification(order),
+    requiresIdentity: !readers.plain && orderRequiresIdentityVerification(order),
   }
 }

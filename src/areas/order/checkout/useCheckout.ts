@@ -31,7 +31,7 @@ export function useCheckout(kind: CheckoutKind) {
   const page = usePage()
   const statistics = useStatisticsStore()
   const action = useAction()
-  const payment = usePayment({ kind: 'checkout' })
+  const payment = usePayment({ kind: 'checkout', orderType: kind.type })
   const quote = useQuote(kind)
   const amounts = useOrderAmounts(() => quote.data)
   /** By shop id, so that they outlast a quote. */
@@ -73,7 +73,7 @@ export function useCheckout(kind: CheckoutKind) {
   }
 
   function explain(failure: Failure): void {
-    if (isIdentityVerificationRequiredResponse(failure.body)) void showIdentityVerificationGuide()
+    if (!kind.plain && isIdentityVerificationRequiredResponse(failure.body)) void showIdentityVerificationGuide()
     else if (failure.why === 'unreachable' && !failure.told) void toast(t('networkRetry'), { icon: 'error' })
     else tellFailure(failure, t('createOrderFailed'))
   }
