@@ -26,6 +26,7 @@ const likelyNext: Partial<Record<RoutePath, RoutePath[]>> = {
   '/pages/shop/index': ['/pages/product/goods', '/pages/shop/product/list'],
   '/pages/product/list': ['/pages/product/goods'],
   '/pages/product/goods': ['/pages/cart', '/pages/user/order/addorder'],
+  '/pages/apps/groups/goods': ['/pages/apps/groups/order/confirm'],
   '/pages/cart': ['/pages/user/order/addorder'],
   '/pages/user': ['/pages/user/order/order', '/pages/notice/notice', '/pages/user/setting/setting'],
   '/pages/user/order/order': ['/pages/user/order/details'],

@@ -26,6 +26,9 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/forum/v2/search': 'q=ビザ',
 
   // groups
+  '/pages/apps/groups/goods': 'id=48',
+  '/pages/apps/groups/order/confirm': `data=${encodeURIComponent('[{"goods_id":48,"number":1,"sku_id":4801,"groups_id":0,"ladder_id":22,"type":"group"}]')}`,
+  '/pages/apps/groups/team': 'id=T70803',
 
   // home
   '/pages/article/details': 'id=12',

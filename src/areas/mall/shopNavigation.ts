@@ -1,10 +1,12 @@
 import { advertArticleLink } from '@/app/links/advertLink'
+import { groupDealLink } from '@/areas/groups/links'
 import type { Id } from '@/lib/pageLink'
 import { openPage, relaunch, toPageLink } from '@/platform/pages'
 import { goodsLink, shopLink } from './links'
 import { resolveShopNavigationTarget, type ShopLinkOptions } from './webShopLinks'
 
 export const openGoods = (id: Id) => openPage(goodsLink(id))
+export const openGroupGoods = (id: Id) => openPage(groupDealLink(id))
 export const openShop = (id: Id) => openPage(shopLink(id))
 export const openAdvertArticle = (id: Id, title = '') => openPage(advertArticleLink(id, title))
 

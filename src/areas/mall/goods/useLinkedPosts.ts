@@ -1,13 +1,27 @@
 import { shallowReactive } from 'vue'
 import { get, type Result, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
+import { toast } from '@/app/toast'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { useTranslations } from '@/areas/forum/translation/useTranslations'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
+import texts from '@/areas/mall/texts/productGoods'
 import { useRecord } from '@/composables/useRecord'
+import { useText } from '@/i18n/useText'
 import { type Id, recordOf } from '@/lib/fields'
+import type { PageLink } from '@/lib/pageLink'
+import { openPage } from '@/platform/pages'
+import type { GoodsDetail } from './goodsDetail'
 import type { GoodsKind } from './goodsRow'
-import { rankForumPosts } from './linkedPosts'
+import { buildLinkedGoodsPayload, composeAboutGoodsLink, rankForumPosts } from './linkedPosts'
+
+const t = useText(texts)
+
+/** Starts a post about the product. Its link leads to `path`, if not to the plain page. */
+export function goForumRelease(goods: GoodsDetail, title: string, path?: PageLink): void {
+  if (goods.id) openPage(composeAboutGoodsLink(buildLinkedGoodsPayload(goods, title, path)))
+  else void toast(t('goodsError'))
+}
 
 async function fetchLinkedPosts(kind: GoodsKind, id: Id): Promise<Result<ForumPost[]>> {
   const about = kind === 'groups' ? { groups_goods_id: id } : { goods_id: id, lang: getProductDisplayLang() }

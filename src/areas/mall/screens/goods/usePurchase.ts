@@ -29,7 +29,7 @@ export function usePurchase(product: () => Product | undefined, choice: SkuChoic
   const page = usePage()
   const cart = useCartStore()
   const action = useAction()
-  const enterCheckout = useCheckoutEntry()
+  const { enterCheckout } = useCheckoutEntry()
   const sheetOpen = ref(false)
   /** What waits for the choice in the sheet, or is running. */
   const intent = ref<PurchaseKind>()
