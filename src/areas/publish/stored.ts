@@ -1,4 +1,4 @@
-import type { ScheduledPickupHelpDraft } from '@/areas/groups/pickupHelp'
+import type { ScheduledPickupHelpDraft } from '@/areas/groups/pickup/pickupHelp'
 import type { Fields } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 

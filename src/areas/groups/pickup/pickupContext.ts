@@ -1,8 +1,8 @@
 // The pickup point and slot that a shared link names. They travel from page to page, up to checkout.
 
-import { positiveId } from '@/areas/groups/pickupHelp'
 import { recordOf } from '@/lib/fields'
 import { type PageLink, pageLink } from '@/lib/pageLink'
+import { positiveId } from './pickupHelp'
 
 /** Each is a positive whole number, or empty. */
 export type PickupShareContext = Record<'pickup_point_id' | 'pickup_slot_id', string>

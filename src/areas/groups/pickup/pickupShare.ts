@@ -1,6 +1,5 @@
 // Two ways to bring others into a slot: a link to the shop that has the slot chosen, and a post in the forum.
 
-import { parseScheduledPickupHelpParam, positiveId, type ScheduledPickupHelpDraft } from '@/areas/groups/pickupHelp'
 import type texts from '@/areas/groups/texts/pickup'
 import { buildShopShareUrl } from '@/areas/mall/shops/shopDomain'
 import type { Texts } from '@/i18n/defineTexts'
@@ -10,6 +9,7 @@ import { formatYenAmount } from '@/lib/prices'
 import type { SharePayload } from '@/lib/sharePayload'
 import { scheduledPickupFormation } from './formation'
 import { appendPickupShareContext } from './pickupContext'
+import { parseScheduledPickupHelpParam, positiveId, type ScheduledPickupHelpDraft } from './pickupHelp'
 import { arrivalOf, type ScheduledPickupReservation } from './pickupRecords'
 import { clockOf } from './pickupTimes'
 

@@ -1,5 +1,5 @@
 // What the address of the compose page asks of a new post, and the form that it starts with.
-import { parseScheduledPickupHelpParam } from '@/areas/groups/pickupHelp'
+import { parseScheduledPickupHelpParam } from '@/areas/groups/pickup/pickupHelp'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { draftHasMeaningfulContent, formOfDraft } from '@/areas/publish/form/draft'
 import { parseGoodsInfoParam } from '@/areas/publish/form/linkedGoods'
