@@ -12,7 +12,7 @@ export function useDynamicTexts(
   scene: string,
   options: { force?: boolean } = {},
 ): (text: string) => string {
-  const translated = shallowRef<Record<string, string>>({})
+  const translated = shallowRef(new Map<string, string>())
   watch(
     [texts, currentLang],
     async ([texts, lang], [, before], onCleanup) => {
@@ -20,13 +20,14 @@ export function useDynamicTexts(
       onCleanup(() => {
         late = true
       })
-      if (lang !== before) translated.value = {}
+      if (lang !== before) translated.value = new Map()
       const found = await translateDynamicTexts(texts, lang, { ...options, scene })
       // What is known already changes nothing, so that a list which grows isn't drawn anew.
-      const fresh = Object.keys(found).some((text) => found[text] !== translated.value[text])
-      if (!late && fresh) translated.value = { ...translated.value, ...found }
+      const fresh = Object.keys(found).some((text) => found[text] !== translated.value.get(text))
+      if (!late && fresh) translated.value = new Map([...translated.value, ...Object.entries(found)])
     },
     { immediate: true },
   )
-  return (text) => translated.value[text.trim()] || getCachedDynamicTranslation(text, currentLang.value, scene) || text
+  return (text) =>
+    translated.value.get(text.trim()) || getCachedDynamicTranslation(text, currentLang.value, scene) || text
 }
