@@ -160,3 +160,23 @@ test('an address that is no web address is not opened', async () => {
   await payment.payOrder(order)
   expect([opened, payment.busy(), shownToast.value?.type]).toEqual([[], false, 'error'])
 })
+
+test('the recovery asks at most every six seconds, and announces a payment once', async () => {
+  const host = { kind: 'details', orderType: 'groups', orderId: '7', onPaid() {}, recoversPayment: true } as const
+  const { server, payment, sent } = await openPayingPage(host, PAYPAY)
+  async function recover(after: number) {
+    await wait(after)
+    hideToast()
+    void payment.recoverPendingExternalPayment?.(
+      async () => {},
+      () => false,
+    )
+    await wait(10)
+    return [sent('paymentStatus').length, !!shownToast.value]
+  }
+  expect(await recover(0)).toEqual([2, false])
+  server.paid = true
+  expect(await recover(5000)).toEqual([2, false])
+  expect(await recover(1000)).toEqual([3, true])
+  expect(await recover(6000)).toEqual([4, false])
+})

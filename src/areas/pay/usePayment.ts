@@ -25,6 +25,7 @@ import {
   payableUrl,
 } from './payment/paymentReply'
 import { usePaymentAvailability } from './payment/usePaymentAvailability'
+import { usePaymentRecovery } from './payment/usePaymentRecovery'
 import { usePaymentFollowUp, usePayPayReturnCheck } from './payment/usePayPayChecks'
 import { hasWebView } from './payment/webViews'
 import { buildPayPayAppReturnUrl, buildPayPayReturnUrl } from './paypay/payPayReturn'
@@ -36,7 +37,8 @@ export type PayingPage =
   | { kind: 'checkout'; orderType?: OrderType }
   /** Pays by PayPay only. `onUnsettled`: the buyer came back, and the order is still unpaid. */
   | { kind: 'list'; onUnsettled?: () => unknown }
-  | { kind: 'details'; orderType: OrderType; orderId: Id; onPaid: () => unknown }
+  /** `recoversPayment`: the page has `recoverPendingExternalPayment`, and its card watcher outlives the card form. */
+  | { kind: 'details'; orderType: OrderType; orderId: Id; onPaid: () => unknown; recoversPayment?: boolean }
 
 export type Payment = ReturnType<typeof usePayment>
 type HandOver = () => unknown
@@ -54,11 +56,19 @@ export function usePayment(host: PayingPage) {
   const page = usePage()
   const action = useAction()
   const availability = usePaymentAvailability()
-  const card = useCardPayment(afterUnpaidCard)
+  const recovers = host.kind === 'details' && !!host.recoversPayment
+  const card = useCardPayment(afterUnpaidCard, recovers)
   const followUp = host.kind === 'list' ? usePaymentFollowUp(host.onUnsettled) : undefined
   const timeouts = host.kind === 'list' ? LIST_TIMEOUTS : undefined
   let lastSubmitTime = 0
   let createdOrder: OrderRef | undefined
+  let announced = false
+
+  /** The return check and the recovery may both find the payment. */
+  function announcePayment(): void {
+    if (!announced) void toast(t('paySuccess'), { icon: 'success' })
+    announced = true
+  }
 
   /** A checkout whose order exists must not be sent again. */
   function leaveCheckout(order: OrderRef): void {
@@ -166,7 +176,10 @@ export function usePayment(host: PayingPage) {
   // A card payment stays open while the buyer fetches a code from another app.
   onPageShow((first) => first || action.busy() || card.cardView.value || resumePendingPayPayCheckout())
   if (host.kind === 'details') {
-    usePayPayReturnCheck(host, host.onPaid)
+    usePayPayReturnCheck(host, () => {
+      announcePayment()
+      host.onPaid()
+    })
     onAppEvent('order-paid', (order) => orderKey(order) === orderKey(host) && host.onPaid())
   }
 
@@ -181,5 +194,6 @@ export function usePayment(host: PayingPage) {
     payOrder,
     callPayment,
     resumePendingPayPayCheckout,
+    recoverPendingExternalPayment: recovers ? usePaymentRecovery(host, announcePayment) : undefined,
   })
 }

@@ -23,17 +23,20 @@ interface AttemptHooks {
   putAway: () => unknown
   /** The buyer is back on the paying page, and the order is not known to be paid. */
   onUnpaid: () => void
+  /** When the buyer closes the view, the watcher goes on, in place of one last check. */
+  outlivesView?: boolean
 }
 
 export type CardAttempt = ReturnType<typeof startCardAttempt>
 
 let endFormer: (() => void) | undefined
 
-export function startCardAttempt(order: OrderRef, paymentIntentId: string, { putAway, onUnpaid }: AttemptHooks) {
+export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks: AttemptHooks) {
+  const { putAway, onUnpaid } = hooks
   endFormer?.()
   endFormer = end
   const user = useUserStore()
-  let state: 'open' | 'confirming' | 'closing' | 'settled' = 'open'
+  let state: 'open' | 'dismissed' | 'confirming' | 'closing' | 'settled' = 'open'
   const watcher = startStripePaymentWatcher(() => requestStripePaymentStatus(order, paymentIntentId), succeed)
   const listeners = [
     watch(appVisible, (visible) => void (visible && watcher.check())),
@@ -83,5 +86,18 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, { put
     else onUnpaid()
   }
 
-  return { confirm, close, end, isOpen: () => state === 'open' }
+  /** The buyer has closed the form or the hosted page. */
+  async function dismiss(): Promise<void> {
+    if (!hooks.outlivesView || state !== 'open') return close()
+    state = 'dismissed'
+    void putAway()
+    onUnpaid()
+  }
+
+  /** The paying page is gone. */
+  function abandon(): void {
+    if (state === 'open' || state === 'dismissed') end()
+  }
+
+  return { confirm, close, dismiss, abandon, end, isOpen: () => state === 'open' }
 }

@@ -23,21 +23,21 @@ export interface CardView {
 }
 
 /** The three ways to pay by card. `onUnpaid` runs when one has ended without a confirmed payment. */
-export function useCardPayment(onUnpaid: (order: OrderRef) => void) {
+export function useCardPayment(onUnpaid: (order: OrderRef) => void, outlivesView = false) {
   const cardView = shallowRef<CardView>()
   let attempt: CardAttempt | undefined
 
   function start(order: OrderRef, paymentIntentId: string, putAway: () => unknown): CardAttempt {
-    attempt = startCardAttempt(order, paymentIntentId, { putAway, onUnpaid: () => onUnpaid(order) })
+    attempt = startCardAttempt(order, paymentIntentId, { putAway, onUnpaid: () => onUnpaid(order), outlivesView })
     return attempt
   }
 
   function openCardPage(order: OrderRef, intent: PaymentIntentData): void {
-    const { confirm, close } = start(order, intent.paymentIntentId, () => {
+    const { confirm, dismiss } = start(order, intent.paymentIntentId, () => {
       cardView.value = undefined
     })
     const returnUrl = buildStripeReturnUrl(order, intent, systemInfo().os === 'browser' ? location.origin : undefined)
-    cardView.value = { intent, returnUrl, confirm, close: () => whileLoading('', close()) }
+    cardView.value = { intent, returnUrl, confirm, close: () => whileLoading('', dismiss()) }
   }
 
   async function openNativeSheet(order: OrderRef, intent: PaymentIntentData): Promise<void> {
@@ -62,10 +62,11 @@ export function useCardPayment(onUnpaid: (order: OrderRef) => void) {
       !!endedAt &&
       (/\/success|payment_status=success/.test(endedAt) ||
         isStripeSuccessStatus(parseStripeReturnParams(endedAt).redirectStatus))
-    await (claimsSuccess ? hosted.confirm() : hosted.close())
+    if (claimsSuccess) await hosted.confirm()
+    else await (endedAt ? hosted.close() : hosted.dismiss())
   }
 
-  onScopeDispose(() => attempt?.isOpen() && attempt.end())
+  onScopeDispose(() => attempt?.abandon())
 
   return { cardView, openCardPage, openNativeSheet, openStripeCheckout }
 }

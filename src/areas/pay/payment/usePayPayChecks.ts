@@ -1,16 +1,11 @@
 // How the paying pages learn of a PayPay payment, which ends outside the app.
 
-import { toast } from '@/app/toast'
 import { type OrderRef, orderTypeOf } from '@/areas/pay/payInfo'
-import texts from '@/areas/pay/texts/payment'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
-import { useText } from '@/i18n/useText'
 import { forgetQuery, onPageHide, onPageShow, usePage } from '@/platform/pages'
 import { requestPayPayPaymentStatus } from './api'
 import { paySuccess } from './paySuccess'
-
-const t = useText(texts)
 
 /** For a list: at most four checks once it shows again. Returns the function that names the payment to follow. */
 export function usePaymentFollowUp(onUnsettled?: () => unknown): (order: OrderRef) => void {
@@ -48,8 +43,6 @@ export function usePayPayReturnCheck({ orderType, orderId }: OrderRef, onPaid: (
     const paid = await requestPayPayPaymentStatus({ orderType: orderTypeOf(paypay_order_type, orderType), orderId })
     if (!page.isOpen()) return
     forgetQuery(page, ['paypay_return', 'paypay_order_type', 'paypay_order_id'])
-    if (!paid) return
-    void toast(t('paySuccess'), { icon: 'success' })
-    onPaid()
+    if (paid) onPaid()
   })
 }
