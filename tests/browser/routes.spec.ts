@@ -27,7 +27,10 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
 
   // groups
   '/pages/apps/groups/goods': 'id=48',
+  '/pages/apps/groups/order/comment': 'order_id=40004',
   '/pages/apps/groups/order/confirm': `data=${encodeURIComponent('[{"goods_id":48,"number":1,"sku_id":4801,"groups_id":0,"ladder_id":22,"type":"group"}]')}`,
+  '/pages/apps/groups/order/details': 'id=40001',
+  '/pages/apps/groups/order/logistics': 'id=40003',
   '/pages/apps/groups/team': 'id=T70803',
 
   // home

@@ -1,10 +1,10 @@
-import { type OrderType, orderPath } from '../../../src/areas/order/orderStates'
+import { type OrderType, orderPath, stateOf } from '../../../src/areas/order/orderStates'
 import { carrierOf, trackingOf } from '../../data/order/deliveries'
 import { wrongOrderState } from '../../data/order/orderRefusals'
 import { orderRow } from '../../data/order/orderRow'
 import { receiveOrder, requirePhase } from '../../data/order/orderSteps'
 import { closeOrder, ordersOf, requireOrder, type SampleOrder } from '../../data/order/orders'
-import { type Call, page, Refusal, type Routes, routes, signedIn } from '../../routes'
+import { type Call, number, page, Refusal, type Routes, routes, signedIn } from '../../routes'
 
 function receive(order: SampleOrder, methods: number[]): void {
   if (!methods.includes(order.deliveryMethod)) throw new Refusal(wrongOrderState)
@@ -36,12 +36,19 @@ function routesOf(type: OrderType): Routes {
   ])
 }
 
+const listOf = (wanted: (order: SampleOrder, state: number) => boolean) =>
+  signedIn(({ world, user, body, lang }) => {
+    const listed = ordersOf(world, user.id).filter((order) => wanted(order, number(body.state)))
+    const found = page(listed, body)
+    return { ...found, data: found.data.map((order) => orderRow(world, order, lang)) }
+  })
+
 export default routes({
   ...routesOf('goods'),
   ...routesOf('groups'),
 
-  'GET /kobanest/order/getMixedOrderList': signedIn(({ world, user, body, lang }) => {
-    const found = page(ordersOf(world, user.id), body)
-    return { ...found, data: found.data.map((order) => orderRow(world, order, lang)) }
-  }),
+  'GET /kobanest/order/getMixedOrderList': listOf(() => true),
+  'GET /kobanest/groups/order/getOrderList': listOf(
+    ({ type, phase }, state) => type === 'groups' && (!state || stateOf(type, phase) === state),
+  ),
 })

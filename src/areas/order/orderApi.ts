@@ -29,16 +29,27 @@ export function orderLoader(type: OrderType, id: Id) {
 /** Null when the response holds no order. */
 export const fetchOrder = (type: OrderType, id: Id, options?: CallOptions) => orderLoader(type, id)(options)
 
-/** Goods orders and group-deal orders together. */
-export async function fetchMixedOrders(page: number): Promise<Result<PageOf<OrderRecord>>> {
-  const result = await get('/kobanest/order/getMixedOrderList', { state: 0, page })
+/** State 0 asks for all. `type` is for a list of one kind. */
+async function fetchOrders(
+  path: string,
+  state: number,
+  page: number,
+  type?: OrderType,
+): Promise<Result<PageOf<OrderRecord>>> {
+  const result = await get(path, { state, page })
   const named = result.ok ? recordOf(unwrapPayload(result.data)) : {}
   const current = numberOf(firstOf(named.current_page, named.page, named.currentPage)) || page
   return withPage(result, { page: current, limit: 1, endsAt: 'lastOrShortPage' }, (row) => {
-    const order = readOrder(row)
-    return order.id ? order : undefined
+    const order = readOrder(row, type)
+    return order.id && (!state || order.state === state) ? order : undefined
   })
 }
+
+/** Goods orders and group-deal orders together. */
+export const fetchMixedOrders = (page: number) => fetchOrders('/kobanest/order/getMixedOrderList', 0, page)
+
+export const fetchGroupOrders = (state: number, page: number) =>
+  fetchOrders(orderPath('groups', 'getOrderList'), state, page, 'groups')
 
 export type OrderCall = 'cancelOrder' | 'confirmOrder' | 'confirmPickup' | 'delOrder'
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { barButtonsOf } from './details/barButtons'
 import { getCountdownText } from './details/countdown'
-import { barButtonsOf, headingOf } from './details/goodsOrderStatus'
+import { headingOf } from './details/orderHeading'
 import { getButtons, statusTextOf, tabIndexOf } from './list/orderRows'
 import { logisticsStatusLabel, normalizeLogisticsCompanyName, parseDescParts } from './logistics/logistics'
 import { readOrder } from './orderRecord'

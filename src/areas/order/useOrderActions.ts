@@ -10,6 +10,7 @@ import { logisticsLink, reviewOrderLink } from './links'
 import { changeOrder, type OrderCall } from './orderApi'
 import { moveOrderCounters } from './orderCounters'
 import type { OrderRecord } from './orderRecord'
+import type { OrderType } from './orderStates'
 import { formatProductText, formatSpecText } from './orderTexts'
 import texts from './texts/orderActions'
 
@@ -17,6 +18,12 @@ const t = useText(texts)
 
 /** What a page does after the call, and where its wording differs. */
 type PageSteps = Pick<ActionSteps<unknown>, 'done' | 'failed' | 'failure' | 'success' | 'confirm'>
+
+/** How each call moves the counters of the user's statistics. */
+const COUNTER_MOVES: Record<OrderType, Partial<Record<OrderCall, Parameters<typeof moveOrderCounters>[0]>>> = {
+  goods: { cancelOrder: { pay: -1, whole: -1 }, confirmOrder: { receiving: -1, evaluate: 1 } },
+  groups: { cancelOrder: { groups: -1 } },
+}
 
 export const isTrackable = (order: OrderRecord): boolean =>
   order.deliveryMethod === DELIVERY_METHODS.EXPRESS && !!order.expressNo
@@ -43,7 +50,7 @@ export function goToLogistics({ orderType, id, shop, goods }: OrderRecord): void
 export function useOrderActions() {
   const action = useAction()
 
-  function run(order: OrderRecord, call: OrderCall, own: PageSteps, page: PageSteps, counters = {}) {
+  function run(order: OrderRecord, call: OrderCall, own: PageSteps, page: PageSteps) {
     const confirm: AskOptions = { ...own.confirm, ...page.confirm }
     return action.run({
       ...own,
@@ -52,7 +59,7 @@ export function useOrderActions() {
       key: order.orderKey,
       loading: t('pleaseWait'),
       call: () => changeOrder(order, call),
-      sync: () => order.orderType === 'goods' && moveOrderCounters(counters),
+      sync: () => moveOrderCounters(COUNTER_MOVES[order.orderType][call] ?? {}),
     })
   }
 
@@ -66,7 +73,7 @@ export function useOrderActions() {
       danger: true,
     }
     const own = { confirm, success: isDeal ? t('cancelGroupSuccess') : '', failure: t('cancelOrderFailed') }
-    return run(order, 'cancelOrder', own, page, { pay: -1, whole: -1 })
+    return run(order, 'cancelOrder', own, page)
   }
 
   function confirmOrder(order: OrderRecord, page: PageSteps) {
@@ -77,7 +84,7 @@ export function useOrderActions() {
       cancel: t('confirmLater'),
     }
     const own = { confirm, failure: t('confirmReceiptFailed') }
-    return run(order, 'confirmOrder', own, page, { receiving: -1, evaluate: 1 })
+    return run(order, 'confirmOrder', own, page)
   }
 
   function confirmPickup(order: OrderRecord, page: PageSteps) {

@@ -1,7 +1,6 @@
 import { ref } from 'vue'
 import { toast } from '@/app/toast'
-import { orderLoader } from '@/areas/order/orderApi'
-import type { OrderType } from '@/areas/order/orderStates'
+import { fetchOrder, orderLoader } from '@/areas/order/orderApi'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
 import { usePageTimer } from '@/composables/usePageTimer'
@@ -9,17 +8,21 @@ import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import { onPageShow } from '@/platform/pages'
 import { expireReloadDelay } from './countdown'
+import type { DetailsKind } from './detailsKind'
 
 const t = useText(texts)
 
 const LOAD_LIMIT = 8000
 const SHOW_THROTTLE = 1500
 
-/** The page's order. It reloads when the page shows again, and when the time for paying is over. */
-export function useOrderDetails(type: OrderType) {
-  const orderId = useOrderId()
-  const fetchOrder = orderLoader(type, orderId)
-  const record = useRecord(() => fetchOrder({ quiet: true }), { immediate: false, quiet: true })
+/**
+ * The page's order. It reloads when the page shows again, and when the time for paying is over.
+ * `onUnpaid` runs whenever the page has shown, and its order is still to be paid.
+ */
+export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsKind, onUnpaid: () => unknown) {
+  const orderId = useOrderId(orderList)
+  const load = keepsOmitted ? orderLoader(orderType, orderId) : fetchOrder.bind(null, orderType, orderId)
+  const record = useRecord(() => load({ quiet: true }), { immediate: false, quiet: true })
   const [guard, expiry] = [usePageTimer(), usePageTimer()]
   /** What the countdown is counted from. */
   const loadedAt = ref(Date.now())
@@ -47,9 +50,12 @@ export function useOrderDetails(type: OrderType) {
     else expiry.stop()
   }
 
-  onPageShow(() => {
-    if (orderId && Date.now() - lastOrderLoadAt >= SHOW_THROTTLE) void loadData()
-  })
+  async function show(reload: boolean): Promise<void> {
+    if (reload) await loadData()
+    if (record.data?.phase === 'unpaid') onUnpaid()
+  }
 
-  return { orderId, record, loadedAt, overdue, loadData }
+  onPageShow(() => void show(!!orderId && Date.now() - lastOrderLoadAt >= SHOW_THROTTLE))
+
+  return { orderId, record, loadedAt, overdue, loadData, retry: () => show(true) }
 }

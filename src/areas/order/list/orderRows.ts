@@ -42,20 +42,23 @@ const STATUS_KEYS = {
 const refundStateOf = ({ goods }: OrderRecord) =>
   getRefundStateFromGoodsStatus(goods.find((line) => line.refundStatus > 0)?.refundStatus ?? 0)
 
+/** Empty unless the buyer fetches the order at the shop. */
+export function selfPickupStatusOf({ deliveryMethod, pickup, phase }: OrderRecord): string {
+  if (deliveryMethod !== DELIVERY_METHODS.PICKUP || phase === 'closed') return ''
+  if (pickup.done || phase === 'toReview' || phase === 'completed') return t('pickupCompleted')
+  if (phase === 'toShip') return t('pickupPending')
+  return phase === 'toReceive' ? t('pickupReady') : ''
+}
+
 export function statusTextOf(order: OrderRecord): string {
   const { phase, deliveryMethod } = order
   if (phase === 'closed') {
     const refund = refundStateOf(order)
     return refund === undefined ? t('closed') : getRefundStateText(refund)
   }
-  if (deliveryMethod === DELIVERY_METHODS.PICKUP) {
-    if (order.pickup.done || phase === 'toReview' || phase === 'completed') return t('pickupCompleted')
-    if (phase === 'toShip') return t('pickupPending')
-    if (phase === 'toReceive') return t('pickupReady')
-  }
   const isBooked = deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP && phase === 'toShip'
   if (isBooked && scheduledPickupFormation(order.scheduledPickup).waiting) return spT('waitingFormationTitle')
-  return phase && t(STATUS_KEYS[phase])
+  return selfPickupStatusOf(order) || (phase && t(STATUS_KEYS[phase]))
 }
 
 export function statusColorOf({ orderType, phase }: OrderRecord): string {
@@ -118,9 +121,13 @@ function actionsOf(order: OrderRecord): [(RowAction | false)[], RowAction?] {
   }
 }
 
+export const rowButton = (action: RowAction, primary = false): OrderButton<RowAction> => ({
+  action,
+  text: LABELS[action](),
+  primary,
+})
+
 export function getButtons(order: OrderRecord): OrderButton<RowAction>[] {
   const [secondary, primary] = actionsOf(order)
-  return [...secondary, primary].flatMap((action) =>
-    action ? [{ action, text: LABELS[action](), primary: action === primary }] : [],
-  )
+  return [...secondary, primary].flatMap((action) => (action ? rowButton(action, action === primary) : []))
 }

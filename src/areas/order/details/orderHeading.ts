@@ -1,26 +1,20 @@
-// The heading and the buttons of a goods order's details.
+// The heading of an order's details, by its phase.
 
 import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
 import { scheduledPickupHomeDeliverySnapshot } from '@/areas/groups/pickup/homeDelivery'
+import groupTexts from '@/areas/groups/texts/groupOrderDetails'
 import pickupTexts from '@/areas/groups/texts/pickup'
 import slotTexts from '@/areas/groups/texts/pickupInvitation'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
-import {
-  getPrimaryAfterSalesGoods,
-  hasAfterSalesEntry,
-  hasApplicableAfterSales,
-  isRefundCompletedOrder,
-} from '@/areas/order/afterSales'
-import type { OrderButton } from '@/areas/order/orderCard'
+import { getPrimaryAfterSalesGoods, isRefundCompletedOrder } from '@/areas/order/afterSales'
 import type { OrderRecord } from '@/areas/order/orderRecord'
-import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderDetails'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
 import { orderCountdown } from './countdown'
 
 const t = useText(texts)
-const actionT = useText(actionTexts)
+const groupT = useText(groupTexts)
 const slotT = useText(slotTexts)
 const spT = useText(pickupTexts)
 
@@ -33,8 +27,11 @@ const REFUND_KEYS = [
   'refundRejected',
 ] as const
 
+/** Empty for a status that the app doesn't know. */
+export const getRefund = (status: number): string => (REFUND_KEYS[status] ? t(REFUND_KEYS[status]) : '')
+
 export const getClosedOrderTitle = (order: OrderRecord): string =>
-  t(REFUND_KEYS[getPrimaryAfterSalesGoods(order)?.refundStatus ?? -1] ?? 'tradeClosed')
+  getRefund(getPrimaryAfterSalesGoods(order)?.refundStatus ?? -1) || t('tradeClosed')
 
 export function getClosedOrderDesc(order: OrderRecord): string {
   if (isRefundCompletedOrder(order)) return t('refundInfoDone')
@@ -56,6 +53,8 @@ export function headingOf(order: OrderRecord, now: number): Heading {
   switch (order.phase) {
     case 'unpaid':
       return [t('pendingPayment'), orderCountdown(order, now)]
+    case 'forming':
+      return [groupT('grouping'), groupT('waitShareGroup')]
     case 'toShip': {
       const booked = order.deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP && pickupHeading(order)
       return booked || [t('pendingShipment'), t('sellerShipping')]
@@ -73,29 +72,4 @@ export function headingOf(order: OrderRecord, now: number): Heading {
     default:
       return [t('title'), order.state ? order.statetime : t('remainingTimeZero')]
   }
-}
-
-export type BarAction = 'cancel' | 'pay' | 'afterSales' | 'chat' | 'pickup' | 'confirm' | 'comment'
-
-export function barButtonsOf(order: OrderRecord): OrderButton<BarAction>[] {
-  const { phase, deliveryMethod } = order
-  if (!order.orderNo || (!phase && order.state < 4)) return []
-  if (phase === 'unpaid')
-    return [
-      { action: 'cancel', text: actionT('cancelOrder') },
-      { action: 'pay', text: t('continuePay'), primary: true },
-    ]
-  const buttons: OrderButton<BarAction>[] = []
-  if (hasAfterSalesEntry(order)) {
-    const text = hasApplicableAfterSales(order) ? actionT('applyAfterSales') : t('viewAfterSales')
-    buttons.push({ action: 'afterSales', text })
-  } else if (phase === 'closed') return []
-  if (phase !== 'toReceive') buttons.push({ action: 'chat', text: t('contactSeller') })
-  else if (deliveryMethod === DELIVERY_METHODS.PICKUP && !order.pickup.done)
-    buttons.push({ action: 'pickup', text: actionT('confirmPickedUp'), primary: true })
-  else if (deliveryMethod !== DELIVERY_METHODS.SCHEDULED_PICKUP)
-    buttons.push({ action: 'confirm', text: actionT('confirmReceipt'), primary: true })
-  if (phase === 'toReview' || phase === 'traded')
-    buttons.push({ action: 'comment', text: actionT('commentNow'), primary: true })
-  return buttons
 }

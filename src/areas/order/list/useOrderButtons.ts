@@ -1,0 +1,87 @@
+import { shallowReactive } from 'vue'
+import { tellFailure } from '@/app/http/request'
+import { groupTeamLink } from '@/areas/groups/links'
+import { orderDetailsLink } from '@/areas/order/links'
+import type { OrderRecord } from '@/areas/order/orderRecord'
+import { stateOf } from '@/areas/order/orderStates'
+import actionTexts from '@/areas/order/texts/orderActions'
+import texts from '@/areas/order/texts/orderList'
+import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/order/useOrderActions'
+import { openAfterSales } from '@/areas/pay/refunds/afterSalesMenu'
+import { usePayment } from '@/areas/pay/usePayment'
+import { useText } from '@/i18n/useText'
+import { openPage } from '@/platform/pages'
+import type { RowAction } from './orderRows'
+
+const t = useText(texts)
+const actionT = useText(actionTexts)
+
+export const orderDetails = (order: OrderRecord) => openPage(orderDetailsLink(order.orderType, order.id))
+
+function onGroupTeamDetails(order: OrderRecord): void {
+  const team = order.goods.at(0)?.groupNo
+  if (team) openPage(groupTeamLink(team))
+  else orderDetails(order)
+}
+
+/** How a list follows what its buttons have done. */
+interface OrderListHost {
+  refresh(): Promise<void>
+  /** After a call that has failed, but may have arrived. */
+  revalidate(): unknown
+  onCancelled(orderKey: string, changes: Partial<OrderRecord>): void
+  onDeleted(orderKey: string): void
+  /** The toasts of a list that tells of a success. */
+  successOf?(action: 'confirm' | 'delete'): string
+}
+
+/** The buttons on the cards of an order list. */
+export function useOrderButtons(list: OrderListHost) {
+  const actions = useOrderActions()
+  const payment = usePayment({ kind: 'list', onUnsettled: list.refresh })
+
+  const cancel = (order: OrderRecord) =>
+    actions.cancelOrder(order, {
+      failure: t('cancelOrderFailed'),
+      done: () => list.onCancelled(order.orderKey, { phase: 'closed', state: stateOf(order.orderType, 'closed') }),
+    })
+
+  const handlers: Record<RowAction, (order: OrderRecord) => unknown> = {
+    cancel,
+    groupCancel: cancel,
+    pay: ({ orderType, id }) => payment.payOrder({ orderType, orderId: id }),
+    chat: toChat,
+    logistics: goToLogistics,
+    confirm: (order) =>
+      actions.confirmOrder(order, {
+        confirm: { text: t('confirmReceiptDesc'), cancel: t('confirmLater') },
+        success: list.successOf?.('confirm'),
+        done: list.refresh,
+        failed(result) {
+          tellFailure(result, actionT('confirmReceiptFailed'))
+          list.revalidate()
+        },
+      }),
+    comment: commentOrder,
+    detail: orderDetails,
+    delete: (order) =>
+      actions.deleteOrder(order, { success: list.successOf?.('delete'), done: () => list.onDeleted(order.orderKey) }),
+    groupTeam: onGroupTeamDetails,
+    afterSales: openAfterSales,
+  }
+
+  /** The button of each order that was tapped last, which shows the wait. */
+  const tapped = shallowReactive(new Map<string, RowAction>())
+
+  function onBtnTap(action: RowAction, order: OrderRecord): void {
+    tapped.set(order.orderKey, action)
+    handlers[action](order)
+  }
+
+  function pendingAction(order: OrderRecord): RowAction | undefined {
+    const action = tapped.get(order.orderKey)
+    return (action === 'pay' ? payment.busy(order.id) : actions.busy(order)) ? action : undefined
+  }
+
+  return { onBtnTap, pendingAction }
+}
