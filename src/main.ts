@@ -11,17 +11,21 @@ import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
 import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
+import { startFramedTool } from './start/framedTool'
 import { importPage } from './start/importPage'
-import { launchApp, startApp } from './start/start'
+import { launchApp, silenceConsole, startApp } from './start/start'
 
 const app = createApp(App).use(createPinia())
 app.config.globalProperties.$t = $t
 
-startApp()
+if (!config.debug) silenceConsole(console)
+const framed = startFramedTool()
+if (!framed) startApp()
 supportMouse()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
-if (/%2fpages.*paypay_return/i.test(location.href)) void repairPayPayReturn().then(openFirstPage, openFirstPage)
+if (framed) void firstTexts().then(() => app.mount('#app'))
+else if (/%2fpages.*paypay_return/i.test(location.href)) void repairPayPayReturn().then(openFirstPage, openFirstPage)
 else void openFirstPage()
 
 async function repairPayPayReturn(): Promise<void> {

@@ -87,6 +87,8 @@ interface Settings {
   routes: readonly RouteRecord[]
   entry: PageLink
   load: (path: string) => Promise<Component>
+  /** One page inside another page's frame: the history, and with it the back key, belongs to the outer page. */
+  framed?: boolean
 }
 
 export const visits = shallowRef<readonly Visit[]>([])
@@ -341,7 +343,7 @@ export let launchQuery: Record<string, string> = {}
 
 function followStack(): void {
   const top = topPage()
-  if (!top) return
+  if (!top || settings?.framed) return
   const linkOf = (visit: Visit) => visit.reloadLink ?? addressOf(visit)
   const address = top.routeHidden ? location.pathname + location.search : `#${linkOf(top)}`
   const below = visits.value.slice(0, -1).map(linkOf)
@@ -369,7 +371,7 @@ export function hideRouteInAddress(visit: Visit): void {
 
 /** Something has opened that the back key closes. Over the first page the key would leave the app without asking. */
 export function expectBackKey(): void {
-  if (place === 0) history.pushState({ place: ++place, below: [] }, '')
+  if (place === 0 && !settings?.framed) history.pushState({ place: ++place, below: [] }, '')
 }
 
 function onPopState({ state }: PopStateEvent): void {
@@ -397,7 +399,7 @@ function onPopState({ state }: PopStateEvent): void {
 /** After the app's own show and hide steps have been registered: the top page shows and hides after the app. */
 export function startPages(wanted: Settings): void {
   if (!settings) {
-    addEventListener('popstate', onPopState)
+    if (!wanted.framed) addEventListener('popstate', onPopState)
     onAppShow(updateShowing)
     onAppHide(updateShowing)
   }

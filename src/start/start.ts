@@ -6,7 +6,6 @@ import { hideLoading, shownLoading } from '@/app/dialogs'
 import { provideRequestContext, setSessionKeeper } from '@/app/http/request'
 import { resumeVideosAfterAppShow, suspendVideosForAppHide } from '@/app/videoFullscreen'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
-import { config } from '@/config'
 import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'
 import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
@@ -163,7 +162,6 @@ export function silenceConsole(
 }
 
 export function startApp(): void {
-  if (!config.debug) silenceConsole(console)
   startLaunchArguments()
   provideRequestContext(requestContext)
   setSessionKeeper({ refused: sessionRefused })
