@@ -120,7 +120,7 @@ export async function openExternally(url: string): Promise<boolean> {
 /** Shows a web page in the phone's browser, beside the app. False when the phone can't open it. */
 export async function openInBrowser(url: string): Promise<boolean> {
   const { is } = await callNative('app', 'openUrl', { url })
-  if (is === 'unavailable') window.open(url, '_blank', 'noopener')
+  if (is === 'unavailable') window.open(url, '_blank', 'noopener,noreferrer')
   return is !== 'failed'
 }
 
