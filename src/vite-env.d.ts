@@ -15,4 +15,9 @@ interface ImportMetaEnv {
   readonly VITE_CARD_SCRIPT_HOST: string
   readonly VITE_STRIPE_HOST: string
   readonly VITE_PAYPAY_HOST: string
+  readonly VITE_HSP_OFFICIAL_SOURCE_URL: string
+  readonly VITE_HSP_OFFICIAL_CRITERIA_URL: string
+  readonly VITE_HSP_OFFICIAL_EVIDENCE_URL: string
+  readonly VITE_GAIMEN_OFFICIAL_RULES_URL: string
+  readonly VITE_GAIMEN_OFFICIAL_FORMAT_URL: string
 }
