@@ -35,6 +35,11 @@ test('review mode holds posts back until a moderator decides', async ({ page }) 
 
   for (const title of ['通る投稿', '<b>通らない投稿</b>'])
     await callAs(page, 'linh', '/bbs/post/submit', { category_id: 1, post_type: 'post', title, content: '本文' })
+  await signIn(page, postAddress(50_001))
+  await expect(postPage(page)).toContainText('通る投稿')
+  await signIn(page, postAddress(50_001), 'emma')
+  await expect(postPage(page)).toContainText('見つかりません')
+
   await openQueue(page, 'pendingAudit')
   await expect(topPage(page).getByRole('heading')).toHaveText('審査待ち (47)')
   const sent = requestsTo(page, '/moderator/auditPost')
@@ -134,6 +139,21 @@ test('without a connection a list offers a retry, and a sheet keeps its choices'
   expect(sent).toEqual([{ report_id: expect.any(Number), action: 'mute', remark: '二度目です', duration: 0 }])
   await tap(page, '対応済み')
   await expect(reports(page).first()).toContainText('対応者：KOBANEST 運営')
+})
+
+test('the workbench keeps its counters, and never shows a failed list as empty', async ({ page }) => {
+  await loseNextCall(page, '/moderator/restrictList*')
+  await openQueue(page, 'activeRestricts')
+  await tap(page, '再読み込み')
+  await expect(page.getByTestId('restriction').first()).toBeVisible()
+  await loseNextCall(page, '/moderator/restrictList*')
+  await tap(page, 'ブロック中')
+  await expect(topPage(page).getByRole('alert')).toContainText('通信エラー')
+  await expect(page.getByTestId('restriction')).toHaveCount(0)
+
+  await loseNextCall(page, '/moderator/dashboard')
+  await Promise.all([page.waitForEvent('requestfailed'), tap(page, '戻る')])
+  await expect(topPage(page, WORKBENCH).getByTestId('pendingAudit')).toContainText('45')
 })
 
 test('a tab loads again only for another filter, after a decision, or after 30 seconds', async ({ page }) => {
