@@ -57,7 +57,7 @@ test('a feedback with two pictures outlasts a lost connection, and is listed wit
   await expect(toast(page)).toContainText('answered')
   await button(page, 'feedback/lists').click()
   const sent = page.getByTestId('feedback').filter({ hasText: '地図が白いままです' })
-  await expect(sent).toContainText('300ポイントを付与しました')
+  await expect(sent).toContainText('100ポイントを付与しました')
   await expect(sent.locator('.k-pic')).toHaveCount(2)
 })
 

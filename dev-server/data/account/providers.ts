@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { brokenSignIn, linkedElsewhere, lockedAccount } from './refusals'
-import { registerUser, type SampleUser, users } from './users'
+import { isLocked, registerUser, type SampleUser, users } from './users'
 
 export const providers = { google: 'Google', x: 'X', apple: 'Apple' }
 export type Provider = keyof typeof providers
@@ -56,7 +56,7 @@ export function takeProviderCode(world: World, provider: string, code: string, r
 /** X tells nobody's address. */
 export function userOfPerson(world: World, provider: Provider, person: Person): { user: SampleUser; isNew: boolean } {
   const known = ownerOf(world, provider, person)
-  if (known?.locked) throw new Refusal(lockedAccount)
+  if (isLocked(known)) throw new Refusal(lockedAccount)
   if (known) return { user: known, isNew: false }
   const taken = users(world).some(({ email }) => email === person.email)
   const user = registerUser(world, { nickname: person.name, email: provider === 'x' || taken ? '' : person.email })

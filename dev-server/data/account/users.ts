@@ -18,7 +18,10 @@ export interface SampleUser
   invite_code: string
   /** Id of the user whose code this one has bound. */
   invited_by?: number
+  /** Banned; ask `isLocked`, as a ban may have ended. */
   locked?: boolean
+  /** Seconds; none for no end. */
+  lockedUntil?: number
   /** The boards of a moderator. */
   managed_categories: { id: number; name: string }[]
   [field: string]: unknown
@@ -93,6 +96,9 @@ export const users = sample(sampleUsers)
 /** For sample data that names a user: it is made on first use, when their account may be deleted already. */
 export const sampleUserIds = new Map(sampleUsers().map(({ username, id }) => [username, id]))
 
+export const isLocked = (user: SampleUser | undefined): boolean =>
+  !!user?.locked && (!user.lockedUntil || user.lockedUntil * 1000 > Date.now())
+
 export const findUser = (list: readonly SampleUser[], name: string): SampleUser | undefined =>
   name.trim() ? list.find((user) => [user.username, user.email].includes(name.trim().toLowerCase())) : undefined
 
@@ -113,6 +119,12 @@ export function registerUser(world: World, fields: Partial<SampleUser>): SampleU
 }
 
 /** The record as its owner may see it. */
-export function ownRecord({ password: _password, locked: _locked, invited_by: _by, ...user }: SampleUser) {
+export function ownRecord({
+  password: _password,
+  locked: _locked,
+  lockedUntil: _until,
+  invited_by: _by,
+  ...user
+}: SampleUser) {
   return user
 }

@@ -3,6 +3,7 @@ import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import type { SampleUser } from '../account/users'
 import type { SamplePost } from '../forum/posts'
+import { sampleLog } from './sampleLog'
 
 export type LogAction =
   | `${'mute' | 'unmute' | 'block' | 'unblock' | 'ban' | 'unban' | 'warn'}_user`
@@ -32,7 +33,7 @@ export interface LogEntry extends Deed {
   createtime: number
 }
 
-export const adminLog = sample((): LogEntry[] => [])
+export const adminLog = sample(sampleLog)
 
 export function writeLog(world: World, operator: SampleUser, deed: Deed): void {
   const log = adminLog(world)

@@ -1,6 +1,7 @@
 // Who may call /bbs/admin/ and /bbs/moderator/. The two share their handlers, which ask the call how far it reaches.
 import { type Call, type Handler, Refusal, Success, signedIn } from '../../routes'
-import type { SampleUser } from '../account/users'
+import type { World } from '../../world'
+import { type SampleUser, users } from '../account/users'
 import type { Board } from '../forum/boards'
 import { notAllowed } from '../forum/postWords'
 
@@ -13,6 +14,13 @@ export interface StaffCall extends Call {
 }
 
 export const isAdmin = (user: SampleUser | undefined): boolean => user?.group_id === 3
+
+/** In whose name the debug page decides. */
+export function someAdmin(world: World): SampleUser {
+  const admin = users(world).find(isAdmin)
+  if (!admin) throw new Refusal(notAllowed)
+  return admin
+}
 
 export const moderates = (user: SampleUser, board: Pick<Board, 'id'> | undefined): boolean =>
   user.managed_categories.some(({ id }) => id === board?.id)

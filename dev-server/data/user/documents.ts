@@ -1,7 +1,11 @@
 // Identity documents and their review. The photos stay here: no address under /uploads/ serves them.
 
+import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
+import { writeLog } from '../admin/log'
+import { decidedBefore, say, tellUser } from '../admin/words'
+import { people } from '../forum/people'
 import { changeScore } from './points'
 
 /** The fewest and the most photos of each kind. */
@@ -43,18 +47,25 @@ function sampleStatus({ username, is_verified }: SampleUser): SampleDocument['st
   return username === 'minjun' ? 'pending' : username === 'sunita' ? 'rejected' : undefined
 }
 
+const KINDS = [...PHOTO_COUNTS.keys()]
+const HOUR = 3600
+
+/** The forum's people fill the queue, with every kind in turn. */
 export const documents = sample((world): SampleDocument[] =>
   users(world).flatMap((user, i) => {
-    const status = sampleStatus(user)
+    const queued = !user.is_verified && people.some(([username]) => username === user.username)
+    const status = queued ? 'pending' : sampleStatus(user)
     if (!status) return []
+    const type = queued ? KINDS[i % KINDS.length] : 'residence_card'
+    const sides = type === 'passport' ? (['front'] as const) : (['front', 'back'] as const)
     return {
       id: i + 1,
       userId: user.id,
-      type: 'residence_card',
+      type,
       status,
       refuseReason: status === 'rejected' ? UNREADABLE : '',
-      photos: [specimen(user.username, 'front'), specimen(user.username, 'back')],
-      createtime: Math.floor(Date.now() / 1000) - (status === 'approved' ? 40 : 2) * 86_400,
+      photos: sides.map((side) => specimen(user.username, side)),
+      createtime: Math.floor(Date.now() / 1000) - (status === 'approved' ? 960 : 48 + i) * HOUR,
     }
   }),
 )
@@ -73,11 +84,24 @@ export const documentRow = ({ id, type, status, refuseReason, photos, createtime
   createtime,
 })
 
+const rejected = say('本人確認書類は承認されませんでした', 'Your document was rejected', '证件未通过审核')
+
 /** The first approval verifies the user, and earns them points. */
-export function reviewDocument(world: World, document: SampleDocument, approved: boolean, reason = UNREADABLE): void {
+export function reviewDocument(
+  world: World,
+  operator: SampleUser,
+  document: SampleDocument | undefined,
+  approved: boolean,
+  reason = UNREADABLE,
+): void {
+  if (document?.status !== 'pending') throw new Refusal(decidedBefore)
+  const { id, userId } = document
   document.status = approved ? 'approved' : 'rejected'
   document.refuseReason = approved ? '' : reason
-  const owner = users(world).find(({ id }) => id === document.userId)
+  const action = approved ? 'document_approve' : 'document_reject'
+  writeLog(world, operator, { action, userId, target: { type: 'user_document', id }, reason: document.refuseReason })
+  if (!approved) tellUser(world, userId, rejected, reason)
+  const owner = users(world).find((user) => user.id === userId)
   if (!approved || !owner || owner.is_verified) return
   owner.is_verified = 1
   changeScore(world, owner, VERIFICATION_REWARD, '[realname_verify] 实名认证通过')

@@ -15,6 +15,7 @@ import {
 } from '../../data/account/providers'
 import { signInFirst } from '../../data/account/refusals'
 import { signInAnswer } from '../../data/account/sessions'
+import { isLocked } from '../../data/account/users'
 import { type Call, type Fields, Refusal, routes, Success, signedIn, text, unsigned } from '../../routes'
 import { escaped, webPage } from '../../webPage'
 import type { World } from '../../world'
@@ -35,7 +36,7 @@ const style = `<style>
 function askPage(world: World, provider: Provider, asked: Fields): Response {
   const state = (person: Person) => {
     const owner = ownerOf(world, provider, person)
-    return owner ? `KOBANEST: ${owner.nickname}${owner.locked ? ' (locked)' : ''}` : 'New to KOBANEST'
+    return owner ? `KOBANEST: ${owner.nickname}${isLocked(owner) ? ' (locked)' : ''}` : 'New to KOBANEST'
   }
   const link = (as: string, words: string) => `<a href="?${escaped(query({ ...asked, as }))}">${words}</a>`
   return webPage(

@@ -2,7 +2,7 @@ import { sendCode, takeCode } from '../../data/account/codes'
 import { bindInvite, inviteStatus } from '../../data/account/invites'
 import { lockedAccount, takenEmail, unknownEmail, wrongPassword } from '../../data/account/refusals'
 import { signInAnswer } from '../../data/account/sessions'
-import { findUser, registerUser, users } from '../../data/account/users'
+import { findUser, isLocked, registerUser, users } from '../../data/account/users'
 import { Refusal, routes, signedIn, text } from '../../routes'
 
 export default routes({
@@ -19,14 +19,14 @@ export default routes({
     const email = text(body.email).trim().toLowerCase()
     takeCode(world, 'login', email, text(body.captcha))
     const known = findUser(users(world), email)
-    if (known?.locked) throw new Refusal(lockedAccount)
+    if (isLocked(known)) throw new Refusal(lockedAccount)
     return signInAnswer(world, known ?? registerUser(world, { email }), { isNew: !known })
   },
 
   'POST /kobanest/user/login': ({ world, body }) => {
     const user = findUser(users(world), text(body.account))
     if (!user?.password || user.password !== body.password) throw new Refusal(wrongPassword)
-    if (user.locked) throw new Refusal(lockedAccount)
+    if (isLocked(user)) throw new Refusal(lockedAccount)
     return signInAnswer(world, user)
   },
 

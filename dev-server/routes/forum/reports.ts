@@ -1,7 +1,8 @@
 import { snapshotOf } from '../../data/admin/reported'
 import { postOf } from '../../data/forum/posts'
 import { missingComment, missingPost } from '../../data/forum/refusals'
-import { feedbacks, reports } from '../../data/forum/reports'
+import { reports } from '../../data/forum/reports'
+import { feedbacks } from '../../data/user/feedback'
 import { number, Refusal, routes, Success, signedIn, text, type Words } from '../../routes'
 
 const OTHER = 99

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { listOf } from '../../../src/lib/fields'
+import { someAdmin } from '../../data/admin/rights'
 import { checkedPicture } from '../../data/common/pictureUpload'
 import { documentRow, documents, PHOTO_COUNTS, reviewDocument, unfiledPhotos } from '../../data/user/documents'
 import { badDocument, documentLocked, notAllowed } from '../../data/user/refusals'
@@ -63,7 +64,7 @@ export default routes({
   'POST /dev/reviewDocument': signedIn(({ world, user, body }) => {
     const waiting = documentsOf(world, user.id).find(({ status }) => status === 'pending')
     if (!waiting) throw new Refusal('No document is waiting')
-    reviewDocument(world, waiting, body.status === 'approved')
+    reviewDocument(world, someAdmin(world), waiting, body.status === 'approved')
     return new Success(`${waiting.type} ${waiting.status}`)
   }),
 })

@@ -1,8 +1,7 @@
-import { feedbacks, type SampleFeedback } from '../../data/forum/reports'
-import { changeScore } from '../../data/user/points'
+import { someAdmin } from '../../data/admin/rights'
+import { answerFeedback, feedbacks, REWARD_MAX, type SampleFeedback } from '../../data/user/feedback'
 import { page, Refusal, routes, Success, signedIn } from '../../routes'
 
-const REWARD = 300
 const STATUS_TEXTS: Record<string, [waiting: string, answered: string]> = {
   'zh-CN': ['待处理', '已回复'],
   'en-US': ['Waiting', 'Answered'],
@@ -38,8 +37,8 @@ export default routes({
   'POST /dev/answerFeedback': signedIn(({ world, user }) => {
     const waiting = feedbacks(world).find(({ userId, receipt }) => userId === user.id && !receipt)
     if (!waiting) throw new Refusal('No feedback is waiting')
-    Object.assign(waiting, { score: 4, reward: REWARD, receipt: 'ご報告ありがとうございます。次の更新で修正します。' })
-    changeScore(world, user, REWARD, `[feedback_reward] 反馈被采纳 feedback_id=${waiting.id}`)
+    const receipt = 'ご報告ありがとうございます。次の更新で修正します。'
+    answerFeedback(world, someAdmin(world), waiting, { receipt, reward: REWARD_MAX })
     return new Success(`Feedback ${waiting.id} answered`)
   }),
 })
