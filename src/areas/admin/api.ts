@@ -13,13 +13,15 @@ export const postAsAdmin = (path: AdminPath, body: object) => post(path, body, {
 
 const atTotal: Paging['endsAt'] = ({ page, count, total = 0 }) => !count || page * listPageSize >= total
 
+export const withAdminPage = <Row>(result: Result<unknown>, page: number, read: (row: unknown) => Row | undefined) =>
+  withFoundPage(result, { page, endsAt: atTotal }, read)
+
 export async function fetchAdminPage<Row>(
   path: AdminPath,
   query: { page: number } & Record<string, unknown>,
   read: (row: unknown) => Row | undefined,
 ): Promise<Result<PageOf<Row>>> {
-  const result = await getAsAdmin(path, { ...query, limit: listPageSize })
-  return withFoundPage(result, { page: query.page, endsAt: atTotal }, read)
+  return withAdminPage(await getAsAdmin(path, { ...query, limit: listPageSize }), query.page, read)
 }
 
 const WORKBENCH_TIMEOUT = 8000
