@@ -1,0 +1,160 @@
+// What an administrator can do to a user, and undo: for each, its call, what is asked first, and its words.
+
+import type { MANAGEMENT_REASON_TEMPLATES } from '@/areas/admin/reasonTemplates'
+import decisions from '@/areas/admin/texts/decisions'
+import texts from '@/areas/admin/texts/penalties'
+import userTexts from '@/areas/admin/texts/users'
+import { useText } from '@/i18n/useText'
+import type { ManagementUser } from './managementUser'
+
+const t = useText(texts)
+const d = useText(decisions)
+const u = useText(userTexts)
+
+export interface Penalty {
+  path: `/bbs/admin/${string}`
+  /** Of its button and its sheet. */
+  title: string
+  /** Why it makes no sense for this user. */
+  obstacle?: (user: ManagementUser) => string | false
+  /** It holds in boards, chosen among all or among those of a field of the user. */
+  boards?: { title: string; among?: 'mutedIn' | 'blockedIn' }
+  /** Asks for a reason, which may stay empty without `missing`. */
+  sheet?: {
+    label: string
+    template: keyof typeof MANAGEMENT_REASON_TEMPLATES
+    missing?: string
+    sentAs?: 'content'
+    duration?: { label: string; missing: string }
+    confirm: string
+  }
+  /** A question in place of the sheet. */
+  question?: { title: string; text: string; confirm: string }
+  success: string
+  failure: string
+  /** What is known of the user at once, before the server is asked again. */
+  changes?: Partial<ManagementUser>
+}
+
+/** In the reader's language, so ask where it is drawn. */
+export function penalties() {
+  const muteSheet = {
+    template: 'mute',
+    duration: { label: d('muteDurationLabel'), missing: d('selectMuteDuration') },
+    confirm: t('confirmMute'),
+  } as const
+  const blockSheet = {
+    label: t('blockReasonLabel'),
+    template: 'blacklist',
+    missing: t('enterBlockReason'),
+    confirm: t('confirmBlock'),
+  } as const
+  const reliefSheet = { label: t('relieveReasonLabel'), missing: t('enterRelieveReason'), confirm: t('confirmRelieve') }
+
+  return {
+    warn: {
+      path: '/bbs/admin/warnUser',
+      title: u('warn'),
+      sheet: {
+        label: d('warningContentLabel'),
+        template: 'warn',
+        missing: t('enterWarningContent'),
+        sentAs: 'content',
+        confirm: t('confirmWarning'),
+      },
+      success: t('warnSuccess'),
+      failure: t('warnFailedRetry'),
+    },
+    ban: {
+      path: '/bbs/admin/banUser',
+      title: u('banAccount'),
+      sheet: {
+        label: t('banReasonLabel'),
+        template: 'ban',
+        missing: t('enterBanReason'),
+        duration: { label: t('banDurationLabel'), missing: t('selectBanDuration') },
+        confirm: t('confirmBan'),
+      },
+      success: t('banSuccess'),
+      failure: t('banFailedRetry'),
+      changes: { banned: true },
+    },
+    mute: {
+      path: '/bbs/admin/categoryMuteUser',
+      title: u('mute'),
+      boards: { title: t('selectMuteBoard') },
+      sheet: { ...muteSheet, label: t('muteReasonLabel'), missing: t('enterMuteReason') },
+      success: t('muteSuccess'),
+      failure: t('muteFailedRetry'),
+    },
+    globalMute: {
+      path: '/bbs/admin/globalMuteUser',
+      title: t('globalMuteUser'),
+      obstacle: (user) => user.globalMuted && t('userAlreadyGlobalMuted'),
+      sheet: { ...muteSheet, label: t('remarkLabel') },
+      success: t('globalMuteSuccess'),
+      failure: t('globalMuteFailedRetry'),
+      changes: { globalMuted: true },
+    },
+    block: {
+      path: '/bbs/admin/categoryBlockUser',
+      title: t('boardBlock'),
+      boards: { title: t('selectBlockBoard') },
+      sheet: blockSheet,
+      success: t('blockSuccess'),
+      failure: t('blockFailedRetry'),
+    },
+    globalBlock: {
+      path: '/bbs/admin/globalBlockUser',
+      title: t('globalBlockUser'),
+      sheet: blockSheet,
+      success: t('globalBlockSuccess'),
+      failure: t('globalBlockFailedRetry'),
+      changes: { globalBlocked: true },
+    },
+    unban: {
+      path: '/bbs/admin/unbanUser',
+      title: t('unbanAccount'),
+      sheet: { ...reliefSheet, template: 'unban', confirm: t('confirmUnban') },
+      success: t('unbanSuccess'),
+      failure: t('unbanFailedRetry'),
+      changes: { banned: false, statusText: '' },
+    },
+    unmute: {
+      path: '/bbs/admin/categoryUnmuteUser',
+      title: t('unmuteTitle'),
+      boards: { title: t('selectUnmuteBoard'), among: 'mutedIn' },
+      sheet: { ...reliefSheet, template: 'unmute' },
+      success: t('unmuteSuccess'),
+      failure: t('unmuteFailedRetry'),
+    },
+    globalUnmute: {
+      path: '/bbs/admin/globalUnmuteUser',
+      title: t('globalUnmuteUser'),
+      obstacle: (user) => !user.globalMuted && t('userNoGlobalMute'),
+      question: { title: t('unmuteAllTitle'), text: t('unmuteAllContent'), confirm: t('confirmRelieve') },
+      success: t('globalUnmuteSuccess'),
+      failure: t('globalUnmuteFailedRetry'),
+      changes: { globalMuted: false },
+    },
+    unblock: {
+      path: '/bbs/admin/categoryUnblockUser',
+      title: t('unblockTitle'),
+      boards: { title: t('selectUnblockBoard'), among: 'blockedIn' },
+      sheet: { ...reliefSheet, template: 'unblacklist' },
+      success: t('unblockSuccess'),
+      failure: t('unblockFailedRetry'),
+    },
+    globalUnblock: {
+      path: '/bbs/admin/globalUnblockUser',
+      title: t('globalUnblockUser'),
+      obstacle: (user) => !user.globalBlocked && t('userNoGlobalBlock'),
+      sheet: { ...reliefSheet, template: 'unblacklist' },
+      success: t('globalUnblockSuccess'),
+      failure: t('globalUnblockFailedRetry'),
+      changes: { globalBlocked: false },
+    },
+  } satisfies Record<string, Penalty>
+}
+
+export type PenaltyName = keyof ReturnType<typeof penalties>

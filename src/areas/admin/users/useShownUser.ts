@@ -1,0 +1,58 @@
+import { shallowReactive } from 'vue'
+import { toast } from '@/app/toast'
+import { useManagementCentre } from '@/areas/admin/centre/managementCentre'
+import decisions from '@/areas/admin/texts/decisions'
+import texts from '@/areas/admin/texts/users'
+import { type ActionSteps, useAction } from '@/composables/useAction'
+import { useLatestRequest } from '@/composables/useLatestRequest'
+import { useText } from '@/i18n/useText'
+import { searchUser } from './api'
+import type { ManagementUser } from './managementUser'
+
+const t = useText(texts)
+const d = useText(decisions)
+
+interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'> {
+  /** Where the server has no words of its own. */
+  success: string
+  changes?: Partial<ManagementUser>
+  done?: () => void
+}
+
+export type ShownUser = ReturnType<typeof useShownUser>
+
+/** The user of the detail view. Another user gets a view of their own, so no late response reaches the wrong one. */
+export function useShownUser(found: ManagementUser) {
+  const centre = useManagementCentre()
+  const action = useAction()
+  const latest = useLatestRequest()
+  const user = shallowReactive({ ...found })
+
+  /** An id may also be part of somebody else's name. */
+  async function searchAnew(): Promise<void> {
+    const result = await latest.send(() => searchUser(user.id))
+    if (result?.ok)
+      Object.assign(
+        user,
+        result.data.find(({ id }) => id === user.id),
+      )
+  }
+
+  /** One at a time, and busy until the user's record has been asked for again. */
+  async function act({ success, changes, done, ...steps }: Deed): Promise<void> {
+    if (!user.id) return toast(t('userNotFound'))
+    await action.run({
+      ...steps,
+      loading: d('submitting'),
+      sync: () => centre.invalidateListCaches('log'),
+      success: (_, msg) => msg || success,
+      done() {
+        Object.assign(user, changes)
+        done?.()
+        return searchAnew()
+      },
+    })
+  }
+
+  return { user, name: () => user.name || d('fallbackUser'), act, busy: action.busy }
+}
