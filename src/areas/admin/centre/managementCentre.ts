@@ -9,6 +9,8 @@ export interface TabLoader {
   /** Loads the first page, unless the rows are fresh and `force` is not set. */
   load(force?: boolean): Promise<void>
   invalidate(): void
+  /** Runs at a tap on the tab, before its `load`. */
+  onTap?(): void
 }
 
 export interface ManagementCentre {

@@ -16,12 +16,14 @@ interface TabListOptions<Row> {
   failure: () => string
   /** Names the filters. When it changes, the rows go and the first page loads. */
   requestKey?: () => string
+  /** At a tap on the tab, but for the first. */
+  onTap?: () => void
 }
 
 /** The list of one tab. It loads with the tab, and again on a tap or show once it is stale, and on a pull-down. */
 export function useTabList<Row extends { id: Id }>(
   tab: MainTab,
-  { fetchPage, failure, requestKey = () => '' }: TabListOptions<Row>,
+  { fetchPage, failure, requestKey = () => '', onTap }: TabListOptions<Row>,
 ) {
   const centre = useManagementCentre()
   const action = useAction()
@@ -61,7 +63,7 @@ export function useTabList<Row extends { id: Id }>(
     if (list.state === 'failed') for (const shown of list.rows) if (decided.has(shown)) list.remove(shown.id)
   }
 
-  centre.lists.set(tab, { load, invalidate })
+  centre.lists.set(tab, { load, invalidate, onTap })
   onBeforeMount(() => void load())
   watch(requestKey, () => {
     list.clear()
