@@ -80,3 +80,10 @@ export async function lateFrames(page: Page, distance: number): Promise<number> 
   const gaps = await frameGaps(page, () => devTools.send('Input.synthesizeScrollGesture', finger))
   return (100 * gaps.filter((gap) => gap > 34).length) / gaps.length
 }
+
+/** What the script holds, in MB. */
+export async function heap(page: Page): Promise<number> {
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('HeapProfiler.collectGarbage')
+  return (await devTools.send('Runtime.getHeapUsage')).usedSize / 2 ** 20
+}

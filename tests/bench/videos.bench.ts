@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { open, topPage } from '../browser/app'
 import { countObjectUrls } from '../browser/objectUrls'
 import { postAddress, postPage } from '../browser/postPage'
-import { bench, record } from './bench'
+import { bench, heap, record } from './bench'
 import { slowToPhone } from './phone'
 
 /** Opens the post with three videos above the home page, and watches how many `<video>` there are at once. */
@@ -56,13 +56,6 @@ async function swipe(page: Page): Promise<{ time: number; source: string }> {
   })
   await page.keyboard.press('ArrowDown')
   return watch.evaluate(({ shown }) => shown).finally(() => watch.dispose())
-}
-
-/** In MB. */
-async function heap(page: Page): Promise<number> {
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('HeapProfiler.collectGarbage')
-  return (await devTools.send('Runtime.getHeapUsage')).usedSize / 2 ** 20
 }
 
 bench('from a swipe to the first frame', async ({ page }) => {

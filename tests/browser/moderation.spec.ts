@@ -1,22 +1,15 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { CENTRE, openTab, sheet, tap } from './management'
 import { choose, postAddress, postPage, requestsTo } from './postPage'
 import { callAs, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
 
-const CENTRE = '/pages/user/management'
 const WORKBENCH = '/pages/forum/v2/mod/index'
 
-const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)').getByRole('dialog')
 const waiting = (page: Page) => topPage(page).getByTestId('waiting-post')
 const reports = (page: Page) => topPage(page).getByTestId('report')
-const tap = (page: Page, name: string) => topPage(page).getByRole('button', { name, exact: true }).click()
-
-async function openTab(page: Page, name: string): Promise<void> {
-  await signIn(page, CENTRE, 'admin')
-  await tap(page, name)
-}
 
 async function openQueue(page: Page, name: string): Promise<void> {
   await signIn(page, '/pages/user', 'mayu')

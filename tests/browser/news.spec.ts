@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { pullDown } from './pullDown'
 import { dev, loseNextCall, misbehave } from './standIn'
 
 /** Has 24 comments; the one on floor 21 answers floor 20. */
@@ -24,17 +25,6 @@ const scrollToEnd = (page: Page, rows: string, count: number) =>
       .evaluate((box) => box.scrollTo(0, 1e6))
     await expect(part(page, rows)).toHaveCount(count, { timeout: 500 })
   }).toPass()
-
-const pullDown = (page: Page) =>
-  topPage(page)
-    .locator('main')
-    .evaluate((target) => {
-      target.closest('.page')?.scrollTo(0, 0)
-      for (const [type, clientY] of Object.entries({ touchstart: 100, touchmove: 400, touchend: 400 })) {
-        const touches = [new Touch({ identifier: 1, target, clientX: 100, clientY })]
-        target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }))
-      }
-    })
 
 test.use({ tolerated: /ERR_FAILED|status of 500/ })
 
