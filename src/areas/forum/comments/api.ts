@@ -15,13 +15,14 @@ export interface CommentQuery {
   /** Only what the post's author wrote. */
   onlyLz: boolean
   order: CommentOrder
+  countFloors?: boolean
 }
 
 export type CommentPage = PageOf<ForumComment> & { pageCount: number }
 
 /** The post's board decides who is anonymous. Where the post is still on its way, the rows are read once it is there. */
 export async function fetchComments(
-  { postId, page, limit, onlyLz, order }: CommentQuery,
+  { postId, page, limit, onlyLz, order, countFloors }: CommentQuery,
   onNaishoBoard: boolean | Promise<boolean>,
 ): Promise<Result<CommentPage>> {
   const query = { page, limit, post_id: postId, only_lz: onlyLz ? 1 : 0, order }
@@ -34,7 +35,7 @@ export async function fetchComments(
     return short || page >= lastPage
   }
   const result = withPage(response, { page, limit, endsAt, rowsIn: ['records', 'items', 'comments'] }, (row) => {
-    const place = { page, limit, index: index++, isNaisho }
+    const place = { page, limit, index: index++, isNaisho, countFloors }
     return isRecord(row) ? readComment(row, place) : undefined
   })
   return result.ok ? { ...result, data: { ...result.data, pageCount } } : result
@@ -60,24 +61,30 @@ export interface NewComment {
   replyTo?: ForumComment
   mentionIds: Id[]
   images: string[]
-  /** Only on the secret-talk board. */
-  alias: string
+  /** Empty but on the secret-talk board; left out by a form that never asks for one. */
+  alias?: string
 }
 
-export const sendComment = ({ postId, content, replyTo, mentionIds, images, alias }: NewComment, options = QUIET) =>
+const submit = (postId: Id, content: string, more: object, options: CallOptions) =>
   post(
     '/bbs/comment/submit',
-    {
-      content,
-      post_id: wireId(postId),
-      reply_comment_id: replyTo ? resolveReplyCommentId(replyTo) : 0,
-      reply_target_comment_id: numberOf(replyTo?.id),
-      mention_user_ids: mentionIds.map(wireId),
-      images,
-      display_name_override: alias,
-    },
+    { content, post_id: wireId(postId), reply_comment_id: 0, mention_user_ids: [], ...more },
     options,
   )
+
+export function sendComment({ postId, content, replyTo, mentionIds, images, alias }: NewComment, options = QUIET) {
+  const more = {
+    reply_comment_id: replyTo ? resolveReplyCommentId(replyTo) : 0,
+    reply_target_comment_id: numberOf(replyTo?.id),
+    mention_user_ids: mentionIds.map(wireId),
+    images,
+    ...(alias !== undefined && { display_name_override: alias }),
+  }
+  return submit(postId, content, more, options)
+}
+
+/** A comment that the app writes in the reader's name. */
+export const submitSurveyStatusComment = (postId: Id, content: string) => submit(postId, content, {}, QUIET)
 
 export const searchUser = async (keyword: string): Promise<Result<MentionCandidate[]>> =>
   withData(await get('/bbs/common/searchUser', { keyword }, { quiet: true }), (data) =>

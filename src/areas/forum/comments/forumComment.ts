@@ -105,9 +105,14 @@ export interface CommentPlace {
   index: number
   /** The post is on the secret-talk board. */
   isNaisho: boolean
+  /** False leaves a row without a floor at 0. */
+  countFloors?: boolean
 }
 
-export function readComment(item: unknown, { page, limit, index, isNaisho }: CommentPlace): ForumComment {
+export function readComment(
+  item: unknown,
+  { page, limit, index, isNaisho, countFloors = true }: CommentPlace,
+): ForumComment {
   const row = wireOf<WireListedComment>(item)
   const user = authorOf(row)
   const post = isNaisho ? NAISHO_POST : undefined
@@ -119,7 +124,7 @@ export function readComment(item: unknown, { page, limit, index, isNaisho }: Com
     content: textOf(row.content ?? row.comment ?? row.text),
     replyCommentId,
     replyTo: replyCommentId ? readReplyContext(row, post) : undefined,
-    floor: numberOf(row.floor) || (page - 1) * limit + index + 1,
+    floor: numberOf(row.floor) || (countFloors ? (page - 1) * limit + index + 1 : 0),
     likes: normalizeCounter(row.likes, row.like_count),
     liked: isYes(row.liked ?? row.is_like),
     images: normalizeCommentImages(row.images),

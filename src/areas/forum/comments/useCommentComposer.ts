@@ -18,8 +18,21 @@ const t = useText(texts)
 
 export type CommentComposer = ReturnType<typeof useCommentComposer>
 
+export interface ComposerRules {
+  /** False leaves a comment on a locked post to the server. */
+  checksLock?: boolean
+  /** False asks for no alias, not even on the secret-talk board. */
+  takesAlias?: boolean
+  sendLabel?: () => string
+}
+
 /** Writing a comment. The draft lives as long as the page; whom it answers, only while the panel is open. */
-export function useCommentComposer(details: PostDetails, comments: Comments, anchors: CommentAnchors) {
+export function useCommentComposer(
+  details: PostDetails,
+  comments: Comments,
+  anchors: CommentAnchors,
+  { checksLock = true, takesAlias = true, sendLabel }: ComposerRules = {},
+) {
   const page = usePage()
   const action = useAction()
   const showCommentPanel = ref(false)
@@ -28,6 +41,9 @@ export function useCommentComposer(details: PostDetails, comments: Comments, anc
   const naishoCommentAlias = ref('')
   const mentions = useMentions(commentText)
   const pictures = usePictureUploads({ limit: 1, sources: ['album', 'camera'], overlay: false })
+  const isLocked = computed(() => checksLock && !!details.post?.isLocked)
+  const asksForAlias = computed(() => takesAlias && !!details.post?.isNaisho)
+  const alias = () => (asksForAlias.value ? naishoCommentAlias.value.trim() : '')
   let picking = false
 
   function open(target?: ForumComment): void {
@@ -57,7 +73,7 @@ export function useCommentComposer(details: PostDetails, comments: Comments, anc
   function obstacle(): string {
     if (pictures.uploading) return t('imageUploadingShort')
     if (!commentText.value.trim() && !pictures.urls.length) return t('commentInputRequired')
-    return details.post?.isLocked ? t('postLocked') : ''
+    return isLocked.value ? t('postLocked') : ''
   }
 
   function clearDraft(): void {
@@ -84,7 +100,7 @@ export function useCommentComposer(details: PostDetails, comments: Comments, anc
           replyTo: replyTo.value,
           mentionIds: mentions.ids(),
           images: [...pictures.urls],
-          alias: details.post?.isNaisho ? naishoCommentAlias.value.trim() : '',
+          alias: takesAlias ? alias() : undefined,
         }),
       success: t('commentSuccess'),
       failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
@@ -102,6 +118,9 @@ export function useCommentComposer(details: PostDetails, comments: Comments, anc
     naishoCommentAlias,
     mentions,
     pictures,
+    isLocked,
+    asksForAlias,
+    sendLabel: computed(() => (isLocked.value ? t('postLocked') : action.busy() ? t('commentSending') : sendLabel?.())),
     commentSubmitting: computed(() => action.busy()),
     commentPlaceholder: computed(() =>
       replyTo.value?.authorName

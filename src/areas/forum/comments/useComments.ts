@@ -23,7 +23,7 @@ const COMMENT_LIMIT = 10
 export type Comments = ReturnType<typeof useComments>
 
 /** The comments of a post's page. They are requested beside the post. */
-export function useComments(details: PostDetails) {
+export function useComments(details: PostDetails, { countFloors = true } = {}) {
   const user = useUserStore()
   const likes = useAction()
   const deletion = useAction()
@@ -44,7 +44,7 @@ export function useComments(details: PostDetails) {
   const list = usePagedList<ForumComment>(async (page) => {
     const isStale = latest.start()
     const result = await fetchComments(
-      { postId: details.id, page, limit: COMMENT_LIMIT, onlyLz: onlyLz.value, order: commentOrder.value },
+      { postId: details.id, page, limit: COMMENT_LIMIT, onlyLz: onlyLz.value, order: commentOrder.value, countFloors },
       postArrived.then(() => !!details.post?.isNaisho),
     )
     if (isStale()) return result

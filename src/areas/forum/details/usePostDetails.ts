@@ -23,7 +23,7 @@ export interface PostDetails {
   setCommentTotal(total: number): void
 }
 
-export function usePostDetails(id: Id): PostDetails {
+export function usePostDetails(id: Id, narrow = (post: ForumPostDetails) => post): PostDetails {
   const user = useUserStore()
   let loadedCommentTotal: number | undefined
 
@@ -38,7 +38,7 @@ export function usePostDetails(id: Id): PostDetails {
   const record: RemoteRecord<ForumPostDetails> = useRecord(
     async () => {
       const result = await fetchPostDetails(id)
-      return result.ok ? { ...result, data: adopt(result.data) } : result
+      return result.ok ? { ...result, data: adopt(narrow(result.data)) } : result
     },
     { immediate: !!id },
   )

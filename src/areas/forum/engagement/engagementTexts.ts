@@ -7,6 +7,9 @@ import type { EngagementPost, ForumEngagementStatus } from './engagementRules'
 
 const t = useText(texts)
 
+export const surveyFormTitle = ({ postType }: EngagementPost): string =>
+  t(postType === 'survey' ? 'postTypeSurvey' : 'postTypeActivity')
+
 export function surveyStatusText({ postType, engagement }: EngagementPost, status: ForumEngagementStatus): string {
   const [isPoll, isActivity] = [postType === 'poll', postType === 'activity']
   switch (status) {
@@ -36,10 +39,13 @@ export function engagementTimeText({ eventStartAt, eventEndAt, signupEndAt }: En
   return `${start} – ${end.startsWith(start.slice(0, 10)) ? end.slice(11) : end}`
 }
 
+export const participantsText = ({ joined, limit }: Engagement): string =>
+  t(limit ? 'surveyParticipantCount' : 'surveyParticipantUnlimited', { joined, limit })
+
 export function surveyLimitText({ postType, engagement }: EngagementPost): string {
   if (postType !== 'activity') return ''
-  const { joined, limit, waitlistEnabled, waitlisted } = engagement
-  const places = t(limit ? 'surveyParticipantCount' : 'surveyParticipantUnlimited', { joined, limit })
+  const { waitlistEnabled, waitlisted } = engagement
+  const places = participantsText(engagement)
   return waitlistEnabled && waitlisted ? `${places} · ${t('activityWaitlistCount', { count: waitlisted })}` : places
 }
 

@@ -15,16 +15,29 @@ import { buildSurveyAnswerPayload, lacksAnswer } from './surveyAnswers'
 
 const t = useText(texts)
 
+/** Where a page's form departs from the usual one. */
+export interface SurveyRules {
+  /** Whether anybody but the author may answer now, which is in seconds. */
+  isOpen?: typeof canEditEngagementResponse
+  /** Refuses a form without any answer, even where no question is required. */
+  needsAnswer?: boolean
+  /** Confirms in the app's own words, whatever the server says. */
+  ownConfirmation?: boolean
+}
+
 /** The reader's answers to a survey or an activity. `onSent` runs once the server has accepted them. */
-export function useSurveyForm(details: PostDetails, post: () => ForumPostDetails, onSent: () => void) {
+export function useSurveyForm(
+  details: PostDetails,
+  post: () => ForumPostDetails,
+  onSent: () => void,
+  { isOpen = canEditEngagementResponse, needsAnswer, ownConfirmation }: SurveyRules = {},
+) {
   const action = usePostAction(details)
   const unsent = useUnsentInput<Record<string, SurveyAnswer>>(details.id)
   /** For a server that doesn't tell the reader's answers back. */
   const sent = reactive(new Map<string, SurveyAnswer>())
   const triedToSend = ref(false)
-  const canAnswer = computed(
-    () => !details.rights.isSurveyPostOwner && canEditEngagementResponse(post(), nowInSeconds()),
-  )
+  const canAnswer = computed(() => !details.rights.isSurveyPostOwner && isOpen(post(), nowInSeconds()))
 
   const getSurveyAnswer = ({ key, answer }: ForumSurveyQuestion): SurveyAnswer =>
     (canAnswer.value ? unsent.value?.[key] : undefined) ?? (answer || sent.get(key) || '')
@@ -53,10 +66,11 @@ export function useSurveyForm(details: PostDetails, post: () => ForumPostDetails
     const answers = buildSurveyAnswerPayload(questions, getSurveyAnswer)
     if (questions.some(isMissing)) void toast(t('surveyAnswerRequired'))
     else if (!answers) void toast(t('surveyQuestionInvalid'))
+    else if (needsAnswer && !answers.length) void toast(t('surveyAnswerEmpty'))
     else
       void action.run({
         call: () => submitAnswers(id, answers),
-        serverTextOr: t('surveySubmitted'),
+        ...(ownConfirmation ? { success: t('surveySubmitted') } : { serverTextOr: t('surveySubmitted') }),
         failure: t('surveySubmitFailed'),
         done: keepAsSent,
       })

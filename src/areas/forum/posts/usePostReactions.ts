@@ -47,8 +47,8 @@ export function usePostReactions(rows: () => Iterable<ForumPost>): void {
 const moved = (count: number, up: boolean) => Math.max(0, count + (up ? 1 : -1))
 
 /** Shows when the server has answered. True when it has accepted. */
-export async function likePost(post: ForumPost): Promise<boolean> {
-  if (!post.id || !ensureLoggedIn() || post.liking) return false
+export async function sendPostLike(post: ForumPost): Promise<boolean> {
+  if (!post.id || post.liking) return false
   const liked = !post.liked
   post.liking = true
   const { id: userId } = useUserStore()
@@ -62,6 +62,9 @@ export async function likePost(post: ForumPost): Promise<boolean> {
   sharePostReaction(post.id, reaction)
   return true
 }
+
+/** The same, but a guest is led to the sign-in at once. */
+export const likePost = async (post: ForumPost): Promise<boolean> => !!post.id && ensureLoggedIn() && sendPostLike(post)
 
 /** Shows at once, and is taken back when the server refuses. True when it has accepted. */
 export async function toggleFavorite(post: ForumPost): Promise<boolean> {

@@ -174,6 +174,14 @@ export default defineTexts('engagement', {
     'zh-CN': '已发送', 'en-US': 'Sent', 'ja-JP': '送信済み', 'vi-VN': 'Đã gửi',
     'zh-TW': '已送出', 'ko-KR': '제출했습니다', 'ne-NP': 'पठाइयो',
   },
+  surveyAnswerEmpty: {
+    'zh-CN': '请至少填写一个答案', 'en-US': 'Please answer at least one question', 'ja-JP': '1つ以上の質問に回答してください', 'vi-VN': 'Vui lòng trả lời ít nhất một câu hỏi',
+    'zh-TW': '請至少填寫一個答案', 'ko-KR': '질문에 하나 이상 답해 주세요', 'ne-NP': 'कम्तीमा एउटा प्रश्नको उत्तर दिनुहोस्',
+  },
+  surveyCommentPublishFailed: {
+    'zh-CN': '已发送，但自动评论发布失败', 'en-US': 'Sent, but the automatic comment could not be posted', 'ja-JP': '送信済みですが、自動コメントの投稿に失敗しました', 'vi-VN': 'Đã gửi, nhưng không đăng được bình luận tự động',
+    'zh-TW': '已送出，但自動留言發布失敗', 'ko-KR': '제출했지만 자동 댓글을 올리지 못했습니다', 'ne-NP': 'पठाइयो, तर स्वचालित टिप्पणी पोस्ट गर्न सकिएन',
+  },
   surveySubmitFailed: {
     'zh-CN': '提交失败，请稍后重试', 'en-US': 'Could not submit. Please try again later', 'ja-JP': '送信できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau',
     'zh-TW': '送出失敗，請稍後再試', 'ko-KR': '제출하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
