@@ -190,6 +190,7 @@ const reachBottom: Partial<Record<RoutePath, number>> = {
   '/pages/home': 240,
   '/pages/forum/v2/postList': 80,
   '/pages/forum/v2/postDetails': 120,
+  '/pages/forum/postDetails': 120,
   '/pages/user/follow': 150,
   '/pages/shop/product/list': 120,
 }

@@ -23,6 +23,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/forum/report': 'target_type=post&id=40900',
   '/pages/forum/v2/homepage': 'user_id=1048303',
   '/pages/forum/v2/postDetails': 'id=501',
+  '/pages/forum/postDetails': 'id=504',
   '/pages/forum/v2/search': 'q=ビザ',
 
   // groups

@@ -13,7 +13,7 @@ import {
   standing,
   waiting,
 } from '../../data/forum/responses'
-import { requirePost } from '../../data/forum/rights'
+import { manages, requirePost } from '../../data/forum/rights'
 import { personRow, userOf } from '../../data/forum/rows'
 import { type Call, number, page, Refusal, routes, Success, signedIn, text } from '../../routes'
 
@@ -58,10 +58,13 @@ function cancel(response: SampleResponse, { responses, state }: Found): void {
   if (next && !state().is_full) next.registration = 'registered'
 }
 
+/** The first-generation page answers every kind of question with a text. */
 function fits({ question_type, options, is_required }: WireQuestion, answer: string | string[] = ''): boolean {
   if (!answer.length) return !is_required
-  if (Array.isArray(answer) !== (question_type === 'multiple_choice')) return false
-  return !question_type.endsWith('choice') || [answer].flat().every((option) => options.includes(option))
+  return (
+    !Array.isArray(answer) ||
+    (question_type === 'multiple_choice' && answer.every((option) => options.includes(option)))
+  )
 }
 
 const transitions: Record<string, { from: Registration[]; to: Registration }> = {
@@ -169,7 +172,7 @@ export default routes({
 
   'POST /bbs/post/end': signedIn((call) => {
     const { post } = engagementOf(call, 'survey', 'activity', 'poll')
-    requireAuthor(call, post)
+    if (!manages(call.user, post)) requireAuthor(call, post)
     post.details.biz_status = 'finished'
     return new Success(words.ended)
   }),

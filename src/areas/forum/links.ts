@@ -29,3 +29,9 @@ export const feedbackFormLink = () => pageLink('/pages/forum/report', { target_t
 
 /** `target` is "post", "comment" or what else the server takes. */
 export const reportLink = (target: string, id: Id) => pageLink('/pages/forum/report', { target_type: target, id })
+
+/** A post on the first-generation page. */
+export const olderPostLink = (id: Id) => pageLink('/pages/forum/postDetails', { id })
+
+/** The first-generation list, which forwards to the current one. */
+export const olderPostListLink = (boardId: Id) => pageLink('/pages/forum/postList', { category_id: boardId })
