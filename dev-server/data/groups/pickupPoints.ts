@@ -44,15 +44,14 @@ const plans = [
   { days: 2, capacity: 12, taken: 3, target: 20_000, paid: 6000, homeDeliveryFee: 300 },
   { days: 3, capacity: 5, taken: 5, target: 10_000, paid: 8400, homeDeliveryFee: null },
   { days: 4, capacity: 0, taken: 7, target: 10_000, paid: 12_600, homeDeliveryFee: 0 },
-  { days: 5, capacity: 10, taken: 1, target: 20_000, paid: 1500, homeDeliveryFee: 300 },
+  { days: 5, capacity: 10, taken: 1, target: 20_000, paid: 1500, homeDeliveryFee: 300, hour: 23 },
 ]
 
 function makeSlots() {
-  // 18:00 in Japan.
-  const evening = Math.floor(nowInSeconds() / DAY) * DAY + 9 * HOUR
+  const midnightInJapan = Math.floor(nowInSeconds() / DAY) * DAY - 9 * HOUR
   return pickupPoints.flatMap((point) =>
-    plans.map(({ days, ...plan }, i) => {
-      const start = evening + days * DAY
+    plans.map(({ days, hour = 18, ...plan }, i) => {
+      const start = midnightInJapan + days * DAY + hour * HOUR
       const times = { start, end: start + 2 * HOUR, cutoff: start - 6 * HOUR }
       return { id: point.id * 10 + i + 1, point, ...plan, ...times, delay: 0, failed: false }
     }),

@@ -32,6 +32,9 @@ export function scheduledPickupFormation(reservation?: ScheduledPickupReservatio
 }
 export type ScheduledPickupFormationState = ReturnType<typeof scheduledPickupFormation>
 
+export const paidPercent = ({ paid, target }: { paid: number; target: number }): number =>
+  Math.min(100, Math.round((paid / target) * 100))
+
 export function hasScheduledPickupCapacity(slot?: ScheduledPickupSlot | null): boolean {
   if (!slot) return false
   return (slot.capacity !== null && slot.capacity <= 0) || slot.remaining === null || slot.remaining > 0

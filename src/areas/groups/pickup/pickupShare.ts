@@ -11,7 +11,7 @@ import { scheduledPickupFormation } from './formation'
 import { appendPickupShareContext } from './pickupContext'
 import { parseScheduledPickupHelpParam, positiveId, type ScheduledPickupHelpDraft } from './pickupHelp'
 import { arrivalOf, type ScheduledPickupReservation } from './pickupRecords'
-import { clockOf } from './pickupTimes'
+import { inJapan, windowInJapan } from './pickupTimes'
 
 interface PickupOrder {
   shop: { id: Id; name: string }
@@ -32,8 +32,6 @@ export function buildScheduledPickupShopSharePayload(
   return { title, text: textOf(options.text) || title, url }
 }
 
-const inJapan = (seconds: number) => clockOf(seconds, 9 * 60)
-
 const clean = (text: string, length = 160) =>
   [...text]
     .map((char) => (char < ' ' || char === '\x7f' ? ' ' : char))
@@ -45,10 +43,9 @@ const clean = (text: string, length = 160) =>
 function delayedWindow(pickup: ScheduledPickupReservation) {
   const delay = Math.min(1440, Math.max(-240, pickup.slot.delayMinutes)) * 60
   const { arrivalStart, arrivalEnd } = arrivalOf(pickup)
-  const [start, end] = [arrivalStart, arrivalEnd].map((time) => (time > 0 ? inJapan(time + delay) : null))
-  if (!start) return null
-  const until = end ? `–${end.date === start.date ? '' : `${end.date} `}${end.time}` : ''
-  return { date: start.date, time: `${start.date} ${start.time}${until}` }
+  const delayed = (time: number) => (time > 0 ? time + delay : 0)
+  const { start, hours } = windowInJapan({ arrivalStart: delayed(arrivalStart), arrivalEnd: delayed(arrivalEnd) })
+  return start && { date: start.date, time: `${start.date} ${hours}` }
 }
 
 /** Null where the slot may not be shared now. */

@@ -10,6 +10,15 @@ export function clockOf(seconds: number, offset = -new Date(seconds * 1000).getT
   return { date: date.replaceAll('-', '/'), time: time.slice(0, 5) }
 }
 
+export const inJapan = (seconds: number) => clockOf(seconds, 9 * 60)
+
+/** `hours` is "18:00–20:00"; an end after midnight has its date before it. */
+export function windowInJapan({ arrivalStart, arrivalEnd }: ArrivalWindow, wordDate = (date: string) => date) {
+  const [start, end] = [inJapan(arrivalStart), inJapan(arrivalEnd)]
+  const until = end ? `–${end.date === start?.date ? '' : `${wordDate(end.date)} `}${end.time}` : ''
+  return { start, end, hours: start ? start.time + until : '' }
+}
+
 export const formatPickupDate = (seconds: number): string => clockOf(seconds)?.date ?? '--'
 export const formatPickupTime = (seconds: number): string => clockOf(seconds)?.time ?? '--:--'
 export const formatPickupDateTime = (seconds: number): string =>
