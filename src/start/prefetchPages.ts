@@ -29,6 +29,7 @@ const likelyNext: Partial<Record<RoutePath, RoutePath[]>> = {
   '/pages/apps/groups/goods': ['/pages/apps/groups/order/confirm'],
   '/pages/cart': ['/pages/user/order/addorder'],
   '/pages/user': ['/pages/user/order/order', '/pages/notice/notice', '/pages/user/setting/setting'],
+  '/pages/apps/groups/index': ['/pages/apps/groups/goods'],
   '/pages/apps/groups/order/order': ['/pages/apps/groups/order/details'],
   '/pages/user/order/order': ['/pages/user/order/details'],
   '/pages/notice/notice': ['/pages/notice/chat'],

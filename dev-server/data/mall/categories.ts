@@ -19,6 +19,7 @@ const names = {
   interior: ['家居', 'Interior', 'インテリア', 'Nội thất', '家居', '인테리어', 'सजावट'],
   outside: ['出行', 'Out and about', 'おでかけ', 'Ra ngoài', '外出', '외출', 'घुमफिर'],
   gifts: ['礼品卡', 'Gift cards', 'ギフト', 'Thẻ quà tặng', '禮物卡', '기프트', 'गिफ्ट कार्ड'],
+  everyday: ['日常必备', 'Everyday', '定番', 'Hằng ngày', '日常必備', '생필품', 'दैनिक सामान'],
   rice: ['大米', 'Rice', 'お米', 'Gạo', '白米', '쌀', 'चामल'],
   noodle: ['河粉', 'Pho', 'フォー', 'Phở', '河粉', '쌀국수', 'फो'],
   momo: ['饺子', 'Momo', 'モモ', 'Momo', '餃子', '모모', 'मःमः'],
@@ -86,6 +87,16 @@ const tree: Category[] = [
     'coast',
   ),
   { ...parent(500, 'gifts', [], 'sakura'), products: ['giftCard'] },
+  // More children than the group deals' first page shows.
+  parent(
+    600,
+    'everyday',
+    [
+      ...kinds('rice', 'noodle', 'momo', 'food', 'teatin', 'orange', 'spice'),
+      ...kinds('cooker', 'kettle', 'cup', 'yunomi', 'boxes', 'sim'),
+    ],
+    'food',
+  ),
 ]
 
 const withDescendants = (category: Category): Category[] => [category, ...category.children.flatMap(withDescendants)]
@@ -97,6 +108,8 @@ export const categoryIdsOf = ({ product }: SampleGoods): number[] =>
 const categoryRow = ({ id, name, picture, children }: Category, lang: string): object => ({
   id,
   name: translate(names[name][2], lang),
+  translation_status: 'manual',
+  translation_lang: lang,
   image: picture ? `/uploads/${picture}.svg` : '',
   description: picture ? translate(names.about[2], lang) : '',
   childlist: children.map((child) => categoryRow(child, lang)),

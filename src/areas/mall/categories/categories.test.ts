@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { fetchPreviewProducts } from './api'
+import { collectCategoryNames, readCategoryTree } from './category'
 import { extractCategoryLeafContent } from './leafContent'
 
 const rows = [{ id: 1 }, { goods_id: 2 }, { title: 'No id' }]
@@ -36,4 +37,16 @@ test("later rows don't take the place of a preview's row without an id", async (
     filter: '{}',
     op: '{}',
   })
+})
+
+test('names that the server has translated are not sent to the translator, but their children are', () => {
+  const children = [
+    { title: '米' },
+    { name: '米' },
+    { name: 'Tea', translation_status: 'manual', translation_lang: 'en' },
+  ]
+  const tree = readCategoryTree([
+    { name: '食品', translation_status: 'Translated', translation_lang: 'ZH-cn', children },
+  ])
+  expect(collectCategoryNames(tree, 'zh-TW')).toEqual(['米', 'Tea'])
 })
