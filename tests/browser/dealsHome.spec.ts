@@ -69,6 +69,7 @@ test.describe('the pickup board', () => {
     await page.locator('.k-sheet').getByTestId('done').click()
     const checkout = topPage(page, '/pages/apps/groups/order/confirm')
     await checkout.getByTestId('delivery').getByRole('button').last().click()
+    await checkout.getByTestId('point-21').click()
     await checkout.getByTestId('slot-211').click()
     await expect(checkout.getByTestId('pay')).toContainText('¥980')
     await checkout.getByTestId('pay').click()

@@ -28,7 +28,7 @@ export default defineTexts('groupPage', {
   },
   tabPendingComment: {
     'zh-CN': '待评价', 'en-US': 'To review', 'ja-JP': 'レビュー待ち', 'vi-VN': 'Chờ đánh giá',
-    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'रिभ्यु बाँकी',
+    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'समीक्षा बाँकी',
   },
   noOrders: {
     'zh-CN': '暂无订单', 'en-US': 'No orders', 'ja-JP': '注文はありません', 'vi-VN': 'Chưa có đơn hàng',
