@@ -15,7 +15,7 @@ export default defineTexts('groupPage', {
     'zh-TW': '查看配送狀態', 'ko-KR': '배송 상태 보기', 'ne-NP': 'डेलिभरीको अवस्था हेर्नुहोस्',
   },
   initiatedGroup: {
-    'zh-CN': '发起了{count}人{type}', 'en-US': 'Started a group of {count} · {type}', 'ja-JP': '{count}人で{type}を始めました', 'vi-VN': 'Đã mở nhóm {count} người · {type}',
+    'zh-CN': '发起了{count}人{type}', 'en-US': 'Started a group of {count} · {type}', 'ja-JP': '{type}（{count}人）を始めました', 'vi-VN': 'Đã mở nhóm {count} người · {type}',
     'zh-TW': '發起了{count}人{type}', 'ko-KR': '{count}인 {type}를 시작했어요', 'ne-NP': '{count} जनाको {type} सुरु गर्नुभयो',
   },
   groupTag: {
