@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, open, requestCode, signIn, test, toast, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
+import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
 import { photo, pickFiles } from './files'
 import { dev, loseNextCall } from './standIn'
 
@@ -8,33 +9,10 @@ const checkout = (page: Page) => topPage(page, CHECKOUT)
 const pay = (page: Page) => checkout(page).getByTestId('pay')
 const sheet = (page: Page) => page.getByRole('dialog')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
-const sumOnButton = async (page: Page) => /¥([\d,]+)/.exec(await pay(page).innerText())?.[1] ?? 'no sum'
 const delivery = (page: Page) => checkout(page).getByTestId('delivery').getByRole('button')
 const agree = (page: Page) => page.locator('.k-dialog').getByRole('button').last().click()
 const linkFor = (goods_id: number, sku_id: number) =>
   `${CHECKOUT}?order_type=goods&data=${encodeURIComponent(JSON.stringify([{ goods_id, sku_id, number: 1 }]))}`
-
-/** Returns the order's id. */
-async function payAndReturn(page: Page): Promise<string> {
-  const sum = await sumOnButton(page)
-  await pay(page).click()
-  await page.getByRole('button', { name: 'Pay and return', exact: true }).click()
-  await expect(details(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
-  await expect(details(page).getByTestId('total')).toHaveText(`¥${sum}`)
-  return /id=(\d+)/.exec(page.url())?.[1] ?? ''
-}
-
-async function addFirstAddress(page: Page): Promise<void> {
-  const field = (name: string) => topPage(page, '/pages/user/address/addressManage').locator(`[name=${name}]`)
-  await field('zipcode').fill('1690073')
-  await field('name').fill('Sunita Gurung')
-  await expect(field('city')).toContainText('百人町')
-  await field('mobile').fill('09011112222')
-  await field('code').fill(await requestCode(page))
-  await field('address').fill('1-2-3')
-  await topPage(page).getByRole('button', { name: '保存', exact: true }).click()
-  await expect(checkout(page).getByTestId('address')).toContainText('Sunita Gurung')
-}
 
 test.use({ tolerated: /ERR_FAILED/ })
 
