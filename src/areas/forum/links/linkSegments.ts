@@ -1,6 +1,7 @@
 // Finds the web addresses that people paste into their texts, with or without "https://". One pass over the text: a
 // search that tries every beginning anew would take minutes over a long word.
 
+import { config } from '@/config'
 import { trimEndOf } from '@/lib/plainText'
 import { parseUrl } from '@/lib/query'
 
@@ -23,7 +24,8 @@ function decodeEntities(text: string): string {
 }
 
 function hostPasses(host: string, written: string): boolean {
-  if (host === 'localhost') return true
+  // Our own domain counts, whatever it ends in.
+  if (host === 'localhost' || `.${host}`.endsWith(`.${config.rootDomain}`)) return true
   // The browser reads "3.14" as an address, too. People don't.
   if (/^[\d.]+$/.test(host)) return /^\d{1,3}(\.\d{1,3}){3}$/.test(written)
   const labels = host.split('.')
