@@ -22,10 +22,10 @@ async function confirm(page: Page, ...options: string[]): Promise<void> {
   await sheet(page).getByTestId('done').click()
 }
 
-test.use({ tolerated: /ERR_FAILED/, permissions: ['clipboard-read', 'clipboard-write'] })
+test.use({ tolerated: /ERR_FAILED/, actionTimeout: 20_000, permissions: ['clipboard-read', 'clipboard-write'] })
 
 test('Linh starts a group, Sunita joins by her link, and the order goes on to its review', async ({ page }) => {
-  test.setTimeout(180_000)
+  test.slow()
   await signIn(page, `${GROUPS}/goods?id=48`)
   await deal(page).getByTestId('buy').click()
   await confirm(page, '白')
@@ -45,7 +45,7 @@ test('Linh starts a group, Sunita joins by her link, and the order goes on to it
   // 85 % of ¥3,724, with freight, less the points.
   await expect.poll(() => sumOnButton(page)).toBe('3,615')
   const linhsOrder = await payAndReturn(page)
-  await page.getByTestId('share-guide').getByTestId('invite').click()
+  await sheet(page).getByTestId('invite').click()
   await expect(toast(page)).toContainText('コピー')
   const link = await copiedRoute(page)
 
@@ -145,6 +145,7 @@ test('bought alone: no tier, no guide, no group; a lost call keeps the choice, a
   await loseNextCall(page, '/address/getaddress?*')
   await confirm(page, '黒')
   await expect(toast(page)).toContainText(/お届け先|住所/)
+  await expect(sheet(page)).toHaveCount(0)
   await deal(page).getByTestId('alone').click()
   await sheet(page).getByTestId('done').evaluate(tapFiveTimes)
   await expect(checkout(page).getByTestId('line')).toHaveText(/黒\s*×1\s*¥2,980/)
