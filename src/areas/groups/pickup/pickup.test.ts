@@ -104,6 +104,6 @@ test('a help post tells the delayed times as in Japan, and links to the slot', (
   expect(content).toContain('helpPostTime 2027/01/06 23:00–2027/01/07 01:00')
   expect(content).toContain('/#/pages/shop/index?id=3&pickup_point_id=7&pickup_slot_id=45')
   expect(draft('3', { delay_minutes: -300 })?.content).toContain('helpPostTime 2027/01/05 19:00–21:00')
-  const closed = [{ state: 'locked' }, { booking_cutoff: NOW - 1 }, { capacity: 5, remaining: 0 }]
+  const closed = [{ state: 'locked' }, { booking_cutoff: NOW - 1 }, { capacity: 5, reserved_count: 5 }]
   expect([draft('', {}), ...closed.map((slot) => draft('3', slot))]).toEqual([null, null, null, null])
 })
