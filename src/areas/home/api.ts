@@ -1,6 +1,7 @@
 import { shallowReactive } from 'vue'
 import { get, inOwnLanguage, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
+import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
@@ -154,8 +155,8 @@ export async function fetchAnnouncements(): Promise<Result<{ id: string; title: 
   )
 }
 
-export async function fetchTodayAdverts() {
-  return withData(await get('/kobanest/common/adverts'), (data) => {
+export function fetchTodayAdverts() {
+  return fetchAdverts((data) => {
     const lists = recordOf(data)
     return readPlacedAdverts(recordOf(lists.data).homeTodayAdverts ?? lists.homeTodayAdverts, isHomeTodayAdvert)
   })

@@ -1,4 +1,5 @@
 import { get, post, withData } from '@/app/http/request'
+import { fetchAdverts } from '@/areas/ads/api'
 import { isMyPageAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { listOf, recordOf } from '@/lib/fields'
 import { readCheckin, readCheckinStatus } from './checkin'
@@ -7,8 +8,8 @@ import { type ForumUserStats, resolveForumUserStats } from './forumUserStats'
 /** Some responses wrap their data once more. */
 const inner = (data: unknown): unknown => recordOf(data).data ?? data
 
-export const fetchMyPageAdverts = async () =>
-  withData(await get('/kobanest/common/adverts'), (data) => {
+export const fetchMyPageAdverts = () =>
+  fetchAdverts((data) => {
     const levels = [inner(inner(inner(data))), inner(inner(data)), inner(data), data]
     return readPlacedAdverts(levels.map((level) => recordOf(level).userCenterAdverts).find(Boolean), isMyPageAdvert)
   })
