@@ -177,6 +177,7 @@ const pulledDown = new Set<RoutePath>([
   '/pages/forum/v2/mod/reports',
   '/pages/forum/v2/mod/restricts',
   '/pages/user/management',
+  '/pages/user/tools/index',
   '/pages/user/scoreLog',
   '/pages/user/follow',
   '/pages/user/refund/lists',

@@ -2,6 +2,7 @@ import { guideAdverts } from '../../data/ads/guide'
 import { type Advertiser, advertisers } from '../../data/home/frontPage'
 import { mallBanners } from '../../data/mall/banners'
 import { categoryAdverts, categoryLayout, categoryTree } from '../../data/mall/categories'
+import { toolAdverts } from '../../data/tools/toolAdverts'
 import { routes } from '../../routes'
 import { liveChat } from '../../socket'
 
@@ -45,7 +46,7 @@ export default routes({
     },
   }),
 
-  'GET /kobanest/common/adverts': ({ origin, lang }) => ({
+  'GET /kobanest/common/adverts': ({ world, origin, lang }) => ({
     syspopup: '',
     data: {
       openAdverts: {},
@@ -55,6 +56,7 @@ export default routes({
       otherAdverts: [],
       homeTodayAdverts: placed(advertisers, 'home_today', origin),
       userCenterAdverts: placed(advertisers.slice(0, 2), 'user_center', origin),
+      toolAdverts: toolAdverts(world, origin, lang),
     },
   }),
 })

@@ -1,0 +1,9 @@
+import type { Result } from '@/app/http/request'
+import { fetchAdverts } from '@/areas/ads/api'
+import { builtInTools, readTools, type ToolEntry } from './toolEntries'
+
+/** Without a connection the built-in tools stand in. */
+export async function loadTools(): Promise<Result<ToolEntry[]>> {
+  const result = await fetchAdverts(readTools)
+  return !result.ok && result.why === 'unreachable' ? { ok: true, data: builtInTools(), msg: '', body: {} } : result
+}
