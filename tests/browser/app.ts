@@ -1,7 +1,7 @@
 // The app as its browser tests see it. Use this `test` in place of Playwright's: it fails when the page complains in
 // the console or asks any other host for something.
 import { randomUUID } from 'node:crypto'
-import { test as base, expect, type Page } from '@playwright/test'
+import { test as base, expect, type Frame, type Page } from '@playwright/test'
 import { newSession } from './standIn'
 
 interface Fixtures {
@@ -53,7 +53,7 @@ export const topPage = (page: Page, route = '') =>
 export const toast = (page: Page) => page.locator('.toasts')
 
 /** Opens a page on top of the others, as a link does. */
-export const open = (page: Page, route: string) =>
+export const open = (page: Page | Frame, route: string) =>
   page.evaluate((hash) => {
     location.hash = hash
   }, route)
