@@ -25,7 +25,8 @@ bench('50 reloads of 20 documents', async ({ page }) => {
   await expect(first).toBeVisible()
   await measure('at the first 20')
   for (let load = 2; load <= 51; load++) {
-    await pullDown(page)
+    // A pull counts only once the one before has sprung back.
+    await expect.poll(() => pullDown(page).then(() => loads), { intervals: [150] }).toBe(load)
     await expect(first).toContainText(`load ${load}.`)
   }
   await measure('after 50 reloads')

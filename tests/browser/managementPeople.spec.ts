@@ -151,6 +151,9 @@ test('a mute in two boards outlasts a lost connection, and is lifted in one', as
   // One board is left, so there is nothing to choose.
   await on(page, 'unmute').click()
   await expect(sheet(page)).toContainText('対象掲示板：助け合い')
+  await page.goBack()
+  await expect(sheet(page)).toHaveCount(0)
+  await expect(on(page, 'user-profile')).toBeVisible()
   expect(sent).toEqual([
     { categoryMuteUser: { user_ids: [1048274], category_ids: [1, 3], duration: 3, reason: '<b>連投</b>' } },
     { categoryUnmuteUser: { user_ids: [1048274], category_ids: [3], reason: expect.stringContaining('解除') } },
