@@ -54,8 +54,8 @@ export async function withTexts<T>(part: Promise<T>): Promise<T> {
   return module
 }
 
-export function findText(key: string): string | undefined {
-  return loaded.get(currentLang.value)?.texts.get(key)
+export function findText(key: string, lang = currentLang.value): string | undefined {
+  return loaded.get(lang)?.texts.get(key)
 }
 
 export type TextParams = Record<string, unknown>
@@ -64,18 +64,18 @@ export type TextParams = Record<string, unknown>
  * Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. A number in
  * `{count}` gets its digits grouped, and `{count|post|posts}` is the singular or plural that goes with a value.
  */
-export function interpolateI18nText(text: string, params: TextParams = {}): string {
+export function interpolateI18nText(text: string, params: TextParams = {}, lang = currentLang.value): string {
   return text.replace(/\{(\w+)(?:\|([^|{}]*)\|([^|{}]*))?\}/g, (whole, name, singular, plural) => {
     const value = Object.hasOwn(params, name) ? params[name] : undefined
     if (value === undefined || value === null) return whole
     // None of our languages has more than these two forms.
     if (plural !== undefined) return String(value) === '1' ? singular : plural
-    return name === 'count' && typeof value === 'number' ? groupCount(value, currentLang.value) : String(value)
+    return name === 'count' && typeof value === 'number' ? groupCount(value, lang) : String(value)
   })
 }
 
 /** The text of a key made at run time, or the key itself. Fixed keys go through `useText`, which checks them. */
-export function $t(key: string, params?: TextParams): string {
-  const text = findText(key)
-  return text === undefined ? key : interpolateI18nText(text, params)
+export function $t(key: string, params?: TextParams, lang?: Lang): string {
+  const text = findText(key, lang)
+  return text === undefined ? key : interpolateI18nText(text, params, lang)
 }
