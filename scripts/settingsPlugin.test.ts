@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest'
+import { missingSettings } from './settingsPlugin.ts'
+
+const own = {
+  VITE_MAIN_HOST: 'www.nest.jp',
+  VITE_ROOT_DOMAIN: 'nest.jp',
+  VITE_SISTER_HOST: 'sister.nest.jp',
+  VITE_REQUEST_SIGN_SEED: 'a-text-of-the-operator',
+}
+const samples = { ...own, VITE_MAIN_HOST: 'www.kobanest.example', VITE_REQUEST_SIGN_SEED: 'kobanest-dev-seed-0001' }
+
+test.each([
+  ['a release with its own values', own, true, []],
+  ['a trial build with sample values', samples, false, []],
+  ['a release with sample values', samples, true, ['VITE_MAIN_HOST', 'VITE_REQUEST_SIGN_SEED']],
+  ['any build with a blank value', { ...own, VITE_ROOT_DOMAIN: ' ' }, false, ['VITE_ROOT_DOMAIN']],
+])('%s', (_name, env, release, missing) => {
+  expect(missingSettings(env, release)).toEqual(missing)
+})
