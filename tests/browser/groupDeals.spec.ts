@@ -26,7 +26,15 @@ test.use({ tolerated: /ERR_FAILED/, actionTimeout: 20_000, permissions: ['clipbo
 
 test('Linh starts a group, Sunita joins by her link, and the order goes on to its review', async ({ page }) => {
   test.slow()
-  await signIn(page, `${GROUPS}/goods?id=48`)
+  await signIn(page, `${GROUPS}/index`)
+  const cards = topPage(page).getByTestId('goods').locator('article')
+  const ladder = cards.filter({ hasText: '電気ケトル' }).filter({ hasText: '¥2,190' })
+  await Promise.all([page.waitForResponse(/recommend.*cid=600/), page.getByRole('button', { name: '定番' }).click()])
+  await expect(async () => {
+    await cards.last().scrollIntoViewIfNeeded()
+    await expect(ladder).toBeAttached({ timeout: 500 })
+  }).toPass()
+  await ladder.getByRole('button').first().click()
   await deal(page).getByTestId('buy').click()
   await confirm(page, '白')
   await expect(toast(page)).toContainText('グループの人数を選んでください')
