@@ -23,7 +23,7 @@ export const fetchEditedPost = async (id: Id): Promise<Result<EditedPost | null>
 
 /** Quiet, as a refusal may call for the identity guide in place of a toast. */
 export async function submitPost(
-  payload: ForumPostSubmitPayload,
+  payload: Pick<ForumPostSubmitPayload, 'title' | 'category_id'>,
   board: ForumBoard,
 ): Promise<Result<DiscoverSubmitOutcome>> {
   const path = 'post_id' in payload ? '/bbs/post/updateOwn' : '/bbs/post/submit'

@@ -21,12 +21,16 @@ export interface WantedBoard {
   channel: string
 }
 
+/** By the server's name, or by the one that the reader sees. */
+export const isBoardNamed = (board: ForumBoard, name: string): boolean =>
+  [board.name, normalizeForumBoardName(board.name)].includes(name)
+
 /** Undefined when the wanted board is not listed, or belongs to another channel than the wanted one. */
 export function findWantedBoard(boards: readonly ForumBoard[], { id, name, channel }: WantedBoard) {
   const onChannel = (board: ForumBoard) => findChannelForCategory(board)?.code === channel
   const found =
     boards.find((board) => board.id === id) ??
-    boards.find((board) => [board.name, normalizeForumBoardName(board.name)].includes(name)) ??
+    boards.find((board) => isBoardNamed(board, name)) ??
     boards.find(onChannel)
   return found && (!channel || onChannel(found)) ? found : undefined
 }

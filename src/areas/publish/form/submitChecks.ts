@@ -13,7 +13,7 @@ import { type ComposeForm, effectivePostType } from './composeForm'
 const t = useText(texts)
 
 /** `field` is the `data-field` of the place in the form. */
-type Problem = [field: string, message: string]
+export type Problem = [field: string, message: string]
 
 function vehicleProblem(form: ComposeForm): Problem | undefined {
   const fault = validateVehicleFields(form.vehicleFields, form.selectedIntentCode)
@@ -37,19 +37,30 @@ function listingProblem(form: ComposeForm, board: ForumBoard): Problem | undefin
   if (min && max && Number(min) > Number(max)) return ['amount', t('discoverAmountRangeInvalid')]
 }
 
-function postProblem(form: ComposeForm): Problem | undefined {
+function basicProblem(form: ComposeForm): Problem | undefined {
   const type = effectivePostType(form)
-  const { questions, poll_options } = engagementPayload(form, type)
+  const { questions } = engagementPayload(form, type)
   if (!form.title.trim()) return ['title', t('titleRequired')]
   if (type === 'activity' && !form.unlimitedCapacity && !/^[1-9]\d*$/.test(form.peopleCount.trim()))
     return ['peopleCount', t('peopleCountRequired')]
   if (hasQuestions(type) && !questions.length) return ['questions', t('questionRequired')]
+}
+
+function settingsProblem(form: ComposeForm): Problem | undefined {
+  const type = effectivePostType(form)
+  const { questions, poll_options } = engagementPayload(form, type)
   if (questions.some((question) => isChoiceQuestion(question) && question.options.length < 2))
     return ['questions', t('questionOptionsRequired')]
   if (type === 'activity' && !form.eventStartAt) return ['schedule', t('activityStartRequired')]
   if (type === 'poll' && poll_options.length < 2) return ['pollOptions', t('pollOptionsRequired')]
 }
 
+const noBoard = (): Problem => ['board', t('boardRequired')]
+
+/** The first of board, title, number of people and questions that is missing. */
+export const findBasicProblem = (form: ComposeForm, board?: ForumBoard): Problem | undefined =>
+  board ? basicProblem(form) : noBoard()
+
 /** The first thing that keeps a post from being sent. */
 export const findSubmitProblem = (form: ComposeForm, board?: ForumBoard): Problem | undefined =>
-  board ? (listingProblem(form, board) ?? postProblem(form)) : ['board', t('boardRequired')]
+  board ? (listingProblem(form, board) ?? basicProblem(form) ?? settingsProblem(form)) : noBoard()

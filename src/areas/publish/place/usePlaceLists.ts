@@ -17,8 +17,11 @@ function cachedLists<Row>(fetchRows: (id: Id) => Promise<Result<Row[]>>) {
   return { of: (id: Id) => lists.get(id), load }
 }
 
+/** With two, a place ends at its prefecture. */
+export type PlaceLevels = 2 | 3
+
 /** The regions, prefectures and municipalities that a compose page has loaded. */
-export function usePlaceLists() {
+export function usePlaceLists(levels: PlaceLevels = 3) {
   const areas = cachedLists(fetchAreas)
   const cities = cachedLists(fetchCities)
 
@@ -28,7 +31,7 @@ export function usePlaceLists() {
     cities: cities.of(prefectureId),
   })
   const load = ({ regionId, prefectureId }: ComposePlace) =>
-    Promise.all([areas.load(ROOT), areas.load(regionId), cities.load(prefectureId)])
+    Promise.all([areas.load(ROOT), areas.load(regionId), levels > 2 && cities.load(prefectureId)])
 
   /** Loads the lists of a place, and brings its names up to date. */
   async function match(place: Ref<ComposePlace>): Promise<void> {
@@ -36,7 +39,7 @@ export function usePlaceLists() {
     place.value = matchPlace(place.value, of(place.value))
   }
 
-  return { of, load, match }
+  return { levels, of, load, match }
 }
 
 export type PlaceListCache = ReturnType<typeof usePlaceLists>

@@ -5,6 +5,8 @@ import { forumPostUpdated } from '@/areas/forum/details/forumPostUpdated'
 import { postLink } from '@/areas/forum/links'
 import { fetchEditedPost } from '@/areas/publish/api'
 import { askToDiscardChanges } from '@/areas/publish/cancelDialogs'
+import type { ComposeMode } from '@/areas/publish/compose/composeMode'
+import type { ComposeState } from '@/areas/publish/compose/useComposeState'
 import { getEditFormSnapshot } from '@/areas/publish/form/editedPost'
 import { hasPlace } from '@/areas/publish/place/composePlace'
 import texts from '@/areas/publish/texts/compose'
@@ -13,8 +15,6 @@ import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { onBackKey, pageBelow, usePage } from '@/platform/pages'
-import type { ComposeMode } from './composeMode'
-import type { ComposeState } from './useComposeState'
 
 const t = useText(texts)
 

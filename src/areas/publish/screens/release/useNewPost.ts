@@ -8,28 +8,25 @@ import channelTexts from '@/areas/discover/texts/publishing'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { postLink } from '@/areas/forum/links'
 import { defaultPublishBoard, findWantedBoard } from '@/areas/publish/boards/publishBoards'
-import { askAboutDraft } from '@/areas/publish/cancelDialogs'
-import { emptyForm, isNewPostDirty } from '@/areas/publish/form/composeForm'
+import { readComposeEntry, startingForm } from '@/areas/publish/compose/composeEntry'
+import type { ComposeMode } from '@/areas/publish/compose/composeMode'
+import type { ComposeState } from '@/areas/publish/compose/useComposeState'
+import { useNewPostEnds } from '@/areas/publish/compose/useNewPostEnds'
 import { draftHasMeaningfulContent, shouldRefreshDraftLocation, toDraft } from '@/areas/publish/form/draft'
 import { defaultPlace, hasPlace } from '@/areas/publish/place/composePlace'
 import { getDraftKey, storedNaishoAlias } from '@/areas/publish/stored'
-import texts from '@/areas/publish/texts/compose'
 import { useDraft } from '@/areas/publish/useDraft'
-import { usePageTimer } from '@/composables/usePageTimer'
 import { useText } from '@/i18n/useText'
 import { forgetQuery, pageBelow, relaunch, usePage } from '@/platform/pages'
 import { currentArea, currentRegion } from '@/stores/region'
 import { useUserStore } from '@/stores/user'
-import { readComposeEntry, startingForm } from './composeEntry'
-import type { ComposeMode } from './composeMode'
-import type { ComposeState } from './useComposeState'
 
-const t = useText(texts)
 const discover = useText(channelTexts)
 
-export function useNewPost({ form, boards, places, media, selectBoard, matchPlace }: ComposeState): ComposeMode {
+export function useNewPost(state: ComposeState): ComposeMode {
+  const { form, boards, places, selectBoard, matchPlace } = state
   const page = usePage()
-  const timer = usePageTimer()
+  const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
   const draft = useDraft(getDraftKey(useUserStore().id, entry))
   const { restored } = draft
@@ -83,17 +80,8 @@ export function useNewPost({ form, boards, places, media, selectBoard, matchPlac
 
   return {
     status: { is: 'ready' },
-    async handleCancel() {
-      const choice = isNewPostDirty(form) || media.uploadingCount ? await askAboutDraft() : 'discard'
-      if (choice === 'discard') draft.clear()
-      if (choice !== 'stay') page.close()
-    },
+    handleCancel: () => ends.cancel(draft.clear),
     saved: draft.clear,
-    finish(outcome, board) {
-      void toast(t(outcome.pendingAudit ? 'publishPendingAudit' : 'publishSuccess'), { icon: 'success' })
-      Object.assign(form, emptyForm())
-      media.reset()
-      timer.after(800, () => leaveFor(outcome, board))
-    },
+    finish: (outcome, board) => ends.published(outcome, () => leaveFor(outcome, board)),
   }
 }

@@ -1,20 +1,20 @@
 import { computed, reactive, ref, toRef } from 'vue'
+import type { Result } from '@/app/http/request'
 import { findChannelForCategory } from '@/areas/discover/channels'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
-import { fetchPublishBoards } from '@/areas/publish/api'
 import { emptyForm } from '@/areas/publish/form/composeForm'
 import { normalizeDiscoverFieldsForBoard } from '@/areas/publish/listing/listingFields'
 import { useComposeMedia } from '@/areas/publish/media/useComposeMedia'
-import { usePlaceLists } from '@/areas/publish/place/usePlaceLists'
+import { type PlaceLevels, usePlaceLists } from '@/areas/publish/place/usePlaceLists'
 import { useAction } from '@/composables/useAction'
 import { useRecord } from '@/composables/useRecord'
 
 /** The form and what it is filled from, for a new post and for an edited one. */
-export function useComposeState() {
+export function useComposeState(fetchBoards: () => Promise<Result<ForumBoard[]>>, placeLevels?: PlaceLevels) {
   const form = reactive(emptyForm())
-  const boards = useRecord(fetchPublishBoards)
+  const boards = useRecord(fetchBoards)
   const board = computed(() => boards.data?.find(({ id }) => id === form.boardId))
-  const places = usePlaceLists()
+  const places = usePlaceLists(placeLevels)
   const action = useAction()
   /** The server has the post; the page only waits to leave. */
   const submitSucceeded = ref(false)

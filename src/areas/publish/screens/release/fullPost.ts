@@ -1,0 +1,33 @@
+import { type Failure, tellFailure } from '@/app/http/request'
+import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
+import { submitPost } from '@/areas/publish/api'
+import type { SubmitRules } from '@/areas/publish/compose/useSubmit'
+import { findSubmitProblem } from '@/areas/publish/form/submitChecks'
+import { buildSubmitPayload } from '@/areas/publish/form/submitPayload'
+import {
+  isForumRealnameRequiredResponse,
+  refreshForumIdentityVerificationStatus,
+  showForumRealnameGuide,
+} from '@/areas/publish/realname'
+import { storedNaishoAlias } from '@/areas/publish/stored'
+import { firstText } from '@/lib/fields'
+
+/** What the server would respond to a user who is known to be unverified. */
+const UNVERIFIED: Failure = { ok: false, why: 'refused', told: false, message: '', body: { need_realname: 1 } }
+
+/** How a post with all its settings is checked and sent. */
+export const fullPost: SubmitRules = {
+  label: 'publishAction',
+  findProblem: findSubmitProblem,
+  async send(form, board) {
+    const payload = buildSubmitPayload(form, board)
+    if (board.requireRealname && (await refreshForumIdentityVerificationStatus()) === false) return UNVERIFIED
+    if (payload.display_name_override) storedNaishoAlias.write(payload.display_name_override)
+    return submitPost(payload, board)
+  },
+  sent: markForumPostListDirty,
+  failed: (failure) =>
+    isForumRealnameRequiredResponse(failure.body)
+      ? showForumRealnameGuide(firstText(failure.body?.msg, failure.body?.message))
+      : tellFailure(failure),
+}
