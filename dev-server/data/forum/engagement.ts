@@ -23,10 +23,12 @@ function keepIds(wordings: string[], before: { id: number; wording: string }[]):
   })
 }
 
-/** From the body of a submit; `before` is what an edit replaces. */
+/** From the body of a submit, where a question may be a bare text; `before` is what an edit replaces. */
 export function engagementFrom(body: Fields, before?: Engagement): Engagement {
   const count = (name: string, fallback = 0) => Math.max(0, number(body[name] ?? fallback))
-  const questions = listOf(body.questions).map(recordOf)
+  const questions = listOf(body.questions).map((question) =>
+    recordOf(typeof question === 'string' ? { title: question } : question),
+  )
   const labels = listOf(body.poll_options).map(text)
   const questionIds = keepIds(
     questions.map(({ title }) => text(title)),

@@ -54,7 +54,8 @@ function acceptingBoard({ world, body, user }: Call & { user: SampleUser }, type
     POST_TYPES.includes(type) &&
     (type !== 'poll' || listOf(body.poll_options).length >= 2) &&
     (type !== 'survey' || listOf(body.questions).length >= 1) &&
-    (type !== 'activity' || text(body.event_start_at))
+    // The first-generation page sends no dates at all.
+    (type !== 'activity' || text(body.event_start_at) || !('event_start_at' in body))
   if (!board || !complete || !title || title.length > 250 || text(body.content).length > 5000)
     throw new Refusal(incomplete, { status: 0 })
   refuseRestricted(world, user, board)

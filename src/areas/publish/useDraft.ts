@@ -8,8 +8,9 @@ export function useDraft(key: string) {
   let stopWriting = () => {}
   return {
     restored: draft.read(),
-    keep(record: () => object): void {
-      stopWriting = watchEffect(() => draft.write(record()))
+    /** Nothing is written while `mayWrite` says no. */
+    keep(record: () => object, mayWrite = () => true): void {
+      stopWriting = watchEffect(() => mayWrite() && draft.write(record()))
     },
     clear(): void {
       stopWriting()

@@ -10,7 +10,10 @@ import { useAction } from '@/composables/useAction'
 import { useRecord } from '@/composables/useRecord'
 
 /** The form and what it is filled from, for a new post and for an edited one. */
-export function useComposeState(fetchBoards: () => Promise<Result<ForumBoard[]>>, placeLevels?: PlaceLevels) {
+export function useComposeState(
+  fetchBoards: () => Promise<Result<ForumBoard[]>>,
+  { placeLevels }: { placeLevels?: PlaceLevels } = {},
+) {
   const form = reactive(emptyForm())
   const boards = useRecord(fetchBoards)
   const board = computed(() => boards.data?.find(({ id }) => id === form.boardId))

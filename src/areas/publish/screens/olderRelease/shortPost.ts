@@ -1,0 +1,37 @@
+import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { submitPost } from '@/areas/publish/api'
+import type { SubmitRules } from '@/areas/publish/compose/useSubmit'
+import type { ComposeForm } from '@/areas/publish/form/composeForm'
+import { findBasicProblem } from '@/areas/publish/form/submitChecks'
+import { buildSubmitPayload } from '@/areas/publish/form/submitPayload'
+import { pick } from '@/lib/pick'
+import { currentRegionId } from '@/stores/region'
+
+function buildShortPayload(form: ComposeForm, board: ForumBoard) {
+  const full = buildSubmitPayload(form, board)
+  return {
+    title: full.title,
+    post_type: form.postType,
+    limit_count: full.limit_count,
+    questions: full.questions.map(({ title }) => title),
+    content: full.content,
+    area_id: full.area_id || currentRegionId(),
+    ...pick(full, [
+      'category_id',
+      'location_name',
+      'latitude',
+      'longitude',
+      'goods_id',
+      'groups_goods_id',
+      'media',
+      'tags',
+    ]),
+  }
+}
+
+/** How a post is checked and sent in its first-generation form. */
+export const shortPost: SubmitRules = {
+  label: 'confirm',
+  findProblem: findBasicProblem,
+  send: (form, board) => submitPost(buildShortPayload(form, board), board),
+}
