@@ -68,9 +68,8 @@ export function signedIn(handler: (call: Call & { user: SampleUser }) => unknown
   }
 }
 
-/** For what a browser opens itself, which carries no signature, such as another company's page. Answers a `Response`. */
-export const unsigned = (handler: (call: Call) => Response | Promise<Response>): Handler =>
-  Object.assign(handler, { unsigned: true })
+/** For what a browser opens itself, or our web pages ask, without a signature. A page is answered as a `Response`. */
+export const unsigned = (handler: Handler): Handler => Object.assign(handler, { unsigned: true })
 
 /** A success with a `msg` of its own, for calls whose message the app shows. All others say "success". */
 export class Success {

@@ -1,6 +1,7 @@
 // Who invited whom, and what both get for it.
 import { Refusal } from '../../routes'
 import type { World } from '../../world'
+import { completeTask } from '../campaign/lottery'
 import { changeScore } from '../user/points'
 import { inviteClosed, ownInvite, unknownInvite } from './refusals'
 import { type SampleUser, users } from './users'
@@ -61,6 +62,7 @@ export function bindInvite(world: World, user: SampleUser, code: string) {
   if (inviter === user) throw new Refusal(ownInvite)
   const { inviter_next_score, inviter_daily_remaining } = inviteStatus(world, inviter)
   user.invited_by = inviter.id
+  completeTask(world, inviter, 'invite')
   changeScore(world, user, INVITEE_SCORE, `[invitee_bonus] 填写邀请码 inviter_id=${inviter.id}`)
   const rewarded = inviter_daily_remaining !== 0
   const reason = isChannel(inviter) ? '[invite_channel_direct] 渠道直接邀请' : '[invite_success] 邀请好友'

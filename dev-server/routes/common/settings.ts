@@ -1,4 +1,5 @@
 import { guideAdverts } from '../../data/ads/guide'
+import { activityAdverts } from '../../data/campaign/activities'
 import { type Advertiser, advertisers } from '../../data/home/frontPage'
 import { mallBanners } from '../../data/mall/banners'
 import { categoryAdverts, categoryLayout, categoryTree } from '../../data/mall/categories'
@@ -54,6 +55,7 @@ export default routes({
       categoryAdverts,
       firstAdverts: guideAdverts(lang),
       otherAdverts: [],
+      activityAdverts: activityAdverts(),
       homeTodayAdverts: placed(advertisers, 'home_today', origin),
       userCenterAdverts: placed(advertisers.slice(0, 2), 'user_center', origin),
       toolAdverts: toolAdverts(world, origin, lang),

@@ -1,6 +1,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { users } from '../../data/account/users'
 import { refuseRestricted } from '../../data/admin/restrictions'
+import { completeTask } from '../../data/campaign/lottery'
 import { addComment, comments, commentsOf, removeComment, type SampleComment } from '../../data/forum/comments'
 import type { SamplePost } from '../../data/forum/posts'
 import { missingComment } from '../../data/forum/refusals'
@@ -67,6 +68,7 @@ export default routes({
     refuseRepeat(world, user.id, content)
 
     const alias = post.board.code === 'secret' ? text(body.display_name_override).trim() : ''
+    completeTask(world, user, 'comment')
     const comment = addComment(world, {
       postId: post.id,
       userId: user.id,

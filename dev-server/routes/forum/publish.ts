@@ -1,7 +1,9 @@
 // Writing and editing a post.
+
 import { listOf } from '../../../src/lib/fields'
 import type { SampleUser } from '../../data/account/users'
 import { refuseRestricted } from '../../data/admin/restrictions'
+import { completeTask } from '../../data/campaign/lottery'
 import { areaOf, areasIn } from '../../data/forum/areas'
 import { auditedBoards, type Board, boards } from '../../data/forum/boards'
 import { engagementFrom } from '../../data/forum/engagement'
@@ -104,6 +106,7 @@ export default routes({
       throw new Refusal('duplicate', { data: { anti_spam: true, reason: 'duplicate_content', retry_after } })
     // Refuses a bad video before there is a post.
     storedMedia(world, user, body.media)
+    completeTask(world, user, 'post')
     const post = addPost(world, { ...fields, userId: user.id, pendingAudit: auditedBoards(world).has(board) })
     post.media = storedMedia(world, user, body.media, post.id)
     return { post_id: post.id, pending_audit: post.pendingAudit ? 1 : 0 }
