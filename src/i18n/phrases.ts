@@ -38,8 +38,14 @@ export function localizeExtendedText(text: string, lang: string): string {
   return tables.get(Object.hasOwn(shortCodes, lang) ? shortCodes[lang] : lang)?.extended.get(text) ?? text
 }
 
-/** A fixed phrase as the user should see it. English and Vietnamese users see what came. */
+const translators = new Set<(phrase: string) => string>()
+
+/** For an area whose server has phrases of its own, in all languages. The translator returns nothing for any other. */
+export const addPhraseTranslator = (translate: (phrase: string) => string): void => void translators.add(translate)
+
+/** A fixed phrase as the user should see it. The tables have nothing for English and Vietnamese. */
 export function normalizeVisibleText(text: unknown, lang: string = currentLang.value): string {
   const phrase = String(text ?? '')
-  return localizeExtendedText(tables.get(lang)?.visible.get(phrase) ?? phrase, lang)
+  const translated = [...translators].map((translate) => translate(phrase)).find(Boolean)
+  return translated ?? localizeExtendedText(tables.get(lang)?.visible.get(phrase) ?? phrase, lang)
 }

@@ -15,6 +15,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/article/advert': 'id=301',
 
   // campaign
+  '/pages/activity/points-gift': `code=${'a1b2c3d4'.repeat(4)}&key=WELCOME-1000`,
 
   // discover
   '/pages/discover/channel': 'channel=cars',

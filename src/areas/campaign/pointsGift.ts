@@ -4,6 +4,9 @@ import { stored } from '@/platform/storage'
 
 export const POINTS_GIFT_ROUTE = '/pages/activity/points-gift'
 
+/** How long a key and the way back are kept. */
+const KEPT_FOR = 30 * 60_000
+
 const matching = (pattern: RegExp) => (value: unknown) => pattern.exec(String(value ?? '').trim())?.[0] ?? ''
 export const normalizeGiftCode = matching(/^[\da-f]{32}$/)
 export const normalizeGiftKey = matching(/^[\w-]{1,64}$/)
@@ -28,6 +31,29 @@ export function restoreGiftKey(code: unknown): string {
   if (isFresh(record)) return normalizeGiftKey(record?.key)
   storedKey(giftCode).remove()
   return ''
+}
+
+export function rememberGiftKey(code: unknown, key: unknown): void {
+  const [giftCode, giftKey] = [normalizeGiftCode(code), normalizeGiftKey(key)]
+  if (giftCode && giftKey) storedKey(giftCode).write({ key: giftKey, expiresAt: Date.now() + KEPT_FOR })
+}
+
+/** Forgets the way back to this gift too. */
+export function forgetGiftKey(code: unknown): void {
+  const giftCode = normalizeGiftCode(code)
+  if (giftCode) storedKey(giftCode).remove()
+  clearGiftLoginReturn(code)
+}
+
+export function rememberGiftLoginReturn(code: unknown, key: unknown): void {
+  const giftCode = normalizeGiftCode(code)
+  if (!giftCode) return
+  rememberGiftKey(giftCode, key)
+  storedReturn.write({ code: giftCode, expiresAt: Date.now() + KEPT_FOR })
+}
+
+export function clearGiftLoginReturn(code: unknown): void {
+  if (storedReturn.read()?.code === code) storedReturn.remove()
 }
 
 /** Where a sign-in leads: to the gift that asked for it, once, else to the given route. */
