@@ -28,7 +28,7 @@ test.describe('on a new phone', () => {
 
 test('the link in a post opens the gift', async ({ page }) => {
   await signIn(page, '/pages/forum/v2/postDetails?id=540')
-  await topPage(page).getByText('kobanest.example').click()
+  await topPage(page).getByTestId('post-link').click()
   await expect(page.getByTestId('gift-title')).toHaveText('1,000ポイントを受け取りました！')
 })
 

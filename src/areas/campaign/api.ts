@@ -1,4 +1,5 @@
 import { get, post, type Result, withData } from '@/app/http/request'
+import { fetchAdverts } from '@/areas/ads/api'
 import { type Activity, builtInActivities, mergeActivities, pickActivityList } from './activities/activities'
 import { type PointsGiftCampaign, readGiftCampaign } from './gift/giftCampaign'
 
@@ -13,8 +14,7 @@ export async function giftRequest(
 
 /** Without a connection there is still the built-in entry. */
 export async function loadActivities(): Promise<Result<Activity[]>> {
-  const answer = await get('/kobanest/common/adverts', undefined, { quiet: true })
-  if (!answer.ok && answer.why === 'unreachable')
-    return { ok: true, data: mergeActivities(builtInActivities), msg: '', body: {} }
-  return withData(answer, (data) => mergeActivities(pickActivityList(data)))
+  const answer = await fetchAdverts((data) => mergeActivities(pickActivityList(data)), { quiet: true })
+  const offline = !answer.ok && answer.why === 'unreachable'
+  return offline ? { ok: true, data: mergeActivities(builtInActivities), msg: '', body: {} } : answer
 }
