@@ -100,6 +100,13 @@ test('a page on top of the calculator prints itself', async ({ page }) => {
   await expect(page.getByTestId('tool').first()).toBeVisible()
 })
 
+test('a summary that is longer than a sheet goes on on the next', async ({ page }) => {
+  await page.goto(ADDRESS)
+  await answer(page, engineer)
+  const pdf = await page.pdf({ width: '15cm', height: '6cm' })
+  expect(pdf.toString('latin1').match(/\/Type \/Page\b/g)?.length).toBeGreaterThan(2)
+})
+
 test('a reload restores the answers, and after clearing nothing is stored', async ({ page, context, baseURL }) => {
   await context.addCookies([{ name: 'kobanest_hsp_draft_v1', value: '%7Bbroken', url: baseURL }])
   await page.goto(ADDRESS)
