@@ -6,10 +6,10 @@ export default defineTexts('hsp', {
     'zh-CN': '高度人才打分器',
     'en-US': 'HSP Points Calculator',
     'ja-JP': '高度人材ポイント計算',
-    'vi-VN': 'Tính điểm nhân lực chất lượng cao',
+    'vi-VN': 'Tính điểm visa HSP',
     'zh-TW': '高度人才計分器',
     'ko-KR': '고도인재 포인트 계산',
-    'ne-NP': 'उच्च दक्ष जनशक्ति पोइन्ट क्याल्कुलेटर',
+    'ne-NP': 'HSP पोइन्ट क्याल्कुलेटर',
   },
   introTitle: {
     'zh-CN': '3 分钟自测', 'en-US': 'A 3-minute self-check', 'ja-JP': '3分でセルフチェック', 'vi-VN': 'Tự kiểm tra trong 3 phút',
@@ -19,10 +19,10 @@ export default defineTexts('hsp', {
     'zh-CN': '依据出入国在留管理厅积分表的自测',
     'en-US': 'A self-check based on the points table of the Immigration Services Agency (ISA)',
     'ja-JP': '出入国在留管理庁のポイント表に基づくセルフチェック',
-    'vi-VN': 'Tự kiểm tra theo bảng điểm của Cục Quản lý xuất nhập cảnh và cư trú',
+    'vi-VN': 'Tự tính điểm nhân lực chất lượng cao (HSP) theo bảng điểm của Cục Quản lý xuất nhập cảnh và cư trú',
     'zh-TW': '依據出入國在留管理廳計分表的自我評估',
     'ko-KR': '출입국재류관리청의 포인트표에 따른 자가 진단',
-    'ne-NP': 'जापानको अध्यागमन सेवा एजेन्सीको पोइन्ट तालिकामा आधारित स्व-जाँच',
+    'ne-NP': 'जापानको अध्यागमन सेवा एजेन्सीको पोइन्ट तालिकामा आधारित उच्च दक्ष जनशक्ति (HSP) स्व-जाँच',
   },
   estimatedScore: {
     'zh-CN': '当前试算', 'en-US': 'Current estimate', 'ja-JP': '現在の試算', 'vi-VN': 'Điểm ước tính',
@@ -33,7 +33,7 @@ export default defineTexts('hsp', {
     'zh-TW': '分', 'ko-KR': '점', 'ne-NP': 'पोइन्ट',
   },
   threshold70: {
-    'zh-CN': '70 分 高度人才', 'en-US': '70 HSP', 'ja-JP': '70点 高度人材', 'vi-VN': '70 Nhân lực chất lượng cao',
+    'zh-CN': '70 分 高度人才', 'en-US': '70 HSP', 'ja-JP': '70点 高度人材', 'vi-VN': '70 HSP',
     'zh-TW': '70 分 高度人才', 'ko-KR': '70점 고도인재', 'ne-NP': '70 उच्च दक्ष',
   },
   threshold80: {

@@ -17,8 +17,8 @@ export default defineTexts('user', {
   },
   hspCalculator: {
     'zh-CN': '高度人才打分器', 'en-US': 'HSP Points Calculator', 'ja-JP': '高度人材ポイント計算',
-    'vi-VN': 'Tính điểm nhân lực chất lượng cao',
-    'zh-TW': '高度人才計分器', 'ko-KR': '고도인재 포인트 계산', 'ne-NP': 'उच्च दक्ष जनशक्ति पोइन्ट क्याल्कुलेटर',
+    'vi-VN': 'Tính điểm visa HSP',
+    'zh-TW': '高度人才計分器', 'ko-KR': '고도인재 포인트 계산', 'ne-NP': 'HSP पोइन्ट क्याल्कुलेटर',
   },
   gaimenQuiz: {
     'zh-CN': '外免切替题库', 'en-US': 'License Conversion Quiz', 'ja-JP': '外免切替 問題集',
