@@ -69,3 +69,10 @@ test('the copy in a frame takes the query, and leaves server, language and pages
   expect(calls).toEqual([])
   expect(await page.evaluate(() => localStorage['kobanest:lang:user-set'])).toBeUndefined()
 })
+
+test('the quiz opens in its frame by address, in the language asked for', async ({ page }) => {
+  await page.goto('/static/pages/tools/gaimen-quiz.html?lang=en')
+  const tool = page.frameLocator('#tool-frame')
+  await expect(tool.getByTestId('disclaimer')).toContainText('This is original practice content')
+  await expect(tool.locator('.k-bar')).toHaveCount(0)
+})
