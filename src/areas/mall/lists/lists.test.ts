@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { goodsKey } from '@/areas/mall/goods/goodsRow'
-import { getHighlightSegments, setHistory } from '@/areas/mall/screens/search/searchWords'
+import { setHistory } from '@/areas/mall/screens/search/searchWords'
 import { buildTabProductParams } from '@/areas/mall/screens/shop/shopTabs'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { decodeRouteText, readCategoryFilter } from './listQuery'
@@ -107,19 +107,6 @@ test('values of a link may be plain, or encoded once or twice', () => {
     {},
   ])
   expect(readCategoryFilter({ data, search: 'tea' })).toEqual({})
-})
-
-test.each([
-  ['Tea and TEA', ' tea ', '[Tea] and [TEA]'],
-  ['米 (国産100%)', '(', '米 [(]国産100%)'],
-  ['a.b', '*', 'a.b'],
-  ['a', '', 'a'],
-])('%j with %j typed is marked %j', (text, typed, shown) => {
-  expect(
-    getHighlightSegments(text, typed)
-      .map(({ text, marked }) => (marked ? `[${text}]` : text))
-      .join(''),
-  ).toBe(shown)
 })
 
 test('a word that is searched again moves to the front of the history', () => {

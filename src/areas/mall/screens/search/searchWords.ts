@@ -18,10 +18,3 @@ export function setHistory(keywords: string): SearchHistoryEntry[] {
   searchHistory.write(history)
   return history
 }
-
-/** The text in pieces, with each place marked where the typed words stand, in capitals or not. */
-export function getHighlightSegments(text: string, typed: string): { text: string; marked: boolean }[] {
-  const literal = typed.trim().replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
-  const pieces = literal ? text.split(new RegExp(`(${literal})`, 'i')) : [text]
-  return pieces.map((text, i) => ({ text, marked: i % 2 === 1 })).filter(({ text }) => text)
-}
