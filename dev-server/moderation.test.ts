@@ -8,6 +8,7 @@ import { adminLog } from './data/admin/log'
 import { postOf, posts } from './data/forum/posts'
 import { noticesOf } from './data/notice/notices'
 import audit from './routes/admin/audit'
+import boardSettings from './routes/admin/boards'
 import reports from './routes/admin/reports'
 import workbench from './routes/admin/workbench'
 import dev from './routes/common/dev'
@@ -17,7 +18,10 @@ import reporting from './routes/forum/reports'
 import { worldOf } from './world'
 
 const server = api(
-  [dev, audit, reports, workbench, comments, lists, reporting].map((table, i) => ({ file: `${i}.ts`, table })),
+  [dev, audit, boardSettings, reports, workbench, comments, lists, reporting].map((table, i) => ({
+    file: `${i}.ts`,
+    table,
+  })),
   'seed',
 )
 
@@ -48,6 +52,9 @@ const ELSEWHERE = 45_050
 test.each([
   ['mayu', '/bbs/admin/auditPost', { post_ids: [IN_HELP], state: 1 }],
   ['mayu', '/bbs/admin/batchCategoryPostAudit', { category_ids: [1], post_audit: 1 }],
+  ['mayu', '/bbs/admin/editCategoryIntro', { category_id: 1, intro: 'x' }],
+  ['mayu', '/bbs/Moderator/editCategoryIntro', { category_id: 10, intro: 'x' }],
+  ['mayu', '/bbs/Moderator/toggleCategoryPostAudit', { category_ids: [1, 10], post_audit: 1 }],
   ['linh', '/bbs/moderator/auditPost', { post_ids: [IN_HELP], state: 1 }],
   ['mayu', '/bbs/moderator/auditPost', { post_ids: [IN_HELP, ELSEWHERE], state: 1 }],
   ['mayu', '/bbs/moderator/unmuteUser', { user_ids: [sampleUserIds.get('sita')], category_ids: [] }],

@@ -1,6 +1,6 @@
 // The boards, in the order of the forum home. The server names them in Japanese or Chinese, as they were once founded.
 import './boardTexts'
-import { sample } from '../../world'
+import { sample, type World } from '../../world'
 
 export interface Board {
   id: number
@@ -10,6 +10,7 @@ export interface Board {
   scope: 'national' | 'regional' | 'both'
   color: string
   emoji: string
+  icon: string
   /** 1: only people with a verified identity may post. */
   require_realname: number
 }
@@ -116,6 +117,7 @@ export const boards: Board[] = rows.map(([id, code, name, scope, color, emoji, i
   scope,
   color: colors[color],
   emoji,
+  icon: code === 'visa' ? '/uploads/papers.svg' : '',
   intro,
   require_realname: code === 'jobs' ? 1 : 0,
 }))
@@ -131,3 +133,8 @@ export const firstBoardsOf = (username: string): Board[] => boards.filter((_, i)
 
 /** The boards whose new posts wait for review. */
 export const auditedBoards = sample(() => new Set(['housing', 'announcements'].map(boardCoded)))
+
+/** The introductions that were written anew in a world. */
+export const editedIntros = sample(() => new Map<Board, string>())
+
+export const introOf = (world: World, board: Board): string => editedIntros(world).get(board) ?? board.intro

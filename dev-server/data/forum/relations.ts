@@ -16,11 +16,23 @@ const relations = sample((world): Relations => {
     .filter(({ title, pendingAudit }) => title && !pendingAudit)
     .map(({ id }) => id)
   const people = everyone.map(({ id }) => id)
+  const follows = chance(0.25, 'follow', people)
+  // Linh has three pages of followers and of people she follows; not all of them are mutual.
+  const linh = sampleUserIds.get('linh') ?? 0
+  const others = people.filter((id) => id !== linh)
+  const except = (names: string) =>
+    others.filter((id) => !names.split(' ').some((name) => sampleUserIds.get(name) === id))
+  const fans = except('admin marco quiet newbie okada sakura olga')
+  for (const id of others) {
+    const rest = (follows.get(id) ?? []).filter((other) => other !== linh)
+    follows.set(id, fans.includes(id) ? [linh, ...rest] : rest)
+  }
+  follows.set(linh, except('sunita marco rajesh hoa tom ahao takumi kenta'))
   return {
     likes: chance(0.14, 'like', known),
     commentLikes: new Map(),
     favorites: chance(0.08, 'keep', known),
-    follows: chance(0.25, 'follow', people),
+    follows,
     // Two pages of blocked users
     blocks: new Map([[sampleUserIds.get('hoa') ?? 0, people.slice(-24)]]),
   }

@@ -7,7 +7,7 @@ import type { WireComment, WirePlace, WirePost } from '../../../src/areas/forum/
 import type { World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 import { pathOf } from './areas'
-import { auditedBoards, type Board } from './boards'
+import { auditedBoards, type Board, introOf } from './boards'
 import { commentCounts, comments, type SampleComment } from './comments'
 import { postOf, posts, type SamplePost } from './posts'
 import { followersOf, has, idsOf } from './relations'
@@ -53,6 +53,7 @@ export function boardRow(world: World, board: Board): WireBoard {
   return {
     ...board,
     title: board.name,
+    intro: introOf(world, board),
     post_audit: auditedBoards(world).has(board) ? 1 : 0,
     moderators: users(world)
       .filter(({ managed_categories }) => managed_categories.some(({ id }) => id === board.id))

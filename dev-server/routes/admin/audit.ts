@@ -1,11 +1,10 @@
-// Posts that wait for review, and the boards' review mode.
+// Posts that wait for review.
 import { listOf } from '../../../src/lib/fields'
 import { aboutPost, writeLog } from '../../data/admin/log'
 import { waitingPosts } from '../../data/admin/queues'
 import { asAdmin, asModerator, decided, type StaffCall } from '../../data/admin/rights'
 import { picturesOf, staffPage, timeText } from '../../data/admin/rows'
 import { decidedBefore, say, tellUser } from '../../data/admin/words'
-import { auditedBoards, boards } from '../../data/forum/boards'
 import { removePostWithComments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { invalidInput, notAllowed } from '../../data/forum/postWords'
@@ -55,16 +54,4 @@ export default routes({
   'GET /bbs/moderator/pendingPosts': asModerator(pendingPosts),
   'POST /bbs/admin/auditPost': asAdmin(auditPost),
   'POST /bbs/moderator/auditPost': asModerator(auditPost),
-
-  'POST /bbs/admin/batchCategoryPostAudit': asAdmin(({ world, user, body }) => {
-    const named = boards.filter(({ id }) => listOf(body.category_ids).map(Number).includes(id))
-    if (!named.length) throw new Refusal(invalidInput)
-    const post_audit = number(body.post_audit) ? 1 : 0
-    for (const board of named) {
-      auditedBoards(world)[post_audit ? 'add' : 'delete'](board)
-      const target = { type: 'category', id: board.id } as const
-      writeLog(world, user, { action: 'post_audit_toggle', boardIds: [board.id], target, detail: { post_audit } })
-    }
-    return decided
-  }),
 })

@@ -1,5 +1,5 @@
 import type { WireHomePreview } from '../../../src/areas/forum/boards/wire'
-import { users } from '../../data/account/users'
+import { type SampleUser, users } from '../../data/account/users'
 import { inAllLanguages } from '../../data/common/dictionary'
 import { type Area, areaOf, pathOf } from '../../data/forum/areas'
 import { boards } from '../../data/forum/boards'
@@ -19,14 +19,17 @@ const inOrder = (low: unknown, high: unknown) => Number(low ?? Number.NaN) <= Nu
 const filters: Record<string, (post: SamplePost, wanted: string, call: Call) => boolean> = {
   category_id: ({ board }, wanted) => board.id === Number(wanted),
   area_id: ({ area }, wanted) => lies(area, wanted),
-  user_id: ({ userId, alias }, wanted, { user }) => userId === Number(wanted) && (!alias || user?.id === userId),
+  // Beside `is_my_like` it names whose likes are meant.
+  user_id: ({ userId, alias }, wanted, { user, body }) =>
+    text(body.is_my_like) === '1' || (userId === Number(wanted) && (!alias || user?.id === userId)),
   is_top: ({ topTime }, wanted) => !!topTime === (wanted === '1'),
   is_featured: ({ featured }, wanted) => featured === (wanted === '1'),
   is_banner: ({ featured, area, media }, wanted) => (featured && !!area && media.length > 0) === (wanted === '1'),
   is_banner_all: ({ featured, media }, wanted) => (featured && media.length > 0) === (wanted === '1'),
   only_special_type: ({ details }, wanted) =>
     wanted !== '1' || ['activity', 'poll', 'survey'].includes(text(details.post_type)),
-  is_my_like: ({ id }, wanted, { world, user }) => wanted !== '1' || idsOf(world, 'likes', user?.id).includes(id),
+  is_my_like: ({ id }, wanted, { world, user, body }) =>
+    wanted !== '1' || idsOf(world, 'likes', number(body.user_id) || user?.id).includes(id),
   exclude_completed_listings: ({ details }, wanted) => wanted !== '1' || details.biz_status !== 'completed',
   intent_code: ({ details }, wanted) => details.intent_code === wanted,
   sub_category_code: ({ details }, wanted) => details.sub_category_code === wanted,
@@ -81,6 +84,10 @@ function searchText({ title, content, translations, board, area }: SamplePost): 
   return [...versions, ...inAllLanguages(board.name), area?.name].join(' ').toLowerCase()
 }
 
+/** `word` is in lower case. */
+export const isCalled = ({ id, nickname, username }: SampleUser, word: string): boolean =>
+  String(id) === word || `${nickname} ${username}`.toLowerCase().includes(word)
+
 /** One page of posts as the app gets them. */
 export function postPage({ world, user, body }: Call, found: readonly SamplePost[]) {
   const counts = commentCounts(world)
@@ -128,11 +135,20 @@ export default routes({
     )
   },
 
+  'GET /bbs/common/hotKeywords': () =>
+    ['ビザ', '在留カード', '部屋探し', 'VISA', '確定申告', '保育園', 'momo', '中古車'].map((keyword) => ({ keyword })),
+
+  'GET /bbs/common/search': (call) => {
+    const word = text(call.body.keyword).toLowerCase()
+    const found = listed(call).filter(({ title, content }) => `${title} ${content}`.toLowerCase().includes(word))
+    return {
+      list: found.slice(0, 50).map(({ id, title, content, updatetime }) => ({ id, title, content, updatetime })),
+    }
+  },
+
   'GET /bbs/search/users': ({ world, body }) => {
     const word = text(body.q).toLowerCase()
-    const found = users(world).filter(
-      ({ id, nickname, username }) => String(id) === word || `${nickname} ${username}`.toLowerCase().includes(word),
-    )
+    const found = users(world).filter((user) => isCalled(user, word))
     const { data, total } = page(found, body)
     return { list: data.map(personRow), total, page: number(body.page, 1) }
   },

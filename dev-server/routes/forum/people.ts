@@ -1,12 +1,35 @@
-import type { WireProfile } from '../../../src/areas/forum/people/wire'
+import type { WireFollow, WireProfile } from '../../../src/areas/forum/people/wire'
 import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { missingUser } from '../../data/forum/refusals'
 import { followersOf, has, idsOf, turn } from '../../data/forum/relations'
 import { commentRow, homepageRow, personRow, userOf } from '../../data/forum/rows'
+import { followedShops, toggleShopFollow } from '../../data/mall/followedShops'
+import { shops } from '../../data/mall/shops'
 import { notify } from '../../data/notice/notices'
-import { number, page, Refusal, routes, signedIn, text } from '../../routes'
-import { postPage } from './lists'
+import { type Call, number, page, Refusal, routes, signedIn, text } from '../../routes'
+import type { World } from '../../world'
+import { isCalled, postPage } from './lists'
+
+/** 1: the viewer follows them. 2: they follow back. */
+const relationOf = (world: World, viewerId: number | undefined, id: number): number =>
+  has(world, 'follows', viewerId, id) ? 1 + Number(has(world, 'follows', id, viewerId ?? 0)) : 0
+
+function followPage({ world, user: viewer, body }: Call, ids: readonly number[]) {
+  const word = text(body.keyword).toLowerCase()
+  const rows = ids
+    .flatMap((id) => userOf(world, id) ?? [])
+    .filter((user) => isCalled(user, word))
+    .map(
+      (user, i): WireFollow => ({
+        id: 70_001 + i,
+        user_id: user.id,
+        user: { ...personRow(user), user_no: user.id },
+        isFollow: relationOf(world, viewer?.id, user.id),
+      }),
+    )
+  return page(rows, body)
+}
 
 export default routes({
   'POST /kobanest/find/user/userInfo': ({ world, user: viewer, body }): WireProfile => {
@@ -45,6 +68,9 @@ export default routes({
     )
   }),
 
+  'GET /bbs/follow/followerList': (call) => followPage(call, followersOf(call.world, number(call.body.user_id))),
+  'GET /bbs/follow/followList': (call) => followPage(call, idsOf(call.world, 'follows', number(call.body.user_id))),
+
   'GET /bbs/follow/isFollowing': signedIn(({ world, user, body }) => ({
     is_following: has(world, 'follows', user.id, number(body.target_user_id)) ? 1 : 0,
   })),
@@ -55,10 +81,19 @@ export default routes({
     const wanted = body.follow === undefined ? undefined : number(body.follow) === 1
     const follow = turn(world, 'follows', user.id, target.id, wanted)
     if (follow) notify(world, { modules: 'bbs_follow', to: target.id, from: user.id })
-    return {
-      follow: follow ? 1 : 0,
-      relation: follow && has(world, 'follows', target.id, user.id) ? 2 : follow ? 1 : 0,
-    }
+    return { follow: follow ? 1 : 0, relation: relationOf(world, user.id, target.id) }
+  }),
+
+  // Follows a person, and with them their shop. The mall sends no `follow`: there the shop's state is turned over.
+  'POST /kobanest/find/user/setFindUser': signedIn(({ world, user, body }) => {
+    const id = number(body.id)
+    const shop = shops(world).find(({ ownerId }) => ownerId === id)
+    if (body.type !== 'follow' || !(shop || userOf(world, id))) throw new Refusal(missingUser)
+    const followsShop = shop && followedShops(world, user.id).includes(shop)
+    const wanted = body.follow === undefined ? shop && !followsShop : number(body.follow) === 1
+    const follows = id === user.id ? !!wanted : turn(world, 'follows', user.id, id, wanted)
+    if (shop && follows !== followsShop) toggleShopFollow(world, user.id, shop)
+    return { data: Number(follows), follow: Number(follows), fans: shop?.fans ?? followersOf(world, id).length }
   }),
 
   'POST /bbs/user_block/set': signedIn(({ world, user, body }) => {

@@ -1,4 +1,5 @@
 import { translate } from '../../data/common/dictionary'
+import { boards, introOf } from '../../data/forum/boards'
 import { comments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { missingComment, missingPost } from '../../data/forum/refusals'
@@ -42,6 +43,10 @@ export default routes({
   'POST /bbs/common/translation': ({ world, body, lang }) => {
     const target = text(body.lang) || lang
     if (text(body.type) === 'news') return newsTranslation(requireNews(world, body.id), target)
+    if (text(body.type) === 'category') {
+      const board = boards.find(({ id }) => id === number(body.id))
+      return { intro: board ? translate(introOf(world, board), target) : '' }
+    }
     if (text(body.type) === 'comment') {
       const comment = comments(world).find(({ id }) => id === number(body.id))
       if (!comment) throw new Refusal(missingComment)

@@ -1,10 +1,9 @@
 // What a user has looked at, kept and followed in the mall.
-import { followedShops, toggleShopFollow } from '../../data/mall/followedShops'
+import { followedShops } from '../../data/mall/followedShops'
 import { marksOf } from '../../data/mall/marks'
-import { missingShop } from '../../data/mall/refusals'
 import { goodsLang, goodsRow } from '../../data/mall/rows'
-import { shopRow, shops } from '../../data/mall/shops'
-import { page, Refusal, routes, signedIn } from '../../routes'
+import { shopRow } from '../../data/mall/shops'
+import { page, routes, signedIn } from '../../routes'
 
 const listOfMarks = (list: 'favorites' | 'footprints') =>
   signedIn((call) => {
@@ -33,12 +32,5 @@ export default routes({
       shop: { ...shopRow(shop), state: shop.id % 3 },
     }))
     return page(rows, body)
-  }),
-
-  'POST /kobanest/find/user/setFindUser': signedIn(({ world, user, body }) => {
-    const shop = shops(world).find(({ ownerId }) => ownerId === Number(body.id))
-    if (!shop || body.type !== 'follow') throw new Refusal(missingShop)
-    const follow = Number(toggleShopFollow(world, user.id, shop))
-    return { data: follow, follow, fans: shop.fans }
   }),
 })
