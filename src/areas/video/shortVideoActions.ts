@@ -84,8 +84,8 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
     },
     follow() {
       follows += 1
-      return perform(toggleFollow(post.authorId, true, PLAYER_CALL), (followed) =>
-        merge({ followed, followReady: true }),
+      return perform(toggleFollow(post.authorId, true, PLAYER_CALL), (state) =>
+        merge({ followed: state !== 'none', followReady: true }),
       )
     },
     like: () =>

@@ -2,11 +2,14 @@ import { shallowReactive } from 'vue'
 import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
-import { flagOf, type Id, isRecord, recordOf } from '@/lib/fields'
+import { flagOf, type Id, isRecord, numberOf, recordOf } from '@/lib/fields'
 import {
+  type FollowListRow,
+  type FollowState,
   type ForumPerson,
   type ForumProfile,
   type ForumRecord,
+  normalizeUserItem,
   readForumRecord,
   readFoundPerson,
   readProfile,
@@ -23,8 +26,8 @@ export const fetchUserComments = async (query: Query): Promise<Result<PageOf<Use
   })
 
 /** Who somebody is, and how the reader stands to them. */
-export async function fetchProfile(userId: Id): Promise<Result<ForumProfile>> {
-  const result = await post('/kobanest/find/user/userInfo', { id: userId }, { form: true })
+export async function fetchProfile(userId: Id, options: CallOptions = { form: true }): Promise<Result<ForumProfile>> {
+  const result = await post('/kobanest/find/user/userInfo', { id: userId }, options)
   // A user who is gone may come as an empty success.
   if (result.ok && !isRecord(result.data)) return { ok: false, why: 'refused', told: false, message: '' }
   return withData(result, readProfile)
@@ -38,8 +41,26 @@ export async function fetchForumRecord(userId: Id): Promise<Result<ForumRecord |
   })
 }
 
-/** The data say whether the reader follows them now. */
-export async function toggleFollow(userId: Id, follow: boolean, options?: CallOptions): Promise<Result<boolean>> {
+export type FollowList = 'followers' | 'following'
+
+export async function fetchFollowList(list: FollowList, query: Query): Promise<Result<PageOf<FollowListRow>>> {
+  const result = await get(list === 'followers' ? '/bbs/follow/followerList' : '/bbs/follow/followList', query)
+  const page = numberOf(recordOf(result.ok && result.data).current_page) || query.page
+  return withPage(result, { ...query, page, endsAt: 'lastPage' }, normalizeUserItem)
+}
+
+/** The data say how the reader stands to them now. */
+export async function toggleFollow(userId: Id, follow: boolean, options?: CallOptions): Promise<Result<FollowState>> {
   const result = await post('/bbs/follow/toggle', { target_user_id: userId, follow: follow ? 1 : 0 }, options)
-  return withData(result, (data) => flagOf(recordOf(data).follow))
+  return withData(result, (data) => {
+    const now = recordOf(data)
+    if (!flagOf(now.follow)) return 'none'
+    return numberOf(now.relation) === 2 ? 'mutual' : 'following'
+  })
+}
+
+/** The first generation's call for the same. It does not tell who follows back. */
+export async function setFindUser(userId: Id, follow: boolean): Promise<Result<FollowState>> {
+  const result = await post('/kobanest/find/user/setFindUser', { id: userId, type: 'follow', follow: follow ? 1 : 0 })
+  return withData(result, (data) => (flagOf(recordOf(data).data) ? 'following' : 'none'))
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { fillProfile, readForumRecord, readProfile, readStanding } from './forumPerson'
+import { fillProfile, normalizeUserItem, readForumRecord, readProfile, readStanding } from './forumPerson'
 
 it('a profile counts more than the standing beside it, which fills the gaps', () => {
   const profile = readProfile({
@@ -35,4 +35,22 @@ it.each([
   ['42', 42],
 ])('progress %j fills %i %%', (progress_to_next, progress) => {
   expect(readStanding({ progress_to_next }).progress).toBe(progress)
+})
+
+test.each([
+  [
+    { id: 9, user_id: 8, user: { id: 7, user_no: 'A7', nickname: 'Mai' }, nickname: 'other', isFollow: '2' },
+    { id: '7', userNo: 'A7', nickname: 'Mai', followState: 'mutual' },
+  ],
+  [
+    { id: 9, user_id: 8, nickname: 'Mai', bio: 'Hi', is_follow: 1 },
+    { id: '8', userNo: '8', nickname: 'Mai', bio: 'Hi', followState: 'following' },
+  ],
+  [
+    { id: 9, user_no: 5, isFollow: 'x' },
+    { id: '9', userNo: '5', followState: 'none' },
+  ],
+  [null, { id: '', userNo: '', followState: 'none' }],
+])('a row of a follow list: %j', (row, read) => {
+  expect(normalizeUserItem(row)).toMatchObject(read)
 })

@@ -5,7 +5,7 @@ import { extractBlockState } from '@/areas/user/blockRelations'
 import { firstText, type Id, idOf, numberOf, textOf } from '@/lib/fields'
 import { plainText } from '@/lib/plainText'
 import { wireOf } from '@/lib/wire'
-import type { WirePerson, WireProfile, WireStanding } from './wire'
+import type { WireFollow, WirePerson, WireProfile, WireStanding } from './wire'
 
 export interface ForumPerson {
   /** Empty when the server sent none: such a row opens nothing. */
@@ -27,6 +27,31 @@ export function readFoundPerson(item: unknown): ForumPerson {
     avatar: textOf(row.avatar),
     bio: plainText(firstText(row.bio, row.signature)),
     isDealer: hasCertifiedDealerIdentity(row),
+  }
+}
+
+/** How the reader stands to somebody. */
+export type FollowState = 'none' | 'following' | 'mutual'
+
+export interface FollowListRow extends ForumPerson {
+  /** What their homepage is opened with. */
+  userNo: Id
+  followState: FollowState
+}
+
+export function normalizeUserItem(item: unknown): FollowListRow {
+  const row = wireOf<WireFollow>(item)
+  const user = wireOf<WireFollow['user']>(row.user)
+  const id = idOf(user.id, row.user_id, row.id)
+  const state = numberOf(row.isFollow ?? row.is_follow)
+  return {
+    id,
+    userNo: idOf(user.user_no, row.user_no, id),
+    nickname: firstText(user.nickname, row.nickname),
+    avatar: firstText(user.avatar, row.avatar),
+    bio: firstText(user.bio, row.bio),
+    isDealer: false,
+    followState: state === 2 ? 'mutual' : state === 1 ? 'following' : 'none',
   }
 }
 

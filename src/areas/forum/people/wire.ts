@@ -19,6 +19,14 @@ export interface WirePerson extends Aliases<AuthorAlias | 'user_id' | 'name' | '
   dealer_guarantee_summary?: string
 }
 
+/** A row of a follow list. Its `id` may be the relation's, and the person's fields may stand in the row itself. */
+export interface WireFollow extends Aliases<'is_follow' | 'user_no' | 'nickname' | 'avatar' | 'bio'> {
+  id: number
+  user_id: number
+  user: WirePerson & { user_no: number }
+  isFollow: number
+}
+
 /** A person, and how the viewer stands to them. */
 export interface WireProfile {
   user: WirePerson

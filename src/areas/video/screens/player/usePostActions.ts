@@ -58,7 +58,7 @@ export function usePostActions(player: Player, onUpdate: VideoOpening['onUpdate'
     action.run({ key: keyOf(post, name), failed: (failure) => showError(post, failure), ...steps })
 
   function interact(post: ShortVideoPost, name: 'like' | 'favorite' | 'follow' | 'authorState'): void {
-    if (isSignedIn(post)) void run(post, name, { call: () => of(post)[name]() })
+    if (isSignedIn(post)) void run<unknown>(post, name, { call: () => of(post)[name]() })
   }
 
   const canFollow = ({ authorId }: ShortVideoPost) => !!authorId && authorId !== idOf(user.id)
