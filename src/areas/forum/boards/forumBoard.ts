@@ -1,11 +1,25 @@
 import type { WirePerson } from '@/areas/forum/people/wire'
-import { firstOf, firstText, flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, textOf } from '@/lib/fields'
+import {
+  firstOf,
+  firstText,
+  flagOf,
+  type Id,
+  idOf,
+  isRecord,
+  listOf,
+  normalizeCounter,
+  numberOf,
+  rawTextOf,
+  textOf,
+} from '@/lib/fields'
 import { plainText } from '@/lib/plainText'
 import { type Unread, wireOf } from '@/lib/wire'
 import type { WireBoard, WirePostCount, WireRegion } from './wire'
 
 export interface ForumModerator {
   id: Id
+  /** Empty where the server names them by `user_id` alone. */
+  chatId: Id
   /** Empty for "moderator" in the reader's language. */
   name: string
   avatar: string
@@ -16,6 +30,10 @@ export interface ForumBoard {
   id: Id
   name: string
   intro: string
+  /** The introduction as it was typed, for editing it. */
+  storedIntro: string
+  /** A picture's address; most boards have none. */
+  icon: string
   /** "national", "regional" or "both"; anything else is listed nowhere. */
   scope: string
   /** Empty where the server leaves it to the page. */
@@ -62,6 +80,8 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
     id: idOf(board.id, board.category_id, board.cid) || String(position),
     name: firstText(board.name, board.title, board.category_name, board.label),
     intro: firstText(board.intro, board.description),
+    storedIntro: rawTextOf(board.intro),
+    icon: textOf(board.icon),
     scope: textOf(board.scope).toLowerCase() || 'both',
     color: textOf(board.color),
     emoji: textOf(board.emoji),
@@ -70,10 +90,11 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
     totalCount: countPosts(board),
     moderators: moderators.map((person) => ({
       id: idOf(person.id, person.user_id),
+      chatId: idOf(person.id),
       name: plainText(firstText(person.name, person.nickname, person.username)),
       avatar: textOf(person.avatar),
     })),
-    postAudit: flagOf(board.post_audit),
+    postAudit: numberOf(board.post_audit) !== 0,
     requireRealname: flagOf(board.require_realname),
   }
 }

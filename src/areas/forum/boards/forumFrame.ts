@@ -4,6 +4,7 @@ import { shallowRef } from 'vue'
 import { fetchPinnedPost, fetchTickerPost } from '@/areas/forum/posts/api'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { useLatestRequest } from '@/composables/useLatestRequest'
+import type { Id } from '@/lib/fields'
 import { type ForumHomePreview, fetchBoards } from './api'
 import type { ForumBoard } from './forumBoard'
 
@@ -16,6 +17,13 @@ export const homePreview = shallowRef<ForumHomePreview>()
 export async function loadForumBoards(): Promise<void> {
   const answer = await fetchBoards()
   if (answer.ok) forumBoards.value = answer.data
+}
+
+/** Brings a saved change to the boards that are kept here. */
+export function updateKeptBoard(id: Id, changes: Partial<ForumBoard>): void {
+  const changed = (board: ForumBoard) => (board.id === id ? { ...board, ...changes } : board)
+  forumBoards.value = forumBoards.value?.map(changed)
+  homePreview.value &&= { ...homePreview.value, boards: homePreview.value.boards.map(changed) }
 }
 
 const latest = useLatestRequest()

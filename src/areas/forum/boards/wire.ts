@@ -19,6 +19,7 @@ export interface WireBoard extends WirePostCount, Aliases<BoardAlias> {
   scope: string
   color: string
   emoji: string
+  icon?: string
   moderators: WirePerson[]
   post_audit: number
   require_realname: number

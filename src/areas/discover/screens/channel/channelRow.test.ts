@@ -68,6 +68,6 @@ it.each([
   [{ id: 1, group_id: 1, managed_categories: [22] }, false],
   [{ id: 0 }, false],
 ])('%j may manage the board: %s', (user, may) => {
-  const moderators = ['7', ''].map((id) => ({ id, name: '', avatar: '' }))
+  const moderators = ['7', ''].map((id) => ({ id, chatId: id, name: '', avatar: '' }))
   expect(canManageCategory(user, { id: '22', moderators })).toBe(may)
 })
