@@ -1,4 +1,5 @@
 // What a post's card says: the translation while it shows, else the author's words.
+import type { Translatable } from '@/areas/forum/translation/translations'
 import { cutText, plainText } from '@/lib/plainText'
 import type { ForumPost } from './forumPost'
 
@@ -16,3 +17,7 @@ export function getPostDisplayExcerpt(post: ForumPost): string {
 /** The one line of the pinned post. */
 export const displayPostPreview = (post: ForumPost): string =>
   (post.showTranslated && (post.translatedText || post.translatedExcerpt)) || post.title || post.excerpt
+
+/** The text of a row that shows no title. Without a text of its own, the translated title stands in. */
+export const displayPostContent = ({ showTranslated, translatedExcerpt, translatedText, content = '' }: Translatable) =>
+  (showTranslated && (translatedExcerpt || (!content && translatedText))) || content

@@ -37,6 +37,10 @@ export default defineTexts('searchPage', {
     'zh-CN': '用户ID', 'en-US': 'User ID', 'ja-JP': 'ユーザーID', 'vi-VN': 'ID người dùng',
     'zh-TW': '使用者 ID', 'ko-KR': '사용자 ID', 'ne-NP': 'प्रयोगकर्ता ID',
   },
+  hotTitle: {
+    'zh-CN': '热门搜索', 'en-US': 'Popular searches', 'ja-JP': '人気のキーワード', 'vi-VN': 'Tìm kiếm phổ biến',
+    'zh-TW': '熱門搜尋', 'ko-KR': '인기 검색어', 'ne-NP': 'लोकप्रिय खोज',
+  },
   keywordRequired: {
     'zh-CN': '请输入搜索关键词', 'en-US': 'Type something to search for', 'ja-JP': '検索キーワードを入力してください', 'vi-VN': 'Vui lòng nhập từ khóa',
     'zh-TW': '請輸入搜尋關鍵字', 'ko-KR': '검색어를 입력해 주세요', 'ne-NP': 'खोज्ने शब्द लेख्नुहोस्',
