@@ -37,7 +37,7 @@ it.each([
   expect(readStanding({ progress_to_next }).progress).toBe(progress)
 })
 
-test.each([
+it.each([
   [
     { id: 9, user_id: 8, user: { id: 7, user_no: 'A7', nickname: 'Mai' }, nickname: 'other', isFollow: '2' },
     { id: '7', userNo: 'A7', nickname: 'Mai', followState: 'mutual' },
