@@ -1,4 +1,5 @@
 import { nowInSeconds } from '@/lib/nowInSeconds'
+import { emitAppEvent } from '@/platform/events'
 import { removeUserValues } from '@/platform/storage'
 import { clearPendingAccountSwitch } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
@@ -8,6 +9,13 @@ import { storedLinkedAccounts } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { normalizeUserPayload } from '@/stores/userPayload'
 import { issueAccountSwitchSession } from './sessionRequests'
+
+declare module '@/platform/events' {
+  interface AppEvents {
+    /** A sign-in result that nothing has overtaken, also one that still needs its e-mail address. */
+    'login-saved': Record<string, unknown>
+  }
+}
 
 /**
  * Signs the user of a sign-in result in on this device. False when another sign-in or a sign-out overtook it,
@@ -45,6 +53,7 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
     }
   }
   if (user.id !== id || user.token !== token) return false
+  emitAppEvent('login-saved', payload)
   if (binding) return 'binding'
 
   statistics.replace(payload.statistics)

@@ -5,12 +5,13 @@ import { watch } from 'vue'
 import { hideLoading, shownLoading } from '@/app/dialogs'
 import { provideRequestContext, setSessionKeeper } from '@/app/http/request'
 import { resumeVideosAfterAppShow, suspendVideosForAppHide } from '@/app/videoFullscreen'
+import { ADMOB_APP_HIDE_EVENT, ADMOB_APP_SHOW_EVENT } from '@/areas/ads/admob/appEvents'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'
 import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
 import { closeSplashScreen, lockPortrait, systemInfo, whenIdle } from '@/platform/device'
-import { onAppEvent } from '@/platform/events'
+import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
 import { guardNavigation, launchQuery, onAnyPageShow } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
@@ -29,19 +30,31 @@ import { requestContext } from './requestContext'
 
 type Step = () => unknown
 
-/** Only a native shell can be updated: a browser runs the newest pages as it is. Nobody waits for it. */
+/** Work that a browser does without, and whose code it never loads. Nobody waits for it. */
+function inShell(step: Step): void {
+  if (systemInfo().os !== 'browser') void run([step])
+}
+
+/** A browser runs the newest pages as it is. */
 function checkUpdates(source?: 'show'): void {
-  if (systemInfo().os === 'browser') return
-  const check = async () =>
-    (await withTexts(import('@/areas/update/useUpdateStore'))).useUpdateStore().checkAll({ source })
-  void run([check])
+  inShell(async () => (await withTexts(import('@/areas/update/useUpdateStore'))).useUpdateStore().checkAll({ source }))
 }
 
 const loadPush = () => withTexts(import('@/areas/notice/push/pushSteps'))
 
-/** Only a native shell gets pushes. Nobody waits for the step. */
 function pushStep(name: 'startPush' | 'pushOnShow' | 'pollPushEvents' | 'registerPushForUser'): Step {
-  return () => void (systemInfo().os !== 'browser' && run([async () => (await loadPush())[name]()]))
+  return () => inShell(async () => (await loadPush())[name]())
+}
+
+function measurementStep(name: 'activateAdMeasurement' | 'pauseTikTokAndroid'): Step {
+  return () => inShell(async () => (await import('@/areas/ads/measurement/adMeasurement'))[name]())
+}
+
+function reportRegistration(payload: Record<string, unknown>): void {
+  inShell(async () => {
+    const { trackMetaRegistration, trackGoogleRegistration } = await import('@/areas/ads/measurement/registrations')
+    await Promise.all([trackMetaRegistration(payload), trackGoogleRegistration(payload)])
+  })
 }
 
 /** Nobody waits for it, and the first screen does without. A page that needs the cart sooner loads it itself. */
@@ -64,7 +77,9 @@ const launchSteps: Step[] = [
 
 /** On every return to the foreground, and once after the launch. */
 const showSteps: Step[] = [
+  measurementStep('activateAdMeasurement'),
   resumeVideosAfterAppShow,
+  () => emitAppEvent(ADMOB_APP_SHOW_EVENT, undefined),
   lockPortrait,
   closeSplashScreen,
   pushStep('pushOnShow'),
@@ -81,7 +96,11 @@ const renewedSteps: Step[] = [
   async () => storedPendingPayPay.read() && (await loadPaymentReturns()).processPendingPayPayPayment(),
 ]
 
-const hideSteps: Step[] = [suspendVideosForAppHide]
+const hideSteps: Step[] = [
+  measurementStep('pauseTikTokAndroid'),
+  suspendVideosForAppHide,
+  () => emitAppEvent(ADMOB_APP_HIDE_EVENT, undefined),
+]
 
 /** When another user is signed in on this device. Nobody waits for them. */
 const signedInSteps: Step[] = [
@@ -113,11 +132,15 @@ const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean |
 let running: ReturnType<typeof setInterval>[] = []
 let shows = 0
 
-/** A step that fails must not keep the next from running. */
+/**
+ * A step that fails must not keep the next from running. Steps that end at once follow each other at once, and so come
+ * before the top page's own show or hide.
+ */
 async function run(steps: readonly Step[]): Promise<void> {
   for (const step of steps)
     try {
-      await step()
+      const outcome = step()
+      if (outcome instanceof Promise) await outcome
     } catch (error) {
       console.error('[start]', error)
     }
@@ -184,6 +207,7 @@ export function startApp(): void {
   onAppShow(() => void show())
   onAppHide(hide)
   onAppEvent('signed-in', () => void run(signedInSteps))
+  onAppEvent('login-saved', reportRegistration)
   onLaunchArguments(() => void run([() => syncLaunchLang(), () => routeLaunchArguments(true)]))
   // The server's settings say whether there is live chat.
   watch(
