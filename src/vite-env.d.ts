@@ -2,6 +2,7 @@
 
 interface ImportMetaEnv {
   readonly VITE_NATIVE_APP: string
+  readonly VITE_ADS_ENABLED: string
   readonly VITE_MAIN_HOST: string
   readonly VITE_ROOT_DOMAIN: string
   readonly VITE_MAPS_SEARCH_URL: string
