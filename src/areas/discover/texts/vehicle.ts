@@ -39,7 +39,7 @@ export default defineTexts('vehicle', {
     'zh-TW': '預算', 'ko-KR': '예산', 'ne-NP': 'बजेट',
   },
   region: {
-    'zh-CN': '车辆所在地', 'en-US': 'Vehicle location', 'ja-JP': '車両所在地', 'vi-VN': 'Nơi để xe',
+    'zh-CN': '车辆所在地区', 'en-US': 'Vehicle location', 'ja-JP': '車両所在地', 'vi-VN': 'Nơi để xe',
     'zh-TW': '車輛所在地', 'ko-KR': '차량 소재지', 'ne-NP': 'गाडी भएको ठाउँ',
   },
   mileage: {

@@ -87,15 +87,15 @@ export default defineTexts('vehicle', {
     'zh-TW': '請選擇廠牌並填寫車型', 'ko-KR': '제조사와 차종을 입력해 주세요', 'ne-NP': 'कम्पनी छानेर मोडेल लेख्नुहोस्',
   },
   yearRequired: {
-    'zh-CN': '请选择车辆年份', 'en-US': 'Select the vehicle year', 'ja-JP': '車両の年式を選択してください', 'vi-VN': 'Vui lòng chọn đời xe',
+    'zh-CN': '请选择车辆年式', 'en-US': 'Select the vehicle year', 'ja-JP': '車両の年式を選択してください', 'vi-VN': 'Vui lòng chọn đời xe',
     'zh-TW': '請選擇車輛年份', 'ko-KR': '차량 연식을 선택해 주세요', 'ne-NP': 'गाडी बनेको वर्ष छान्नुहोस्',
   },
   yearInvalid: {
-    'zh-CN': '请输入正确的 4 位年份', 'en-US': 'Enter a valid four-digit year', 'ja-JP': '正しい西暦4桁の年式を入力してください', 'vi-VN': 'Vui lòng nhập năm hợp lệ gồm 4 chữ số',
+    'zh-CN': '请输入正确的四位公历年份', 'en-US': 'Enter a valid four-digit year', 'ja-JP': '正しい西暦4桁の年式を入力してください', 'vi-VN': 'Vui lòng nhập năm hợp lệ gồm 4 chữ số',
     'zh-TW': '請輸入正確的 4 位數西元年', 'ko-KR': '올바른 4자리 연식을 입력해 주세요', 'ne-NP': '4 अङ्कको सही वर्ष लेख्नुहोस्',
   },
   mileageInvalid: {
-    'zh-CN': '请输入正确的行驶里程', 'en-US': 'Enter a valid mileage in kilometres', 'ja-JP': '走行距離を正しく入力してください', 'vi-VN': 'Vui lòng nhập số km hợp lệ',
+    'zh-CN': '请输入正确的公里数', 'en-US': 'Enter a valid mileage in kilometres', 'ja-JP': '走行距離を正しく入力してください', 'vi-VN': 'Vui lòng nhập số km hợp lệ',
     'zh-TW': '請輸入正確的行駛里程', 'ko-KR': '주행 거리를 올바르게 입력해 주세요', 'ne-NP': 'गुडेको दूरी किलोमिटरमा सही लेख्नुहोस्',
   },
   inspectionInvalid: {
@@ -103,11 +103,11 @@ export default defineTexts('vehicle', {
     'zh-TW': '請選擇正確的車檢年月', 'ko-KR': '올바른 검사 연월을 선택해 주세요', 'ne-NP': 'शाकेनको सही महिना छान्नुहोस्',
   },
   priceRequired: {
-    'zh-CN': '请输入售价或预算', 'en-US': 'Enter an asking price or budget', 'ja-JP': '販売価格または予算を入力してください', 'vi-VN': 'Vui lòng nhập giá bán hoặc ngân sách',
+    'zh-CN': '请填写售价或预算', 'en-US': 'Enter an asking price or budget', 'ja-JP': '販売価格または予算を入力してください', 'vi-VN': 'Vui lòng nhập giá bán hoặc ngân sách',
     'zh-TW': '請輸入售價或預算', 'ko-KR': '판매 가격 또는 예산을 입력해 주세요', 'ne-NP': 'बिक्री मूल्य वा बजेट लेख्नुहोस्',
   },
   regionRequired: {
-    'zh-CN': '请选择车辆所在地', 'en-US': 'Select the vehicle location', 'ja-JP': '車両所在地を選択してください', 'vi-VN': 'Vui lòng chọn nơi để xe',
+    'zh-CN': '请选择车辆所在地区', 'en-US': 'Select the vehicle location', 'ja-JP': '車両所在地を選択してください', 'vi-VN': 'Vui lòng chọn nơi để xe',
     'zh-TW': '請選擇車輛所在地', 'ko-KR': '차량 소재지를 선택해 주세요', 'ne-NP': 'गाडी भएको ठाउँ छान्नुहोस्',
   },
   brand: {

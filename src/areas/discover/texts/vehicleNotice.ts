@@ -27,7 +27,7 @@ export default defineTexts('vehicle', {
     'zh-TW': '我已閱讀車輛交易須知', 'ko-KR': '차량 거래 유의 사항을 읽었습니다', 'ne-NP': 'मैले गाडी किनबेचबारे सूचना पढेँ',
   },
   noticeRequired: {
-    'zh-CN': '请阅读并确认车辆交易须知', 'en-US': 'Please read and acknowledge the vehicle transaction notice', 'ja-JP': '車両取引の注意事項を読み、確認してください', 'vi-VN': 'Vui lòng đọc và xác nhận lưu ý khi mua bán xe',
+    'zh-CN': '请先阅读并确认车辆交易须知', 'en-US': 'Please read and acknowledge the vehicle transaction notice', 'ja-JP': '車両取引の注意事項を読み、確認してください', 'vi-VN': 'Vui lòng đọc và xác nhận lưu ý khi mua bán xe',
     'zh-TW': '請閱讀並確認車輛交易須知', 'ko-KR': '차량 거래 유의 사항을 읽고 확인해 주세요', 'ne-NP': 'गाडी किनबेचबारे सूचना पढेर स्वीकार गर्नुहोस्',
   },
 })
