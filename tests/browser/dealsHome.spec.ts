@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, topPage } from './app'
+import { pullDown } from './pullDown'
 import { dev, misbehave } from './standIn'
 
 const HOME = '/pages/apps/groups/index'
@@ -77,6 +78,16 @@ test.describe('the pickup board', () => {
     await expect(page.getByTestId('share-guide')).toBeVisible()
     await open(page, '/pages/home')
     await expect.poll(paid).toBe(before + 980)
+  })
+
+  test('comes back with the home page’s pull-down', async ({ page }) => {
+    await inTokyo(page)
+    await misbehave(page, { path: '/kobanest/common/pickupBoard', answer: { status: 200 } })
+    await Promise.all([page.waitForResponse('**/pickupBoard?*'), page.goto('/')])
+    await dev(page, '/dev/behave')
+    await expect(board(page)).toHaveCount(0)
+    await pullDown(page)
+    await expect(board(page)).toBeAttached()
   })
 
   test('does not move the feed under a reader when it arrives late', async ({ page }) => {

@@ -67,7 +67,7 @@ test('only the current region’s answer counts, and a slot leaves when it ends'
     await new Promise((resolve) => setTimeout(resolve, 100))
     return { code: 1, data: { items: [slot(body.region_id)] } }
   })
-  const host = reactive({ regionId: 12.9, active: true, refreshKey: '' })
+  const host = reactive({ regionId: 12.9, active: true, refreshKey: 0 })
   const snapshots: string[] = []
   const note = ({ regionId, items }: PickupBoardSnapshot) => snapshots.push(`${regionId}: ${idsOf(items)}`)
   await mountInPage(defineComponent(() => usePickupBoard(host, note) && (() => null)))

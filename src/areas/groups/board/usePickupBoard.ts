@@ -15,7 +15,7 @@ import {
 export interface PickupBoardHost {
   regionId: string | number
   active: boolean
-  refreshKey: string
+  refreshKey: number
   initialSnapshot?: PickupBoardSnapshot
 }
 
