@@ -42,7 +42,7 @@ function checkUpdates(source?: 'show'): void {
 
 const loadPush = () => withTexts(import('@/areas/notice/push/pushSteps'))
 
-function pushStep(name: 'startPush' | 'pushOnShow' | 'pollPushEvents' | 'registerPushForUser'): Step {
+function pushStep(name: 'startPush' | 'clearBadge' | 'flushOnShow' | 'pollPushEvents' | 'registerPushForUser'): Step {
   return () => inShell(async () => (await loadPush())[name]())
 }
 
@@ -82,7 +82,7 @@ const showSteps: Step[] = [
   () => emitAppEvent(ADMOB_APP_SHOW_EVENT, undefined),
   lockPortrait,
   closeSplashScreen,
-  pushStep('pushOnShow'),
+  pushStep('clearBadge'),
   () => syncLaunchLang(),
   () => checkUpdates('show'),
 ]
@@ -92,6 +92,7 @@ const renewedSteps: Step[] = [
   // Both can take long to fail; whoever came back from a sign-in or a payment must not wait for them.
   () => void useCommonStore().loadSettings(),
   () => void useChatStore().connectSocket(),
+  pushStep('flushOnShow'),
   () => routeLaunchArguments(),
   async () => storedPendingPayPay.read() && (await loadPaymentReturns()).processPendingPayPayPayment(),
 ]

@@ -22,9 +22,9 @@ export async function startPush(): Promise<void> {
   ])
 }
 
-export async function pushOnShow(): Promise<void> {
-  await Promise.all([clearAppIconBadge(), flushNativePushEvents('app-show')])
-}
+export const clearBadge = () => clearAppIconBadge()
+
+export const flushOnShow = () => flushNativePushEvents('app-show')
 
 export const pollPushEvents = () => flushNativePushEvents('foreground-poll')
 
