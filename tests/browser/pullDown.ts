@@ -4,7 +4,8 @@ import { topPage } from './app'
 /** A finger pulls the top page down, far enough to refresh it. */
 export const pullDown = (page: Page) =>
   topPage(page)
-    .locator('main')
+    .locator('main, .k-page--tabbed')
+    .first()
     .evaluate((target) => {
       target.closest('.page')?.scrollTo(0, 0)
       for (const [type, clientY] of Object.entries({ touchstart: 100, touchmove: 400, touchend: 400 })) {
