@@ -1,5 +1,7 @@
 // Writes page-files.json for src/start/prefetchPages.ts: the files that each route needs beyond the first screen's.
+// A route without a page stops the build.
 import type { Plugin } from 'vite'
+import { routes } from '../src/app/routes.ts'
 import { withImports } from './chunks.ts'
 
 export const pageFilesPlugin: Plugin = {
@@ -23,6 +25,8 @@ export const pageFilesPlugin: Plugin = {
           const route = /\/src(\/pages\/[^?]+)\.vue$/.exec(id.replaceAll('\\', '/'))?.[1]
           if (route) pages[route] = [...new Set(filesOf(chunk))].filter((file) => !first.has(file))
         }
+      const lacking = routes.filter(({ path }) => !(path in pages)).map(({ path }) => `src${path}.vue`)
+      if (lacking.length) this.error(`The route table names pages that have no file: ${lacking.join(', ')}`)
       this.emitFile({ type: 'asset', fileName: 'page-files.json', source: JSON.stringify(pages) })
     },
   },

@@ -6,12 +6,10 @@ import HomePage from '@/pages/index.vue'
 
 const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/index.vue'])
 
-/** The page of a route, with its texts. A route whose file is not there yet opens a page that says so. */
+/** The page of a route, with its texts. The build has checked that each route has its file. */
 export async function importPage(path: string): Promise<Component> {
   // Almost everybody starts there: it comes along with the app.
   if (path === ENTRY_ROUTE) return withTexts(Promise.resolve(HomePage))
-  const file = files[`/src${path}.vue`]
-  if (file) return (await withTexts(file())).default
   if (path === '/debug' && config.debug) return (await withTexts(import('@/areas/debug/DebugPage.vue'))).default
-  return (await withTexts(import('@/components/frame/NotYetPage.vue'))).default
+  return (await withTexts(files[`/src${path}.vue`]())).default
 }

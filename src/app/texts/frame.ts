@@ -49,12 +49,4 @@ export default defineTexts('frame', {
     'zh-CN': '请检查网络连接后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信環境を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
     'zh-TW': '請檢查網路連線後再試一次', 'ko-KR': '네트워크 연결을 확인하고 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
-  notYet: {
-    'zh-CN': '此页面正在准备中', 'en-US': 'This page is not ready yet', 'ja-JP': 'このページは準備中です', 'vi-VN': 'Trang này đang được chuẩn bị',
-    'zh-TW': '此頁面正在準備中', 'ko-KR': '이 페이지는 준비 중입니다', 'ne-NP': 'यो पेज तयार हुँदैछ',
-  },
-  notYetHint: {
-    'zh-CN': '很快就能使用，敬请期待', 'en-US': 'It will open soon. Thanks for your patience', 'ja-JP': 'まもなくご利用いただけます。もうしばらくお待ちください', 'vi-VN': 'Trang sẽ sớm mở. Cảm ơn bạn đã chờ',
-    'zh-TW': '很快就能使用，敬請期待', 'ko-KR': '곧 이용하실 수 있습니다. 조금만 기다려 주세요', 'ne-NP': 'छिट्टै खुल्नेछ। पर्खनुभएकोमा धन्यवाद',
-  },
 })
