@@ -46,6 +46,7 @@ test('from the forum home into a board, a channel, a region and the nationwide f
   await expect(page).toHaveURL(/forum\/v2\/postDetails\?id=\d+/)
 
   await page.goBack()
+  await expect(list(page)).toBeVisible()
   await page.goBack()
   await home.getByRole('button', { name: /^助け合い/ }).click()
   await expect(page).toHaveURL(/discover\/channel\?channel=tasukeai/)

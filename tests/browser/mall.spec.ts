@@ -207,6 +207,7 @@ test.describe('without a connection', () => {
     await expect(line(page, 'チキン')).toBeVisible()
 
     await page.goBack()
+    await expect(topPage(page, GOODS)).toBeVisible()
     await page.goBack()
     await expect(topPage(page, MALL).getByTestId('feed')).toContainText('湯のみ')
     await expect(topPage(page, MALL).getByTestId('shops')).toContainText('ヒマラヤ')

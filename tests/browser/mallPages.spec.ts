@@ -34,6 +34,8 @@ test('"with photos" finds the reviews of a later page, and one is translated and
 
 test('each block of a campaign leads on', async ({ page }) => {
   test.slow()
+  // Keeps the carousels at their first slide.
+  await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.goto('/#/pages/page/index?id=1')
   await expect(page.locator('[data-test^=block-]')).toHaveCount(17)
   const first = (type: string) => page.getByTestId(`block-${type}`).locator('button:not([inert] *)').first()
