@@ -1,10 +1,11 @@
 // Invite codes: who may still bind one, what it brings both sides, and the code that a link has brought along.
 
 import { isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { DAY } from '@/lib/time'
 import { assignKnownKeys } from '@/stores/records'
 
 export const PENDING_INVITE_STORAGE_KEY = 'kobanest:pending_invite_code'
-export const PENDING_INVITE_TTL_MS = 30 * 86_400_000
+export const PENDING_INVITE_TTL_MS = 30 * DAY
 
 /** Of the signed-in user. What an answer leaves out keeps its default. */
 export interface InviteStatus {
@@ -128,7 +129,7 @@ export function readPendingInvite(value: unknown, now = Date.now()): string {
 }
 
 export function remainingInviteDays(deadline: unknown, now = Date.now()): number {
-  return Math.max(0, Math.ceil((Number(deadline || 0) * 1000 - now) / 86_400_000)) || 0
+  return Math.max(0, Math.ceil((Number(deadline || 0) * 1000 - now) / DAY)) || 0
 }
 
 export function shouldClearPendingInvite(status: Partial<InviteStatus>): boolean {

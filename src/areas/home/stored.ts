@@ -1,6 +1,8 @@
 // What the home page keeps beside the region, which has a module of its own. Entries that nobody shows any more are
 // dropped when the page opens.
+
 import { numberOf, recordOf, textOf } from '@/lib/fields'
+import { DAY } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
 import { type HomePlace, readHomePlace } from './places'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
@@ -16,7 +18,6 @@ export interface CachedWeather {
 }
 
 const WEATHER = 'kobanest:weather:v2:'
-const DAY = 86_400_000
 
 function readWeather(value: unknown): CachedWeather {
   const { time, weather } = recordOf(value)

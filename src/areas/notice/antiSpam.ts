@@ -1,7 +1,9 @@
 // The server refuses comments, posts and messages that come too fast, and says how long to wait. What it said is kept
 // per user and input while the app runs; `AntiSpamHint` counts it down under the input.
+
 import { type ApiEnvelope, isAntiSpamResponse } from '@/app/http/apiError'
 import { useText } from '@/i18n/useText'
+import { twoDigits } from '@/lib/time'
 import { emitAppEvent } from '@/platform/events'
 import texts from './texts/antiSpam'
 
@@ -62,7 +64,6 @@ export function antiSpamMessage(reason: string): string {
 export function antiSpamCountdown(hint: AntiSpamLimit | null, now = Date.now()): string {
   const left = Math.ceil(((hint?.expiresAt ?? 0) - now) / 1000)
   if (!hint || left <= 0) return ''
-  const twoDigits = (value: number) => String(value).padStart(2, '0')
   const hours = Math.floor(left / 3600)
   const time = `${hours ? `${hours}:` : ''}${twoDigits(Math.floor(left / 60) % 60)}:${twoDigits(left % 60)}`
   return `${antiSpamMessage(hint.reason)} · ${time} ${t('remaining')}`

@@ -8,6 +8,7 @@ import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { unwrapPayload } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
+import { pause } from '@/lib/time'
 import { downloadPackage, installPackage, removePackage, restartApp } from '@/platform/packages'
 import { nativeValue } from './nativeValue'
 import { offerUpdate } from './offerUpdate'
@@ -30,7 +31,6 @@ const INSTALL_LIMIT = 60_000
 const RESTART_LIMIT = 2500
 
 const t = useText(texts)
-const pause = (time: number) => new Promise<void>((goOn) => setTimeout(goOn, time))
 
 let checking = false
 let asking = false

@@ -1,6 +1,8 @@
 // A package is code: only what has the digest that the server named may be installed.
+
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex } from '@noble/hashes/utils.js'
+import { pause } from '@/lib/time'
 import { packageSize, readPackage } from '@/platform/packages'
 import { nativeValue } from './nativeValue'
 import type { ResourceCandidate } from './resourcePackage'
@@ -22,7 +24,7 @@ export async function verifyPackage(
     signal.throwIfAborted()
     digest.update(Uint8Array.from(atob(slice), (letter) => letter.charCodeAt(0)))
     onProgress(Math.min(100, ((offset + SLICE) / size) * 100))
-    await new Promise((goOn) => setTimeout(goOn))
+    await pause()
   }
   if (bytesToHex(digest.digest()) !== expected.sha256) throw new Error('RESOURCE_HASH_MISMATCH')
 }

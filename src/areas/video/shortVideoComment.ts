@@ -1,5 +1,6 @@
 import { canDeleteComment, type ForumComment } from '@/areas/forum/comments/forumComment'
 import { type Id, timeOf } from '@/lib/fields'
+import { monthDayClock } from '@/lib/time'
 
 export interface ShortVideoComment extends ForumComment {
   canDelete: boolean
@@ -21,8 +22,5 @@ export const normalizeShortComments = (rows: readonly ForumComment[], readerId: 
 /** "3/7 09:05", in local time. A text that is no date stays as it is. */
 export function commentDate({ createtime, timeText }: Pick<ForumComment, 'createtime' | 'timeText'>): string {
   const time = createtime || timeOf(timeText)
-  if (!time) return timeText
-  const date = new Date(time)
-  const clock = [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0'))
-  return `${date.getMonth() + 1}/${date.getDate()} ${clock.join(':')}`
+  return time ? monthDayClock(time) : timeText
 }

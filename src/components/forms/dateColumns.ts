@@ -1,5 +1,7 @@
 // A date as the five numbers of a picker: year, month, day, hour, minute, in the phone's own time.
 
+import { twoDigits } from '@/lib/time'
+
 export const DATE_UNITS = ['year', 'month', 'day', 'hour', 'minute'] as const
 
 export const datePartsOf = (date: Date): number[] => [
@@ -20,7 +22,7 @@ export function parseDateParts(text = ''): number[] | undefined {
 }
 
 export const formatDateParts = (parts: readonly number[]): string =>
-  parts.map((part, i) => ['', '-', '-', ' ', ':'][i] + String(part).padStart(2, '0')).join('')
+  parts.map((part, i) => ['', '-', '-', ' ', ':'][i] + twoDigits(part)).join('')
 
 /** "2025-04-01 09:30" for a time in milliseconds; empty for none. */
 export const dateTimeText = (time: number): string =>

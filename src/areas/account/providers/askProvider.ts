@@ -1,10 +1,12 @@
 // Sends the user to a provider, for a sign-in as well as for linking. The answer comes back as launch arguments, or at
 // once where the phone has a sign-in of its own.
+
 import { whileLoading } from '@/app/dialogs'
 import texts from '@/areas/account/texts/providers'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { buildQuery } from '@/lib/query'
+import { pause } from '@/lib/time'
 import { openExternally } from '@/platform/device'
 import { callNative, hasNative } from '@/platform/native'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
@@ -89,7 +91,7 @@ async function askX(purpose: Purpose): Promise<Outcome> {
 
 /** The phone would answer with the last user again, so that one is signed out first, as far as the phone can. */
 async function askPhone(): Promise<Outcome> {
-  await Promise.race([callNative('apple', 'signOut'), new Promise((goOn) => setTimeout(goOn, NATIVE_SIGN_OUT_LIMIT))])
+  await Promise.race([callNative('apple', 'signOut'), pause(NATIVE_SIGN_OUT_LIMIT)])
   const result = await callNative<Record<string, unknown>>('apple', 'signIn')
   if (result.is === 'done') return { is: 'answered', answer: readNativeAppleAnswer(result.value ?? {}) }
   const message = result.is === 'failed' ? result.message : ''

@@ -1,5 +1,7 @@
 // The survey, activity or poll that a post carries, and how the reader stands to it.
+
 import { firstText, flagOf, type Id, idOf, listOf, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
+import { millisecondsOf } from '@/lib/time'
 import { wireOf } from '@/lib/wire'
 import type { WireEngagement, WirePollOption, WireQuestion } from './wire'
 
@@ -59,8 +61,7 @@ export interface Engagement {
 export const normalizeEngagementType = (value: unknown): string => textOf(value).toLowerCase()
 
 export function normalizeEpochSeconds(value: unknown): number {
-  const time = Math.max(0, numberOf(value))
-  return Math.floor(time > 9_999_999_999 ? time / 1000 : time)
+  return Math.floor(millisecondsOf(Math.max(0, numberOf(value))) / 1000)
 }
 
 /** Unlike `textOf`, it keeps a 0 and the spaces that somebody typed. */

@@ -1,3 +1,5 @@
+import { twoDigits } from '@/lib/time'
+
 export const VIDEO_MAX_BYTES = 104_857_600
 export const VIDEO_MAX_SECONDS = 300
 
@@ -14,5 +16,5 @@ export const isVideoStorageUploadUrl = (url = ''): boolean =>
 /** "1:05" */
 export function durationLabel(seconds: number): string {
   const whole = Math.round(seconds)
-  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`
+  return `${Math.floor(whole / 60)}:${twoDigits(whole % 60)}`
 }

@@ -1,6 +1,8 @@
 // What a survey, an activity or a poll asks of its author. The settings outlast a change of the type, and all are sent.
+
 import { dateTimeText } from '@/components/forms/dateColumns'
 import { type Fields, flagOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import { millisecondsOf } from '@/lib/time'
 import { getFilledQuestions, normalizeDraftQuestions, withoutBlanks } from './questions'
 
 export const POST_TYPES = ['post', 'survey', 'activity', 'poll', 'mutual'] as const
@@ -44,11 +46,7 @@ export function readEngagementSettings(draft: Fields) {
 
 export type Engagement = ReturnType<typeof readEngagementSettings>
 
-/** The server writes seconds or milliseconds. */
-export function formatEditDateTime(value: unknown): string {
-  const time = numberOf(value)
-  return dateTimeText(time > 9_999_999_999 ? time : time * 1000)
-}
+const formatEditDateTime = (value: unknown) => dateTimeText(millisecondsOf(numberOf(value)))
 
 export function engagementOfPost(post: Fields, type: PostType): Engagement {
   const limit = numberOf(post.limit_count)

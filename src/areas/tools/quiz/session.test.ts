@@ -1,9 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest'
+import { monthDayClock } from '@/lib/time'
 import { GAIMEN_BANK_VERSION, knownQuestions } from './questions'
 import { accuracyOf, type CategoryRow, getGaimenUnansweredIndexes, getGaimenWeakCategories } from './scoring'
 import { createSession, hasPassed, readSession, scoreSession, secondsLeft, toSessionRecord } from './session'
 import { createDefaultGaimenState } from './state'
-import { formatHistoryDate, formatTime } from './times'
+import { formatTime } from './times'
 
 const questions = knownQuestions(['o01-t', 'c01-f', 'c02-t', 'c03-t'])
 // Right, right, wrong, and left open.
@@ -77,5 +78,5 @@ it('finds open questions and the weakest categories', () => {
 
 it('writes times', () => {
   expect([65, 1800, 86_400, -1, Number.NaN].map(formatTime)).toEqual(['01:05', '30:00', '1440:00', '00:00', '00:00'])
-  expect([new Date(2026, 6, 3, 9, 5).getTime(), 1e20].map(formatHistoryDate)).toEqual(['7/3 09:05', ''])
+  expect([new Date(2026, 6, 3, 9, 5).getTime(), 1e20].map(monthDayClock)).toEqual(['7/3 09:05', ''])
 })

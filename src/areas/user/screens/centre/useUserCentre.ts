@@ -4,6 +4,7 @@ import { fetchInviteStatus } from '@/areas/account/api'
 import { defaultInviteStatus } from '@/areas/account/invite'
 import { useMerchantConsoleEntry } from '@/areas/mall/merchantConsole/useMerchantConsoleEntry'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
+import { pause } from '@/lib/time'
 import { onAppEvent } from '@/platform/events'
 import { onPageShow, onPullDownRefresh } from '@/platform/pages'
 import { refreshUser } from '@/session/refreshUser'
@@ -50,7 +51,7 @@ export function useUserCentre() {
   }
 
   onPageShow(refresh)
-  onPullDownRefresh(() => Promise.race([refresh(true), new Promise((done) => setTimeout(done, PULL_DOWN_WAIT))]))
+  onPullDownRefresh(() => Promise.race([refresh(true), pause(PULL_DOWN_WAIT)]))
   onAppEvent('kobanest:user-profile-updated', () => signedIn && Promise.all([refreshUserInfo(true), stats.load()]))
 
   return { signedIn, adverts, stats, invite, merchantConsoleVisible }

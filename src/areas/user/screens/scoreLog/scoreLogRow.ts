@@ -1,4 +1,5 @@
 import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+import { millisecondsOf } from '@/lib/time'
 
 export interface ScoreLogRow {
   id: Id
@@ -13,13 +14,12 @@ export interface ScoreLogRow {
 
 export function readScoreLogRow(item: unknown): ScoreLogRow {
   const { id, memo, reason, score, delta, createtime, after, balance_after } = recordOf(item)
-  const time = numberOf(createtime)
   return {
     id: idOf(id),
     memo: firstText(memo, reason),
     amount: numberOf(score) || numberOf(delta),
     isDeduction: numberOf(score ?? delta) < 0,
-    createtime: time < 1e10 ? time * 1000 : time,
+    createtime: millisecondsOf(numberOf(createtime)),
     balance: numberOf(after) || numberOf(balance_after),
   }
 }

@@ -1,0 +1,26 @@
+// Times in figures, the same in every language. Dates in words are written by app/pageDates.ts.
+
+/** Milliseconds */
+export const DAY = 86_400_000
+
+export const twoDigits = (number: number): string => String(Math.floor(number)).padStart(2, '0')
+
+/** "09:05", by the phone's clock. */
+export const clockText = (date: Date): string => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
+
+/** "7/3" */
+export const monthDayText = (date: Date): string => `${date.getMonth() + 1}/${date.getDate()}`
+
+/** "7/3 09:05" for a time in milliseconds; empty where that is no date. */
+export function monthDayClock(time: number): string {
+  const date = new Date(time)
+  return Number.isNaN(date.getTime()) ? '' : `${monthDayText(date)} ${clockText(date)}`
+}
+
+/** A date whose UTC fields are those of a clock in Japan, wherever the phone believes to be. */
+export const inJapan = (time: number): Date => new Date(time + 9 * 3_600_000)
+
+/** For a time stamp that the server writes in seconds or in milliseconds. */
+export const millisecondsOf = (stamp: number): number => (stamp < 1e10 ? stamp * 1000 : stamp)
+
+export const pause = (milliseconds = 0): Promise<void> => new Promise((goOn) => setTimeout(goOn, milliseconds))
