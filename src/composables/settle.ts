@@ -1,4 +1,5 @@
 import type { Result } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import texts from '@/app/texts/request'
 import { useText } from '@/i18n/useText'
 
@@ -10,6 +11,6 @@ export async function settle<T>(request: () => Promise<Result<T>>): Promise<Resu
     return await request()
   } catch (error) {
     console.error('[request]', error)
-    return { ok: false, why: 'withheld', told: false, message: t('requestFailed') }
+    return failureOf('withheld', t('requestFailed'))
   }
 }

@@ -1,4 +1,5 @@
 import { type CallOptions, post, type Result, withData } from '@/app/http/request'
+import { DROPPED } from '@/app/http/results'
 import { isRecord, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
@@ -22,7 +23,7 @@ export async function refreshUser(options?: CallOptions): Promise<Result<void>> 
   const { id, token } = user
   const request = ++sent
   const result = await fetchOwnUser(options)
-  if (user.id !== id) return { ok: false, why: 'withheld', told: true, message: '' }
+  if (user.id !== id) return DROPPED
   return withData(result, (data, body) => {
     if (request < applied) return
     applied = request

@@ -1,4 +1,5 @@
 import { get, post, type Result, withData } from '@/app/http/request'
+import { failureOf, mapData } from '@/app/http/results'
 import { isCertifiedCarDealer } from '@/areas/discover/dealers'
 import { type DiscoverSubmitOutcome, resolveDiscoverSubmitOutcome } from '@/areas/discover/submitOutcome'
 import { fetchBoards } from '@/areas/forum/boards/api'
@@ -11,8 +12,7 @@ import { type EditedPost, readEditedPost } from './form/editedPost'
 import type { ForumPostSubmitPayload } from './form/submitPayload'
 
 export async function fetchPublishBoards(): Promise<Result<ForumBoard[]>> {
-  const result = await fetchBoards()
-  return result.ok ? { ...result, data: prioritizePublishBoards(result.data) } : result
+  return mapData(await fetchBoards(), prioritizePublishBoards)
 }
 
 /** Null for a success without a post. */
@@ -36,6 +36,6 @@ export async function fetchVehiclePublisher(): Promise<Result<{ isDealer: boolea
   const result = await fetchOwnUser({ quiet: true })
   if (!result.ok) return result
   const user = recordOf(result.data).userinfo ?? result.body.userinfo
-  if (!isRecord(user)) return { ok: false, why: 'unreadable', told: false, message: '' }
+  if (!isRecord(user)) return failureOf('unreadable')
   return { ...result, data: { isDealer: isCertifiedCarDealer(user), guarantee: textOf(user.dealer_guarantee_summary) } }
 }

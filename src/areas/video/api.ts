@@ -1,5 +1,6 @@
 import { isOk, pickResponseMessage } from '@/app/http/apiError'
 import { type CallOptions, callRaw, get, post, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { readPostDetails } from '@/areas/forum/details/postDetails'
 import { firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { type ShortVideoItem, shortVideoPost } from './shortVideo'
@@ -10,7 +11,7 @@ export const PLAYER_CALL: CallOptions = { quiet: true, timeout: 15_000 }
 /** For what the player asks unbidden: whoever only watches gets no toast, and is never sent to sign in. */
 export async function shortVideoRequest(path: string, data: object): Promise<Result<unknown>> {
   const response = await callRaw('GET', path, data, PLAYER_CALL)
-  if ('why' in response) return { ok: false, why: 'unreachable', told: false, message: '' }
+  if ('why' in response) return failureOf('unreachable')
   const body = recordOf(response.body)
   const message = pickResponseMessage(body)
   if (isOk(body.code)) return { ok: true, data: body.data, msg: message, body }
@@ -58,7 +59,5 @@ export async function markNotInterested(postId: Id): Promise<Result<unknown>> {
   const result = await post('/bbs.short_video/notInterested', { post_id: wireId(postId) }, PLAYER_CALL)
   if (!result.ok) return result
   const { dismissed, post_id } = recordOf(result.data)
-  return flagOf(dismissed) && idOf(post_id) === postId
-    ? result
-    : { ok: false, why: 'refused', told: false, message: '' }
+  return flagOf(dismissed) && idOf(post_id) === postId ? result : failureOf('refused')
 }

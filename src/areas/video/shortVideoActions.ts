@@ -1,7 +1,9 @@
 // Everything that the player can do with one post. An action changes the post when the server has agreed, and tells the
 // other pages, also when the player has closed meanwhile. Guests and double taps are the page's business.
+
 import { copy } from '@/app/copy'
 import type { Failure, Result } from '@/app/http/request'
+import { DROPPED, failureOf, mapData, successOf } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { startForumSystemShare } from '@/app/systemShare'
 import { deleteComment, fetchComments, sendComment, toggleCommentLike } from '@/areas/forum/comments/api'
@@ -28,7 +30,7 @@ const ACTION_LIMIT = 20_000
 /** The user may take their time in the phone's sheet. */
 const SHARE_LIMIT = 120_000
 
-const FAILED: Failure = { ok: false, why: 'withheld', told: false, message: '' }
+const FAILED = failureOf('withheld')
 const readerId = () => idOf(storedUser.read()?.id)
 
 /** A count of likes or favourites, after the reader's own has gone from `before` to `now`. */
@@ -44,7 +46,7 @@ async function perform<T>(request: Promise<Result<T>>, apply?: (data: T) => void
   })
   const result = await Promise.race([request, late]).finally(() => clearTimeout(timer))
   if (!result.ok) return result
-  if (reader !== readerId()) return { ...FAILED, told: true }
+  if (reader !== readerId()) return DROPPED
   apply?.(result.data)
   return result
 }
@@ -53,8 +55,8 @@ async function sharePost(post: ShortVideoPost): Promise<Result<undefined>> {
   const payload = forumSharePayload(post)
   const outcome = await startForumSystemShare(payload)
   if (outcome === 'failed') return FAILED
-  if (outcome === 'unavailable' && !(await copy(buildSystemShareText(payload)))) return { ...FAILED, told: true }
-  return { ok: true, data: undefined, msg: '', body: {} }
+  if (outcome === 'unavailable' && !(await copy(buildSystemShareText(payload)))) return DROPPED
+  return successOf(undefined)
 }
 
 export type ShortVideoActions = ReturnType<typeof createShortVideoActions>
@@ -107,9 +109,10 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
       const result = await perform(fetchComments(query, post.allowAlias), ({ total }) => {
         if (total !== undefined) merge({ comments: total })
       })
-      if (!result.ok) return result
-      const { rows, pageCount } = result.data
-      return { ...result, data: { rows: normalizeShortComments(rows, readerId()), more: page < pageCount } }
+      return mapData(result, ({ rows, pageCount }) => ({
+        rows: normalizeShortComments(rows, readerId()),
+        more: page < pageCount,
+      }))
     },
     comment({ content, replyTo, alias }: { content: string; replyTo?: ShortVideoComment; alias: string }) {
       const name = post.allowAlias ? alias.trim().slice(0, ALIAS_LENGTH) : ''

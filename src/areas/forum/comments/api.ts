@@ -1,10 +1,9 @@
-import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { mapData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import { flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, wireId } from '@/lib/fields'
 import { type ForumComment, personName, readComment, resolveReplyCommentId } from './forumComment'
 import type { MentionCandidate } from './mentions'
-
-const QUIET: CallOptions = { quiet: true }
 
 export type CommentOrder = 'time_desc' | 'time_asc'
 
@@ -38,7 +37,7 @@ export async function fetchComments(
     const place = { page, limit, index: index++, isNaisho, countFloors }
     return isRecord(row) ? readComment(row, place) : undefined
   })
-  return result.ok ? { ...result, data: { ...result.data, pageCount } } : result
+  return mapData(result, (comments) => ({ ...comments, pageCount }))
 }
 
 /** Answers whether the reader likes it now, where the server says so. */

@@ -1,4 +1,5 @@
 import { get, post, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { type Id, wireId } from '@/lib/fields'
 import { type ForumPostDetails, readPostDetails } from './postDetails'
 
@@ -6,7 +7,7 @@ import { type ForumPostDetails, readPostDetails } from './postDetails'
 export async function fetchPostDetails(id: Id): Promise<Result<ForumPostDetails>> {
   const response = await get('/bbs/post/detail', { id }, { quiet: true })
   const result = withData(response, (data, envelope) => readPostDetails(data ?? envelope))
-  return result.ok && !result.data.id ? { ok: false, why: 'unreadable', told: false, message: '' } : result
+  return result.ok && !result.data.id ? failureOf('unreadable') : result
 }
 
 export const reportPostShare = (id: Id) => post('/bbs/post/share', { post_id: wireId(id) }, { quiet: true })

@@ -1,4 +1,5 @@
 import { computed, onScopeDispose, reactive } from 'vue'
+import { mapData } from '@/app/http/results'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { followPostReactions } from '@/areas/forum/posts/usePostReactions'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
@@ -36,10 +37,7 @@ export function usePostDetails(id: Id, narrow = (post: ForumPostDetails) => post
   }
 
   const record: RemoteRecord<ForumPostDetails> = useRecord(
-    async () => {
-      const result = await fetchPostDetails(id)
-      return result.ok ? { ...result, data: adopt(narrow(result.data)) } : result
-    },
+    async () => mapData(await fetchPostDetails(id), (post) => adopt(narrow(post))),
     { immediate: !!id },
   )
   const rights = computed(() => (record.data ? postRights(record.data, user) : {}))

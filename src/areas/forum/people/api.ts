@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
 import { flagOf, type Id, isRecord, numberOf, recordOf } from '@/lib/fields'
@@ -29,7 +30,7 @@ export const fetchUserComments = async (query: Query): Promise<Result<PageOf<Use
 export async function fetchProfile(userId: Id, options: CallOptions = { form: true }): Promise<Result<ForumProfile>> {
   const result = await post('/kobanest/find/user/userInfo', { id: userId }, options)
   // A user who is gone may come as an empty success.
-  if (result.ok && !isRecord(result.data)) return { ok: false, why: 'refused', told: false, message: '' }
+  if (result.ok && !isRecord(result.data)) return failureOf('refused')
   return withData(result, readProfile)
 }
 

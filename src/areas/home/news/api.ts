@@ -1,5 +1,7 @@
 // All of these are quiet: a load shows its failure in its place, and an action tells its own, once.
-import { get, post, type Result, withData } from '@/app/http/request'
+
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
@@ -11,7 +13,6 @@ import { newsPayload } from './newsFields'
 import { readNewsListItem } from './newsListItem'
 import { type ReactionSide, readReactionAnswer } from './reactions'
 
-const quiet = { quiet: true }
 const limit = 10
 
 const TITLE_FIELDS = [
@@ -29,7 +30,7 @@ const endsAtLastOrTotal = ({ page, lastPage, total = 0 }: PageFacts) => page >= 
 
 export async function fetchNewsList(page: number, isTop = '') {
   const result = withData(
-    await get('/bbs/news/list', { page, limit, is_top: isTop }, quiet),
+    await get('/bbs/news/list', { page, limit, is_top: isTop }, QUIET),
     (data, body) => data ?? body,
   )
   const paging = { ...pagingOf(result, page), endsAt: endsAtLastOrTotal, rowsIn: ['news', 'items'] }
@@ -37,16 +38,16 @@ export async function fetchNewsList(page: number, isTop = '') {
 }
 
 export const fetchNewsDetail = async (id: Id) =>
-  withData(await get('/bbs/news/detail', { id }, quiet), (data) => readNewsDetail(newsPayload(data)))
+  withData(await get('/bbs/news/detail', { id }, QUIET), (data) => readNewsDetail(newsPayload(data)))
 
 export const reactToNews = async (id: Id, side: ReactionSide) =>
-  withData(await post(`/bbs/news/${side}`, { news_id: wireId(id) }, quiet), (data) =>
+  withData(await post(`/bbs/news/${side}`, { news_id: wireId(id) }, QUIET), (data) =>
     readReactionAnswer(newsPayload(data), side),
   )
 
 export async function fetchNewsComments(id: Id, page: number) {
   const query = { page, limit, news_id: id, order: 'time_desc' }
-  const result = withData(await get('/bbs/news_comment/list', query, quiet), newsPayload)
+  const result = withData(await get('/bbs/news_comment/list', query, QUIET), newsPayload)
   let position = 0
   return withPage(result, { ...pagingOf(result, page), endsAt: 'lastPage', rowsIn: ['comment_list'] }, (row) =>
     readNewsComment(row, position++),
@@ -57,11 +58,11 @@ export const sendNewsComment = (id: Id, content: string, replyCommentId: number)
   post(
     '/bbs/news_comment/submit',
     { content, news_id: wireId(id), reply_comment_id: replyCommentId, mention_user_ids: [] },
-    quiet,
+    QUIET,
   )
 
 const askTranslator = async (path: string, fields: object) =>
-  withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, quiet), newsPayload)
+  withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, QUIET), newsPayload)
 
 const translateStoredNews = (id: Id) => askTranslator('/bbs/common/translation', { type: 'news', id: wireId(id) })
 const readTitle = (data: unknown) => extractSingleTranslatedText(data, TITLE_FIELDS)
@@ -83,5 +84,5 @@ export async function translateNewsArticle(id: Id, held: NewsDetailView): Promis
     held.translatedTitle || (held.title && translateNewsTitle(held.title).then(orEmpty)),
     held.translatedText || translateNewsText(id).then(orEmpty),
   ])
-  return { ok: true, data: { translatedTitle, translatedText }, msg: '', body: {} }
+  return successOf({ translatedTitle, translatedText })
 }

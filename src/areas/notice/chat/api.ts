@@ -1,5 +1,5 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
-import { get, post, withData } from '@/app/http/request'
+import { get, post, QUIET, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
 import { SERVICE_DESK_ID } from '@/areas/notice/links'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
@@ -16,7 +16,6 @@ export interface ChatParties {
   userId: Id
 }
 
-const quiet = { quiet: true }
 const form = { quiet: true, form: true }
 /** A request that hangs holds up those that follow it. */
 const hurried = { ...form, timeout: 15_000 }
@@ -62,7 +61,7 @@ export async function sendChatMessage(
       : { type: 'text', content: { text: content } },
     request_id: id,
   }
-  const result = await post(type === 'service' ? '/kobanest/chat/service' : '/kobanest/chat/send', body, quiet)
+  const result = await post(type === 'service' ? '/kobanest/chat/service' : '/kobanest/chat/send', body, QUIET)
   return withData(result, (data): ChatMessageRow | undefined => {
     const records = recordOf(data).message ? [data] : rowsOf(data).slice(0, 1)
     return normalizeMessageList(records, userId)[0]
@@ -72,11 +71,11 @@ export async function sendChatMessage(
 /** Empty when the server has no translation. */
 export const translateMessage = async (text: string, lang: string) =>
   withData(
-    await post('/common/translation', { texts: [text.trim()], lang }, quiet),
+    await post('/common/translation', { texts: [text.trim()], lang }, QUIET),
     (data) => extractTranslationsInOrder(recordOf(data).data ?? data)[0] ?? '',
   )
 
 export const fetchConversations = async (page: number) =>
-  withNoticePage(await get('/kobanest/chat/lists', { page }, quiet), page, readConversation)
+  withNoticePage(await get('/kobanest/chat/lists', { page }, QUIET), page, readConversation)
 
-export const deleteConversation = (userId: Id) => post('/kobanest/chat/del', { id: userId }, quiet)
+export const deleteConversation = (userId: Id) => post('/kobanest/chat/del', { id: userId }, QUIET)

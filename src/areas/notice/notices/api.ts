@@ -1,5 +1,7 @@
 // All of these are quiet: lists show their own failures, read marks have none to show, and an action tells its own.
-import { get, post, type Result, withData } from '@/app/http/request'
+
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { translateTexts } from '@/areas/forum/translation/api'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
@@ -17,14 +19,12 @@ import {
 
 export type NoticeType = 'notice' | 'order'
 
-const quiet = { quiet: true }
-
 /** Without a page, the server sends the first. */
 function getNoticeList(type: NoticeType, page?: number, modules: readonly string[] = []) {
   const path = '/kobanest/notice/getNoticeList'
-  if (!modules.length) return get(path, { type, page }, quiet)
+  if (!modules.length) return get(path, { type, page }, QUIET)
   const query = [buildQuery({ type, page }), ...modules.map((module) => `modules[]=${encodeText(module)}`)]
-  return get(`${path}?${query.join('&')}`, undefined, quiet)
+  return get(`${path}?${query.join('&')}`, undefined, QUIET)
 }
 
 export const fetchForumNotices = async (modules: readonly string[], page: number) =>
@@ -38,27 +38,27 @@ export const fetchOrderNotices = async () =>
   withPage(await getNoticeList('order'), { page: 1, limit: 1, endsAt: () => true }, readSystemNoticeRow)
 
 export async function fetchSystemNotices(page: number) {
-  const result = await post('/kobanest/article/getList', { page: String(page), type: 'sys' }, quiet)
+  const result = await post('/kobanest/article/getList', { page: String(page), type: 'sys' }, QUIET)
   const limit = (result.ok && numberOf(recordOf(result.data).per_page)) || 15
   return withPage(result, { page, limit, endsAt: 'lastOrShortPage' }, readSystemNoticeRow)
 }
 
 export async function fetchNoticeDetail(source: 'notice' | 'article', id: Id) {
   const path = source === 'notice' ? '/kobanest/notice/detail' : '/kobanest/article/details'
-  return withData(await get(path, { id }, quiet), readNoticeDetail)
+  return withData(await get(path, { id }, QUIET), readNoticeDetail)
 }
 
 /** One notice, or all of a type. The notice centre sends it as a GET. */
 export const setRead = (which: { id?: Id } | { type: NoticeType }, send = post) =>
-  send('/kobanest/notice/setRead', which, quiet)
+  send('/kobanest/notice/setRead', which, QUIET)
 
-export const deleteNotice = (id: Id) => post('/kobanest/notice/delete', { ids: id || undefined }, quiet)
+export const deleteNotice = (id: Id) => post('/kobanest/notice/delete', { ids: id || undefined }, QUIET)
 
 /** A success whose data are of no use. */
-const unreadable = { ok: false, why: 'unreadable', told: false, message: '' } as const
+const unreadable = failureOf('unreadable')
 
 export async function readAll(): Promise<Result<ReadAllPayload>> {
-  const result = await post('/kobanest/notice/readAll', undefined, quiet)
+  const result = await post('/kobanest/notice/readAll', undefined, QUIET)
   if (!result.ok) return result
   const data = extractReadAllPayload(result.data ?? result.body)
   return data ? { ...result, data } : unreadable

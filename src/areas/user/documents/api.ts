@@ -1,4 +1,5 @@
 import { download, type Failure, get, post, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import texts from '@/areas/user/texts/certificate'
@@ -32,9 +33,7 @@ async function checkDocumentSubmissionPolicy(type: string, signal: AbortSignal):
   const result = await get('/kobanest/user_document/submissionPolicy', { type }, options)
   if (!result.ok) return explained(result, t('submitPolicyFailed'))
   const { can_submit, msg } = recordOf(result.data)
-  return flagOf(can_submit)
-    ? result
-    : { ok: false, why: 'refused', told: false, message: textOf(msg) || t('submitFailed') }
+  return flagOf(can_submit) ? result : failureOf('refused', textOf(msg) || t('submitFailed'))
 }
 
 /** A photo that can't be compressed, or not in time, goes up as it is. */

@@ -1,4 +1,5 @@
 import { get, inOwnLanguage, type Result } from '@/app/http/request'
+import { mapData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import type { DiscoverChannel } from '@/areas/discover/channels'
 import { fetchBoards } from '@/areas/forum/boards/api'
@@ -9,8 +10,7 @@ const LIMIT = 20
 
 /** The data are null when no board belongs to the channel. */
 export async function fetchChannelBoard(channel: DiscoverChannel): Promise<Result<ForumBoard | null>> {
-  const result = await fetchBoards()
-  return result.ok ? { ...result, data: findChannelBoard(channel, result.data) ?? null } : result
+  return mapData(await fetchBoards(), (boards) => findChannelBoard(channel, boards) ?? null)
 }
 
 /** More may follow when a full page was received, however many of its rows `read` drops. */

@@ -1,7 +1,9 @@
 // A message shows at once under a temporary id, and the response confirms it or marks it as failed.
+
 import { computed, onScopeDispose, ref } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
+import { DROPPED } from '@/app/http/results'
 import { shrinkPickedImage } from '@/app/media/prepareImage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import { toast } from '@/app/toast'
@@ -58,7 +60,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   async function deliver(row: ChatMessageRow): Promise<Result<unknown>> {
     const parties = await session.whenPeerKnown()
     // The page may be gone by now, and the message still goes out; but never in another user's name.
-    if (parties.userId !== String(user.id)) return { ok: false, why: 'withheld', told: true, message: '' }
+    if (parties.userId !== String(user.id)) return DROPPED
     const result = await sendChatMessage(parties, { avatar: user.avatar, name: ownName.value }, row)
     if (result.ok && result.data) session.merge([result.data], row.id)
     else setStatus(row, result.ok ? 'success' : 'failed')

@@ -2,6 +2,7 @@
 
 import { computed, shallowRef } from 'vue'
 import type { Result } from '@/app/http/request'
+import { mapData } from '@/app/http/results'
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { type Area, fetchAreas } from '@/areas/home/api'
 import { useRecord } from '@/composables/useRecord'
@@ -10,9 +11,9 @@ import { formatLocationLabel } from './profileFields'
 
 /** The server names the eight regions in Japanese, whatever the language. */
 async function fetchRegions(): Promise<Result<Area[]>> {
-  const result = await fetchAreas(0)
-  if (!result.ok) return result
-  return { ...result, data: result.data.map((area) => ({ ...area, name: normalizeForumRegionName(area.name) })) }
+  return mapData(await fetchAreas(0), (areas) =>
+    areas.map((area) => ({ ...area, name: normalizeForumRegionName(area.name) })),
+  )
 }
 
 export function useRegionChoice() {

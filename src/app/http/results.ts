@@ -1,0 +1,15 @@
+// Results that no response stands behind, or that say something else than the response did.
+
+import type { Failure, Result } from './request'
+
+/** The user has not been told. Without a message, the caller's own words are shown. */
+export const failureOf = (why: Failure['why'], message = ''): Failure => ({ ok: false, why, told: false, message })
+
+/** For work that has been overtaken, as by a change of the user: there is nothing to tell. */
+export const DROPPED: Failure = { ...failureOf('withheld'), told: true }
+
+export const successOf = <T>(data: T): Result<T> => ({ ok: true, data, msg: '', body: {} })
+
+/** The same result with other data. For data that have been read already; a response is read by `withData`. */
+export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result<U> =>
+  result.ok ? { ...result, data: change(result.data) } : result
