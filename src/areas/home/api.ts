@@ -1,13 +1,11 @@
 import { shallowReactive } from 'vue'
-import { get, inOwnLanguage, post, type Result, withData } from '@/app/http/request'
+import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
 import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
-import { translationLangCode } from '@/i18n/languages'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import {
   type Fields,
   firstText,
@@ -197,12 +195,6 @@ export async function fetchHeroPosts(regionId = ''): Promise<Result<HeroPost[]>>
       .map((row) => shallowReactive({ ...readHomePost(row), picture: postMediaUrl(row) }))
       .filter(({ id, title }) => id && title),
   )
-}
-
-/** Translations that the server has already, by position; empty where it has none. */
-export async function fetchHeroTranslations(texts: readonly string[], lang: string): Promise<Result<string[]>> {
-  const result = await post('/common/translation', { texts, lang: translationLangCode(lang), cache_only: true })
-  return withData(result, (data) => extractTranslationsInOrder(data))
 }
 
 export interface AdvertArticle {

@@ -1,14 +1,15 @@
 // Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
 // show and after a change of language (of a long list: for the rows in view); a new one when the user asks for it.
+
 import { ref, watch } from 'vue'
 import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
+import { translateTexts } from '@/app/translateTexts'
 import { forumBoardKey, normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
 import { useDynamicTexts } from '@/composables/useDynamicTexts'
 import { useRowsInView } from '@/composables/useRowsInView'
 import { currentLang } from '@/i18n/catalog'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { useText } from '@/i18n/useText'
 import { type Id, recordOf, wireId } from '@/lib/fields'
 import { onPageShow } from '@/platform/pages'
@@ -35,10 +36,10 @@ const stillFits = (record: Translatable, lang: string, source: string) =>
   currentLang.value === lang && translationSourceKey(record) === source
 
 async function askForTitles(record: Translatable, lang: string, cacheOnly = false): Promise<string[]> {
-  const titles = titledQuestions(record).map(({ title }) => title)
+  const titles = titledQuestions(record).map(({ title = '' }) => title)
   if (!titles.length) return []
-  const answer = await post('/common/translation', { texts: titles, lang, ...(cacheOnly && { cache_only: true }) })
-  return answer.ok ? extractTranslationsInOrder(answer.data) : []
+  const answer = await translateTexts(titles, { lang, cacheOnly, quiet: false })
+  return answer.ok ? answer.data : []
 }
 
 /** Fills in what the server holds. Says nothing when there is nothing. */

@@ -3,7 +3,6 @@ import { get, post, QUIET, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
 import { SERVICE_DESK_ID } from '@/areas/notice/links'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { type Id, recordOf, wireId } from '@/lib/fields'
 import { type ChatMessageRow, normalizeMessageList, readChatMessage } from './chatMessage'
 import { readChatPeer } from './chatPeer'
@@ -67,13 +66,6 @@ export async function sendChatMessage(
     return normalizeMessageList(records, userId)[0]
   })
 }
-
-/** Empty when the server has no translation. */
-export const translateMessage = async (text: string, lang: string) =>
-  withData(
-    await post('/common/translation', { texts: [text.trim()], lang }, QUIET),
-    (data) => extractTranslationsInOrder(recordOf(data).data ?? data)[0] ?? '',
-  )
 
 export const fetchConversations = async (page: number) =>
   withNoticePage(await get('/kobanest/chat/lists', { page }, QUIET), page, readConversation)

@@ -3,7 +3,7 @@
 import { get, post, QUIET, type Result, withData } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
-import { translateTexts } from '@/areas/forum/translation/api'
+import { translateTexts } from '@/app/translateTexts'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, numberOf, recordOf } from '@/lib/fields'
 import { buildQuery, encodeText } from '@/lib/query'

@@ -1,6 +1,8 @@
 // The posts that were picked for the top of the page, in the reader's language where the server has it.
+
 import { computed, shallowRef, watch } from 'vue'
-import { fetchHeroPosts, fetchHeroTranslations, type HeroPost } from '@/areas/home/api'
+import { translateTexts } from '@/app/translateTexts'
+import { fetchHeroPosts, type HeroPost } from '@/areas/home/api'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
 import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
@@ -51,7 +53,7 @@ export function useHeroPosts() {
     translations.value = kept
     if (!missing.length) return
     const texts = missing.map(({ text }) => text)
-    const answer = await fetchHeroTranslations(texts, lang)
+    const answer = await translateTexts(texts, { cacheOnly: true, quiet: false })
     if (!answer.ok || shown !== posts.value || lang !== currentLang.value) return
     for (const [n, { i, part }] of missing.entries()) kept[i][part] = answer.data[n] ?? ''
     translations.value = [...kept]
