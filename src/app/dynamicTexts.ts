@@ -2,6 +2,7 @@
 // server translates them on demand; its responses are cached, so that each is requested once.
 
 import { normalizeSupportedLang } from '@/i18n/languages'
+import { KANA } from '@/i18n/letters'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
@@ -45,7 +46,7 @@ export function getCachedDynamicTranslation(text: string, language: unknown, sce
 /** A guess from the script alone: with kana it is Japanese, Han characters without kana are taken for Chinese. */
 export function dynamicTextNeedsTranslation(text: string, language: unknown): boolean {
   const lang = normalizeSupportedLang(language)
-  const kana = /[\u3040-\u30ff]/.test(text)
+  const kana = KANA.test(text)
   if (!text.trim()) return false
   if (lang === 'ja-JP') return !kana
   return lang !== 'zh-CN' || kana || !/[\u3400-\u9fff]/.test(text)

@@ -1,10 +1,11 @@
 import type { Lang } from './languages'
+import { HAN, KANA, LATIN, VIETNAMESE } from './letters'
 
 const scripts: [Lang, RegExp][] = [
-  ['ja-JP', /[\u3040-\u30ff]/],
-  ['vi-VN', /[ăâđêôơưáàảãạắằẳẵặấầẩẫậéèẻẽẹếềểễệíìỉĩịóòỏõọốồổỗộớờởỡợúùủũụứừửữựýỳỷỹỵĂÂĐÊÔƠƯ]/],
-  ['zh-CN', /[\u3400-\u4dbf\u4e00-\u9fff\uf900-\ufaff]/],
-  ['en-US', /[a-z]/i],
+  ['ja-JP', KANA],
+  ['vi-VN', VIETNAMESE],
+  ['zh-CN', HAN],
+  ['en-US', LATIN],
 ]
 
 /** A guess from the letters alone; undefined for figures and for scripts that only one of our languages has. */

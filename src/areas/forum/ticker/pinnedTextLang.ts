@@ -1,10 +1,11 @@
 import { detectTickerTextLang } from '@/i18n/detectTickerTextLang'
 import type { Lang } from '@/i18n/languages'
+import { DEVANAGARI, HANGUL, RARE_KANA } from '@/i18n/letters'
 
 const furtherScripts: [Lang, RegExp][] = [
-  ['ko-KR', /[\uac00-\ud7af]/],
-  ['ne-NP', /[\u0900-\u097f]/],
-  ['ja-JP', /[\u31f0-\u31ff\uff66-\uff9f]/],
+  ['ko-KR', HANGUL],
+  ['ne-NP', DEVANAGARI],
+  ['ja-JP', RARE_KANA],
 ]
 
 /** A guess from the letters alone, for all seven languages. */
