@@ -95,7 +95,7 @@ export const visits = shallowRef<readonly Visit[]>([])
 /** Closed pages that stay in sight until the one that took their place can be shown. */
 export const departing = shallowRef<readonly Visit[]>([])
 
-const visitKey: InjectionKey<Visit> = Symbol('visit')
+export const providedVisit: InjectionKey<Visit> = Symbol('visit')
 const guards = new Set<Guard>()
 const showWatchers = new Set<(visit: Visit, first: boolean) => void>()
 const loadChecks = new Set<LoadCheck>()
@@ -416,10 +416,8 @@ export function startPages(wanted: Settings): void {
 
 // --- What a page uses ---
 
-export const providedVisit = visitKey
-
 export function usePage(): Visit {
-  const visit = inject(visitKey)
+  const visit = inject(providedVisit)
   if (!visit) throw new Error('Not inside a page')
   return visit
 }
