@@ -8,6 +8,7 @@ import { oss } from '@/app/pictureUrls'
 import texts from '@/app/texts/pictures'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
+import { useAbortSignal } from './useAbortSignal'
 import { useImagePicker } from './useImagePicker'
 
 export interface PictureUploadOptions {
@@ -34,7 +35,7 @@ export function usePictureUploads(options: PictureUploadOptions) {
   const pickImages = useImagePicker()
   const uploading = ref(0)
   const room = computed(() => Math.max(0, limit - urls.value.length - uploading.value))
-  const closed = new AbortController()
+  const signal = useAbortSignal()
 
   // What was uploaded here is shown from the file at hand: at once, and also where the server keeps it private.
   const previews = new Map<string, string>()
@@ -42,10 +43,7 @@ export function usePictureUploads(options: PictureUploadOptions) {
     for (const [url, preview] of previews) if (!kept.includes(url) && previews.delete(url)) URL.revokeObjectURL(preview)
   }
   watch(() => [...urls.value], releasePreviews)
-  onScopeDispose(() => {
-    closed.abort()
-    releasePreviews([])
-  })
+  onScopeDispose(() => releasePreviews([]))
 
   async function uploadFiles(files: File[]): Promise<void> {
     let someRefused = false
@@ -53,7 +51,7 @@ export function usePictureUploads(options: PictureUploadOptions) {
     const batch = uploadImagesByBatch(files, {
       url: path,
       prepare: shrinkPickedImage,
-      signal: closed.signal,
+      signal,
       onItemSuccess({ urls: [first, ...more], failed, sent }) {
         someRefused ||= failed.length > 0
         if (!previews.has(first)) previews.set(first, URL.createObjectURL(sent))
@@ -62,7 +60,7 @@ export function usePictureUploads(options: PictureUploadOptions) {
       onItemComplete: () => uploading.value--,
     })
     const { failures } = await (overlay ? whileLoading(t('imageUploading'), batch) : batch)
-    if (closed.signal.aborted) return
+    if (signal.aborted) return
     if (failures.length === files.length) tellFailure(failures[0].error)
     else if (failures.length || someRefused) void toast(t('imageUploadPartialFailed'))
   }

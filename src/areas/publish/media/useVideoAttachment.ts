@@ -7,6 +7,7 @@ import type { Failure, Result } from '@/app/http/request'
 import { type ForumVideoAttachment, isVideoPending } from '@/areas/forum/posts/forumMedia'
 import { checkVideo, completeVideo, prepareVideo, uploadToStorage } from '@/areas/forum/video/api'
 import { forumVideoCopy } from '@/areas/forum/video/forumVideoCopy'
+import { useAbortSignal } from '@/composables/useAbortSignal'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { createLocalVideoThumbnail, readVideoFile, type SelectedVideo } from './chooseVideo'
 
@@ -20,8 +21,7 @@ export function useVideoAttachment(
   selected?: SelectedVideo,
 ) {
   const timer = usePageTimer()
-  const gone = new AbortController()
-  const { signal } = gone
+  const signal = useAbortSignal()
   const progress = ref(0)
   /** Why the last step failed; it can be retried. */
   const error = ref('')
@@ -88,7 +88,6 @@ export function useVideoAttachment(
   else if (!(first.post_id && first.status === 'ready')) schedule(first)
 
   onScopeDispose(() => {
-    gone.abort()
     cover?.cancel()
     for (const { value: address } of [localSource, localCover])
       if (address.startsWith('blob:')) URL.revokeObjectURL(address)

@@ -11,6 +11,7 @@ import { sendChatMessage } from '@/areas/notice/chat/api'
 import type { ChatMessageRow } from '@/areas/notice/chat/chatMessage'
 import { raiseSyncMarks } from '@/areas/notice/chat/messageList'
 import texts from '@/areas/notice/texts/chat'
+import { useAbortSignal } from '@/composables/useAbortSignal'
 import { useImagePicker } from '@/composables/useImagePicker'
 import { useText } from '@/i18n/useText'
 import { nowInSeconds } from '@/lib/nowInSeconds'
@@ -28,9 +29,8 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const pickImages = useImagePicker()
   const uploading = ref(false)
   const ownName = computed(() => user.nickname || user.mobile || user.username || t('chatUserFallback'))
-  const closed = new AbortController()
+  const signal = useAbortSignal()
   onScopeDispose(() => {
-    closed.abort()
     if (uploading.value) hideLoading()
   })
 
@@ -69,7 +69,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
 
   async function deliverAndTell(row: ChatMessageRow): Promise<void> {
     const result = await deliver(row)
-    if (!closed.signal.aborted) tellFailure(result, t('chatSendFailed'))
+    if (!signal.aborted) tellFailure(result, t('chatSendFailed'))
   }
 
   function retryFailedMessage(row: ChatMessageRow): void {
@@ -86,7 +86,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
     const showProgress = () => showLoading(`${t('chatUploadingImages')} ${done}/${files.length}`)
     const end = (result: Result<unknown>) => {
       if (!result.ok) failures.push(result)
-      if (++done < files.length && !closed.signal.aborted) showProgress()
+      if (++done < files.length && !signal.aborted) showProgress()
     }
     const sendImageMessage = async (url: string, file: File) =>
       end(await deliver(addRow({ content: '', image: { url, ...(await imageSize(file)) } })))
@@ -96,12 +96,12 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
       quiet: true,
       concurrency: PARALLEL_UPLOADS,
       prepare: shrinkPickedImage,
-      signal: closed.signal,
+      signal,
       onItemSuccess: ({ urls, sent }) => void sends.push(sendImageMessage(urls[0], sent)),
       onItemFail: ({ error }) => end(error),
     })
     await Promise.all(sends)
-    if (closed.signal.aborted) return
+    if (signal.aborted) return
     hideLoading()
     if (failures.length === files.length) tellFailure(failures[0], t('chatUploadFailed'))
     else if (failures.length) void toast(t('chatUploadPartialFailed'))
