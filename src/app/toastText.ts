@@ -1,5 +1,7 @@
 // How long and how wide a short message shows, measured by what the eye takes in.
 
+import { escapeHtml } from '@/lib/plainText'
+
 const WIDE =
   /[\u1100-\u115f\u2329\u232a\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\ufe10-\ufe19\ufe30-\ufe6f\uff00-\uff60\uffe0-\uffe6]/
 const SHORT_UNITS = 14
@@ -24,7 +26,6 @@ export function toastLook(text: string, { large = false, duration }: { large?: b
 
 /** For the phone's own rich toast, which reads markup. */
 export function buildNativeRichToastMessage(text: string): string {
-  const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
-  const safe = text.replace(/[&<>"']/g, (letter) => escapes[letter]).replace(/\r\n|\r|\n/g, '<br/>')
+  const safe = escapeHtml(text).replace(/\r\n|\r|\n/g, '<br/>')
   return `<font style="font-size:16px;color:#FFFFFF">${safe}</font>`
 }

@@ -1,5 +1,5 @@
 // Readers for the data of a translation response. The server names the same thing in many ways.
-import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
+import { firstField, isRecord, textOf } from '@/lib/fields'
 
 const ONE_TEXT = [
   'translatedText',
@@ -40,13 +40,10 @@ const POST_CONTENT = [
   'summary',
 ]
 
-const firstOf = (data: unknown, fieldNames: readonly string[]): string =>
-  firstText(...fieldNames.map((name) => recordOf(data)[name]))
-
 /** One text for each that was requested, by position; untranslated ones are empty. */
 export function extractTranslationsInOrder(data: unknown): string[] {
   const list = isRecord(data) ? [data.translations, data.texts].find(Array.isArray) : data
-  return Array.isArray(list) ? list.map(textOf) : [isRecord(data) ? firstOf(data, ONE_TEXT) : textOf(data)]
+  return Array.isArray(list) ? list.map(textOf) : [isRecord(data) ? firstField(data, ONE_TEXT) : textOf(data)]
 }
 
 /** All texts that were translated. */
@@ -54,12 +51,12 @@ export const extractTranslatedTextList = (data: unknown): string[] => extractTra
 
 /** The first of these fields that holds a text, else the first text that the data have anywhere. */
 export const extractSingleTranslatedText = (data: unknown, fieldNames: readonly string[] = []): string =>
-  firstOf(data, fieldNames) || (extractTranslatedTextList(data)[0] ?? '')
+  firstField(data, fieldNames) || (extractTranslatedTextList(data)[0] ?? '')
 
 /** `text` is for places that have room for one only. */
 export function extractPostTranslatedData(data: unknown): { title: string; content: string; text: string } {
   const list = extractTranslatedTextList(data)
-  const title = firstOf(data, POST_TITLE) || (list.length > 1 ? list[0] : '')
-  const content = firstOf(data, POST_CONTENT) || (list[1] ?? list[0] ?? '')
+  const title = firstField(data, POST_TITLE) || (list.length > 1 ? list[0] : '')
+  const content = firstField(data, POST_CONTENT) || (list[1] ?? list[0] ?? '')
   return { title, content, text: title || content }
 }

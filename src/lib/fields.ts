@@ -21,6 +21,14 @@ export const rawTextOf = (value: unknown): string =>
 /** The first that holds a text. */
 export const firstText = (...values: unknown[]): string => values.map(textOf).find(Boolean) ?? ''
 
+/** The same where 0 is a value, as a price or a temperature is. */
+export const firstFigure = (...values: unknown[]): string =>
+  firstText(...values.map((value) => (value === 0 ? '0' : value)))
+
+/** The text of the first of these fields that holds one. */
+export const firstField = (record: unknown, names: readonly string[]): string =>
+  firstText(...names.map((name) => recordOf(record)[name]))
+
 /** The first that is anything but empty, 0 or false. */
 export const firstOf = (...values: unknown[]): unknown => values.find(Boolean)
 

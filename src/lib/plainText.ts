@@ -27,3 +27,7 @@ export function trimEndOf(text: string, letters: string): string {
   while (end > 0 && letters.includes(text[end - 1])) end -= 1
   return text.slice(0, end)
 }
+
+const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
+
+export const escapeHtml = (text: string): string => text.replace(/[&<>"']/g, (letter) => ENTITIES[letter])

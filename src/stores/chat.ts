@@ -5,6 +5,7 @@ import { ref } from 'vue'
 import { post } from '@/app/http/request'
 import { config } from '@/config'
 import { isRecord } from '@/lib/fields'
+import { safeJsonParse } from '@/lib/safeJson'
 import { emitAppEvent } from '@/platform/events'
 import { openSocket, type Socket } from '@/platform/network'
 import { stored } from '@/platform/storage'
@@ -91,12 +92,7 @@ export const useChatStore = defineStore('chat', () => {
   }
 
   function receive(data: unknown): void {
-    let frame: unknown
-    try {
-      frame = typeof data === 'string' ? JSON.parse(data) : data
-    } catch {
-      return
-    }
+    const frame = safeJsonParse(data)
     if (!isRecord(frame) || typeof frame.type !== 'string') return
     if (frame.type === 'ping') socket?.send('{"type":"pong"}')
     else if (frame.type === 'init') void reportConnection(frame.client_id)

@@ -3,7 +3,7 @@
 
 import { config } from '@/config'
 import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
-import { firstText, textOf } from '@/lib/fields'
+import { firstField, textOf } from '@/lib/fields'
 import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
 import { decodeText, parseUrl } from '@/lib/query'
 
@@ -23,11 +23,10 @@ const LOGIN_FLAGS = ['require_login', 'requires_login', 'need_login', 'requiresA
 const WEB_PAGE = '/pages/article/advert'
 
 const fieldOf = (item: AdvertItem, name: string): unknown => (item as Record<string, unknown>)[name]
-const firstOf = (item: AdvertItem, names: readonly string[]) => firstText(...names.map((name) => fieldOf(item, name)))
 
 export const resolveAdvertLink = (item: AdvertItem | string): string =>
-  typeof item === 'string' ? item.trim() : firstOf(item, LINK_FIELDS)
-export const resolveAdvertTitle = (item: AdvertItem): string => firstOf(item, TITLE_FIELDS)
+  typeof item === 'string' ? item.trim() : firstField(item, LINK_FIELDS)
+export const resolveAdvertTitle = (item: AdvertItem): string => firstField(item, TITLE_FIELDS)
 export const isHttpAdvertLink = (link: string): boolean => /^https?:\/\//i.test(link)
 
 const webLangs: Record<Lang, string> = {

@@ -1,4 +1,5 @@
 // The one way to pick pictures: a native album picker where the shell has one, else the browser's file chooser.
+
 import texts from '@/app/texts/pictures'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
@@ -8,6 +9,7 @@ import { showActionSheet } from '@/platform/dialogs'
 import { normalizeAndroidUploadPath, pickedFileName, randomSuffix, readLocalFile } from '@/platform/localFiles'
 import { chooseFiles, type Picked } from '@/platform/media'
 import { callNative, hasNative } from '@/platform/native'
+import { findPushPlugin } from '@/platform/push'
 import { isChooseImageCancelError, readPickerAnswer } from './pickerAnswer'
 import { shrinkPickedImage } from './prepareImage'
 
@@ -31,13 +33,11 @@ interface ImagePick extends ChooseImageOptions {
   requestId: string
 }
 
-const PUSH_PLUGINS = ['Kobanest-Push', 'KobanestNativePush', 'KOBANEST-Push']
 const SYSTEM_PICKER = 'KOBANEST System Media Picker'
 const IOS_MOST_IMAGES = 30
 
 const t = useText(texts)
 const failed = (message: string, code?: string): ChooseImageResult => ({ is: 'failed', message, code })
-const pushPlugin = () => PUSH_PLUGINS.find((plugin) => hasNative(plugin, 'chooseImages'))
 
 /** Album and camera in the Android app, the album elsewhere: there the album's own screen offers the camera. */
 export const usualImageSources = (): ImageSource[] => (systemInfo().os === 'android' ? ['album', 'camera'] : ['album'])
@@ -116,7 +116,7 @@ async function pickOnIos(pick: ImagePick): Promise<ChooseImageResult> {
     if (chosen < 0 || !isActive(requestId)) return { is: 'cancelled' }
     if (chosen === 1) return openFileChooser({ ...pick, sourceType: ['camera'] })
   }
-  const plugin = pushPlugin()
+  const plugin = findPushPlugin('chooseImages')
   if (!plugin || !hasNative(plugin, 'cancelImages'))
     return failed('Native photo picker unavailable; update the app', 'IOS_IMAGE_PICKER_UNAVAILABLE')
   const count = Math.min(IOS_MOST_IMAGES, pick.count)
@@ -145,7 +145,7 @@ export function chooseImageCompat(options: ChooseImageOptions = {}): Promise<Cho
   const { os } = systemInfo()
   if (os === 'ios' && pick.sourceType.includes('album')) return asActivePick(pick.requestId, () => pickOnIos(pick))
   if (os === 'android' && !pick.sourceType.includes('camera')) {
-    const plugin = pushPlugin()
+    const plugin = findPushPlugin('chooseImages')
     if (plugin) return pickOnAndroid(plugin, 'chooseImages', pick)
     if (hasNative(SYSTEM_PICKER, 'chooseSystemMedia')) return pickOnAndroid(SYSTEM_PICKER, 'chooseSystemMedia', pick)
   }

@@ -1,6 +1,6 @@
 // A package of the app's own pages and scripts that the server offers, and what is stored of its life on this phone.
 
-import { isRecord, numberOf, textOf } from '@/lib/fields'
+import { isRecord, normalizeCounter, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 
 export interface ResourceCandidate {
@@ -22,8 +22,6 @@ export interface ResourceCandidate {
   minRuntimeVersion: string
 }
 
-const countOf = (value: unknown) => Math.max(0, numberOf(value))
-
 /** Nothing when there is no package, or none whose download could be checked. */
 export function normalizeResourceCandidate(data: unknown): ResourceCandidate | undefined {
   if (!isRecord(data)) return undefined
@@ -34,14 +32,14 @@ export function normalizeResourceCandidate(data: unknown): ResourceCandidate | u
     wgtVersion: textOf(data.wgtVersion),
     wgtUrl: textOf(data.wgtUrl),
     sha256: textOf(data.sha256).toLowerCase(),
-    packageSize: countOf(data.packageSize),
+    packageSize: normalizeCounter(data.packageSize),
     content: textOf(data.content),
     enforce: Number(data.enforce) === 1,
     platform: textOf(data.platform).toLowerCase() || 'all',
     updateScope: scope === 'content' ? scope : 'bugfix',
-    rolloutPercent: Math.min(100, countOf(data.rolloutPercent)),
-    minAppVersionCode: countOf(data.minAppVersionCode),
-    maxAppVersionCode: countOf(data.maxAppVersionCode),
+    rolloutPercent: Math.min(100, normalizeCounter(data.rolloutPercent)),
+    minAppVersionCode: normalizeCounter(data.minAppVersionCode),
+    maxAppVersionCode: normalizeCounter(data.maxAppVersionCode),
     minRuntimeVersion: textOf(data.minRuntimeVersion),
   }
   return candidate.wgtVersion && candidate.wgtUrl && /^[\da-f]{64}$/.test(candidate.sha256) ? candidate : undefined

@@ -1,5 +1,5 @@
 // What a sign-in provider answers, read from the address that opens the app, or from the phone's own Apple sign-in.
-import { isRecord, recordOf } from '@/lib/fields'
+import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
 
 export const PROVIDER_NAMES: Record<Provider, string> = { google: 'Google', x: 'X', apple: 'Apple' }
@@ -16,8 +16,6 @@ export interface ProviderAnswer {
   /** The result of the phone's own sign-in, as it came. */
   native?: Fields
 }
-
-type Fields = Record<string, unknown>
 
 const MARKS: [Provider, RegExp][] = [
   ['google', /google-auth\/callback|\/app\/google-auth/],

@@ -3,11 +3,10 @@ import { isOk } from '@/app/http/apiError'
 import { callRaw, responseMessage } from '@/app/http/request'
 import texts from '@/areas/account/texts/auth'
 import { useText } from '@/i18n/useText'
-import { isRecord, recordOf } from '@/lib/fields'
+import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import { storedClientId } from '@/stores/chat'
 import { type ProviderAnswer, signInFields } from './answer'
 
-type Fields = Record<string, unknown>
 export type SignInResult = { ok: true; data: Fields } | { ok: false; message: string }
 
 const t = useText(texts)

@@ -1,5 +1,5 @@
 // The seven fields of a used car, as the form, a draft and a post hold them.
-import { recordOf } from '@/lib/fields'
+import { firstFigure, recordOf } from '@/lib/fields'
 
 export const INSPECTION_STATES = ['valid', 'none', 'unknown'] as const
 export const REPAIR_HISTORIES = ['none', 'yes', 'unknown'] as const
@@ -18,11 +18,8 @@ export interface VehicleFieldValues {
 }
 
 export function readVehicleFields(record: unknown): VehicleFieldValues {
-  const text = (name: keyof VehicleFieldValues) => {
-    const value = recordOf(record)[name]
-    // 0 km is a mileage.
-    return typeof value === 'string' || typeof value === 'number' ? String(value).trim() : ''
-  }
+  // 0 km is a mileage.
+  const text = (name: keyof VehicleFieldValues) => firstFigure(recordOf(record)[name])
   const status = INSPECTION_STATES.find((state) => state === text('vehicle_inspection_status')) ?? 'unknown'
   return {
     vehicle_brand: text('vehicle_brand'),

@@ -1,6 +1,17 @@
 // The survey, activity or poll that a post carries, and how the reader stands to it.
 
-import { firstText, flagOf, type Id, idOf, listOf, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
+import {
+  firstText,
+  flagOf,
+  type Id,
+  idOf,
+  listOf,
+  normalizeCounter,
+  numberOf,
+  rawTextOf,
+  recordOf,
+  textOf,
+} from '@/lib/fields'
 import { millisecondsOf } from '@/lib/time'
 import { wireOf } from '@/lib/wire'
 import type { WireEngagement, WirePollOption, WireQuestion } from './wire'
@@ -64,9 +75,6 @@ export function normalizeEpochSeconds(value: unknown): number {
   return Math.floor(millisecondsOf(Math.max(0, numberOf(value))) / 1000)
 }
 
-/** Unlike `textOf`, it keeps a 0 and the spaces that somebody typed. */
-const exactText = (value: unknown): string => (['string', 'number'].includes(typeof value) ? String(value) : '')
-
 function readQuestion(item: unknown, position: number): ForumSurveyQuestion {
   const row = wireOf<WireQuestion>(item)
   const id = idOf(row.id)
@@ -79,9 +87,9 @@ function readQuestion(item: unknown, position: number): ForumSurveyQuestion {
     translatedTitle: firstText(row.translatedTitle, row.translated_title),
     description: textOf(row.description),
     type: textOf(row.question_type) || 'short_text',
-    options: listOf(row.options).map(exactText),
+    options: listOf(row.options).map(rawTextOf),
     isRequired: flagOf(row.is_required),
-    answer: Array.isArray(row.answer) ? row.answer.map(exactText) : exactText(row.answer),
+    answer: Array.isArray(row.answer) ? row.answer.map(rawTextOf) : rawTextOf(row.answer),
   }
 }
 
@@ -97,7 +105,7 @@ const countOf = (value: unknown) => Math.floor(normalizeCounter(value))
 export const readPollOptions = (list: unknown): ForumPollOption[] =>
   listOf(list)
     .map(wireOf<WirePollOption>)
-    .map(({ id, label, vote_count }) => ({ id: numberOf(id), label: exactText(label), votes: countOf(vote_count) }))
+    .map(({ id, label, vote_count }) => ({ id: numberOf(id), label: rawTextOf(label), votes: countOf(vote_count) }))
 
 export const readOptionIds = (list: unknown): number[] =>
   listOf(list)

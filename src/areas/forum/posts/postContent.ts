@@ -1,9 +1,6 @@
 // The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
 
-import { trimEndOf } from '@/lib/plainText'
-
-const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => entities[letter])
+import { escapeHtml, trimEndOf } from '@/lib/plainText'
 
 const link = /https?:\/\/(?:(?!\*\*)[^\s<>"'，。、；！？])+/g
 const TRAILING = ')）.,，。;；:!?？'

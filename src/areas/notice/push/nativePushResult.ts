@@ -1,5 +1,5 @@
 // What the push plug-in answers when it is asked for the device token.
-import { firstText, recordOf, textOf } from '@/lib/fields'
+import { firstField, firstText, recordOf, textOf } from '@/lib/fields'
 
 export const TOKEN_FIELDS = [
   'device_token',
@@ -12,8 +12,7 @@ export const TOKEN_FIELDS = [
 ]
 const ERROR_FIELDS = ['errMsg', 'error', 'message', 'errCode', 'code']
 
-export const getNativePushToken = (result: unknown): string =>
-  firstText(...TOKEN_FIELDS.map((name) => recordOf(result)[name]))
+export const getNativePushToken = (result: unknown): string => firstField(result, TOKEN_FIELDS)
 
 export function classifyNativePushResult(result: unknown): 'success' | 'error' | 'pending' {
   if (getNativePushToken(result)) return 'success'

@@ -4,7 +4,18 @@ import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { normalizeFollowFlag } from '@/areas/mall/shops/shopFollow'
 import { groupCount } from '@/i18n/groupCount'
 import type { Lang } from '@/i18n/languages'
-import { type Fields, firstOf, firstText, type Id, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
+import {
+  type Fields,
+  firstFigure,
+  firstOf,
+  firstText,
+  type Id,
+  idOf,
+  isRecord,
+  listOf,
+  recordOf,
+  textOf,
+} from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 
 export interface CollectProductRow {
@@ -32,12 +43,9 @@ export interface CollectShopRow {
   isFollowed: boolean
 }
 
-/** The first that is given; 0 is a value. */
-const firstString = (...values: unknown[]): string => firstText(...values.map((value) => (value === 0 ? '0' : value)))
-
 function isInvalidItem(record: Fields): boolean {
   const { status, state, goods_status, product_status, sale_status } = record
-  const word = firstString(status, state, goods_status, product_status, sale_status).toLowerCase()
+  const word = firstFigure(status, state, goods_status, product_status, sale_status).toLowerCase()
   return (
     ['invalid', 'deleted', 'off', 'down', 'disable'].includes(word) ||
     Number(state === undefined ? textOf(status) : textOf(state)) < 0 ||
@@ -50,8 +58,8 @@ export function normalizeProductItem(row: unknown): CollectProductRow | undefine
   const inner = [outer.goods, outer.product, outer.item, outer.data].find(isRecord) ?? outer
   const prices = ({ price, min_price, interval_price }: Fields) => [price, min_price, interval_price]
   const marketPrices = ({ market_price, interval_market_price }: Fields) => [market_price, interval_market_price]
-  const price = firstString(...prices(inner), inner.group_price, ...prices(outer))
-  const market = firstString(...marketPrices(inner), inner.original_price, ...marketPrices(outer))
+  const price = firstFigure(...prices(inner), inner.group_price, ...prices(outer))
+  const market = firstFigure(...marketPrices(inner), inner.original_price, ...marketPrices(outer))
   const id = idOf(inner.id, inner.goods_id, inner.product_id, outer.goods_id, outer.product_id, outer.id)
   const title = firstText(inner.title, inner.name, inner.goods_name, inner.product_name, outer.title, outer.name)
   if (!id && !title) return undefined
@@ -75,7 +83,7 @@ export function normalizeShopItem(row: unknown): CollectShopRow | undefined {
   const id = idOf(shop.id, shop.shop_id, outer.shop_id, outer.id)
   const name = firstText(shop.shopname, shop.name, shop.store_name, outer.shopname, outer.name)
   if (!id && !name) return undefined
-  const fans = firstString(
+  const fans = firstFigure(
     shop.follow_count,
     shop.followers,
     shop.fans,
