@@ -16,6 +16,7 @@ import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { sharePostReaction } from '@/areas/forum/posts/usePostReactions'
 import { requestToggleBlock } from '@/areas/user/api'
 import { idOf, wireId } from '@/lib/fields'
+import { movedCount } from '@/lib/movedCount'
 import { buildSystemShareText } from '@/lib/sharePayload'
 import { storedUser } from '@/stores/stored'
 import { fetchIsFollowing, markNotInterested, PLAYER_CALL } from './api'
@@ -32,10 +33,6 @@ const SHARE_LIMIT = 120_000
 
 const FAILED = failureOf('withheld')
 const readerId = () => idOf(storedUser.read()?.id)
-
-/** A count of likes or favourites, after the reader's own has gone from `before` to `now`. */
-export const movedCount = (count: number, before: boolean, now: boolean): number =>
-  Math.max(0, count + Number(now) - Number(before))
 
 /** A result that comes too late, or for a former user, is a failure and is not applied. */
 async function perform<T>(request: Promise<Result<T>>, apply?: (data: T) => void, limit = ACTION_LIMIT) {

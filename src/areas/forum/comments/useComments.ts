@@ -10,6 +10,7 @@ import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
 import { type Id, idOf } from '@/lib/fields'
+import { movedCount } from '@/lib/movedCount'
 import { onPageLoad, onPageShow } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import { useUserStore } from '@/stores/user'
@@ -84,8 +85,7 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
       done(liked = !before) {
         // The list may have been reloaded meanwhile, with the like or without.
         const listed = list.rows.find((row) => row.id === id)
-        if (listed && listed.liked !== liked)
-          list.update(id, { liked, likes: Math.max(0, listed.likes + (liked ? 1 : -1)) })
+        if (listed) list.update(id, { liked, likes: movedCount(listed.likes, listed.liked, liked) })
       },
     })
   }

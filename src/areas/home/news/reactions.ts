@@ -1,5 +1,7 @@
 // Like and dislike: one rule, with the sides exchanged.
+
 import { recordOf } from '@/lib/fields'
+import { movedCount } from '@/lib/movedCount'
 import { type NewsCount, newsCount, newsFlag, wholeNumber } from './newsFields'
 
 export type ReactionSide = 'like' | 'dislike'
@@ -38,7 +40,7 @@ export function applyReaction(before: NewsReactions, side: ReactionSide, answer:
   const after = { ...before }
   function turn(which: ReactionSide, on: boolean): void {
     const { flag, count } = SIDES[which]
-    if (on !== before[flag]) after[count] = Math.max(0, wholeNumber(before[count]) + (on ? 1 : -1))
+    if (on !== before[flag]) after[count] = movedCount(wholeNumber(before[count]), before[flag], on)
     after[flag] = on
   }
 
