@@ -13,6 +13,7 @@ import { cutText, plainText } from '@/lib/plainText'
 import { wireOf } from '@/lib/wire'
 import { isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
 import { type ForumMediaItem, readMedia } from './forumMedia'
+import { plainPostText } from './postContent'
 import { type PostPlace, readPostPlace } from './postPlace'
 import type { WirePost } from './wire'
 
@@ -109,7 +110,7 @@ export function readPost(item: unknown): ForumPost {
 export function readBoardPost(item: unknown): ForumPost {
   const post = readPost(item)
   const content = post.content || post.title
-  return { ...post, content, excerpt: cutText(plainText(content), EXCERPT_LENGTH) }
+  return { ...post, content, excerpt: cutText(plainPostText(content), EXCERPT_LENGTH) }
 }
 
 /** The post above all lists. It may come with an excerpt in place of its text. */
@@ -132,7 +133,7 @@ export function readSearchPost(item: unknown): ForumPost {
     username: firstText(user.nickname, user.username, row.nickname, row.username),
     title: plainText(title),
     content,
-    excerpt: cutText(plainText(content), EXCERPT_LENGTH, '...'),
+    excerpt: cutText(plainPostText(content), EXCERPT_LENGTH, '...'),
     categoryColor: firstText(wireOf<WireBoard>(row.category).color, row.category_color) || GREY,
     media: Array.isArray(row.media) ? post.media : readMedia(pictures.filter(Boolean)),
     createtime: timeOf(row.createtime, row.create_time, row.created_at, row.time),
@@ -151,7 +152,7 @@ export function readHomepagePost(item: unknown): ForumPost {
     username: textOf(user.nickname),
     // A board that is only named in passing counts as none here.
     categoryName: textOf(wireOf<WireBoard>(row.category).name),
-    excerpt: plainText(post.content),
+    excerpt: plainPostText(post.content),
   }
 }
 
@@ -164,7 +165,7 @@ export function readHomePost(item: unknown): ForumPost {
   const user = wireOf<WirePerson>(row.user)
   const category = wireOf<WireBoard>(row.category)
   const title = plainText(post.title)
-  const body = plainText(firstText(row.content_preview, row.excerpt, post.content), ' ')
+  const body = plainPostText(firstText(row.content_preview, row.excerpt, post.content), ' ')
     .replace(/(&nbsp;|\s)+/gi, ' ')
     .trim()
   return {

@@ -1,12 +1,16 @@
 // The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
 
-import { escapeHtml, trimEndOf } from '@/lib/plainText'
+import { escapeHtml, plainText, trimEndOf } from '@/lib/plainText'
 
 const link = /https?:\/\/(?:(?!\*\*)[^\s<>"'，。、；！？])+/g
 const TRAILING = ')）.,，。;；:!?？'
 
 export const BOLD = /\*\*([^*\r\n]+)\*\*/g
 export const SLANTED = /\*([^*\r\n]+)\*/g
+
+/** For an excerpt: one line, without tags and without the stars of the marks. `gap` takes the place of a tag. */
+export const plainPostText = (text: string, gap = ''): string =>
+  plainText(text.replace(BOLD, '$1').replace(SLANTED, '$1'), gap)
 
 export function parsePostContent(text: unknown): string {
   const anchors: string[] = []

@@ -1,7 +1,8 @@
 // Translations lie on the records that they belong to, so a card only reads fields. A translation holds for one
 // language and one wording: when either changes it is dropped.
+import { plainPostText } from '@/areas/forum/posts/postContent'
 import { type Fields, type Id, textOf } from '@/lib/fields'
-import { cutText, plainText } from '@/lib/plainText'
+import { cutText } from '@/lib/plainText'
 
 export interface ForumTranslationState {
   /** Of a list's row: the title. Of a whole post or comment: the text. */
@@ -53,7 +54,7 @@ export function untranslated(stored: Fields = {}): ForumTranslationState {
 export const translationSourceKey = ({ id, updatetime, title, content, excerpt }: Translatable): string =>
   JSON.stringify([id, updatetime || 0, title || '', content || '', excerpt || ''])
 
-export const buildTranslationExcerpt = (text: unknown): string => cutText(plainText(text), EXCERPT_LENGTH)
+export const buildTranslationExcerpt = (text: string): string => cutText(plainPostText(text), EXCERPT_LENGTH)
 
 export const titledQuestions = ({ questions }: Translatable) => (questions ?? []).filter(({ title }) => title)
 

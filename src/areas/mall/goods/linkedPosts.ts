@@ -1,12 +1,12 @@
 // Forum posts about a product: those that its page shows, and the start of a new one.
 
 import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
+import { plainPostText } from '@/areas/forum/posts/postContent'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { goodsPageLink } from '@/areas/mall/links'
 import { composeLink } from '@/areas/publish/links'
 import { firstText, normalizeCounter, recordOf, textOf, timeOf, wireId } from '@/lib/fields'
 import { type PageLink, pageLink } from '@/lib/pageLink'
-import { plainText } from '@/lib/plainText'
 import { wireOf } from '@/lib/wire'
 import type { GoodsDetail } from './goodsDetail'
 import { toPriceNumber } from './goodsPrices'
@@ -14,7 +14,7 @@ import { toPriceNumber } from './goodsPrices'
 const EXCERPT_LENGTH = 52
 
 function buildForumExcerpt(text: string): string {
-  const letters = [...plainText(text, ' ')]
+  const letters = [...plainPostText(text, ' ')]
   return letters.slice(0, EXCERPT_LENGTH).join('') + (letters.length > EXCERPT_LENGTH ? '...' : '')
 }
 
