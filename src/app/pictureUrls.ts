@@ -21,6 +21,3 @@ export function oss(url: unknown, width = 0, height = 0): string {
   if (!query || resized || !full.startsWith(`${config.cdnurl}/`)) return full
   return `${full}${full.includes('?') ? '&' : '?'}${query}`
 }
-
-/** A default picture of the back-end, such as "/default/default3x.png". */
-export const cdnImageUrl = (path: string): string => `${config.cdnurl}/assets/addons/kobanest/img${path}`

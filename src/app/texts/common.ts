@@ -25,10 +25,6 @@ export default defineTexts('common', {
     'zh-CN': '确认', 'en-US': 'Confirm', 'ja-JP': '確認', 'vi-VN': 'Xác nhận',
     'zh-TW': '確認', 'ko-KR': '확인', 'ne-NP': 'पुष्टि गर्नुहोस्',
   },
-  // Stands behind the tenths of the price that remain: "8" of "8折" is 20 % off.
-  discountSuffix: {
-    'zh-CN': '折', 'en-US': '/10 of the price', 'ja-JP': '掛け', 'vi-VN': '/10 giá',
-  },
   listEnd: {
     'zh-CN': '— 到底了 —', 'en-US': '— You’ve reached the end —', 'ja-JP': '— これで全部です —', 'vi-VN': '— Đã hết —',
     'zh-TW': '— 到底了 —', 'ko-KR': '— 마지막입니다 —', 'ne-NP': '— यत्ति नै हो —',

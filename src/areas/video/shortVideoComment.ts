@@ -1,4 +1,4 @@
-import { canDeleteComment, type ForumComment } from '@/areas/forum/comments/forumComment'
+import { canBlockCommentAuthor, canDeleteComment, type ForumComment } from '@/areas/forum/comments/forumComment'
 import { type Id, timeOf } from '@/lib/fields'
 import { monthDayClock } from '@/lib/time'
 
@@ -10,12 +10,11 @@ export interface ShortVideoComment extends ForumComment {
 /** `readerId` is empty for a guest. */
 export const normalizeShortComments = (rows: readonly ForumComment[], readerId: Id): ShortVideoComment[] =>
   rows.map((row) => {
-    const authorId = row.isAnonymous ? '' : row.userId
+    const comment = { ...row, authorId: row.isAnonymous ? '' : row.userId }
     return {
-      ...row,
-      authorId,
+      ...comment,
       canDelete: canDeleteComment(row, readerId),
-      canBlock: !!authorId && authorId !== readerId,
+      canBlock: canBlockCommentAuthor(comment, readerId),
     }
   })
 

@@ -6,7 +6,6 @@ import {
   normalizeForumBoardName,
   normalizeForumPostLocation,
   normalizeForumRegionName,
-  normalizeForumScopeLabel,
   resolveForumPostLocation,
 } from './forumNames'
 import { resolveForumListAreaId, resolveForumPublishAreaId, resolveForumRouteScope } from './forumScope'
@@ -24,7 +23,6 @@ test('known boards and regions show in the language of the reader, others as the
     '',
   ])
   expect(normalizeForumBoardIntro('学校语言', ' learn ')).toBe('learn')
-  expect([normalizeForumScopeLabel('National'), normalizeForumScopeLabel('national')]).toEqual(['', '🇯🇵 Nationwide'])
   currentLang.value = 'ja-JP'
   expect(['北关东·信越区', '北关东・信越区', '北関東 ・ 信越'].map(normalizeForumRegionName)).toEqual([
     '北関東・信越エリア',

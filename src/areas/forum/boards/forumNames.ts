@@ -105,10 +105,6 @@ export function normalizeForumRegionName(name: unknown): string {
   return key ? t(`region.${key}`) : textOf(name)
 }
 
-export function normalizeForumScopeLabel(scope: unknown): string {
-  return scope === 'national' || scope === 'regional' || scope === 'both' ? t(`scope.${scope}`) : ''
-}
-
 /** "北日本大区・札幌" and "札幌市" become "North Japan・札幌市": the area's own name takes the place of the last part. */
 export function normalizeForumPostLocation(location: unknown, areaName: unknown): string {
   const place = textOf(location)

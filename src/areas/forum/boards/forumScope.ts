@@ -21,6 +21,6 @@ export function resolveForumListAreaId(
   options: { routeScope?: unknown; chipKey?: unknown; regionId?: unknown; areaId?: unknown } = {},
 ): string {
   const scope = resolveForumRouteScope(options.routeScope, options.chipKey)
-  if (scope === 'zenkoku') return ''
+  if (isNationwideForumScope(scope)) return ''
   return textOf(scope === 'regional' ? options.regionId : options.areaId)
 }

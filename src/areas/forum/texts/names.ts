@@ -128,17 +128,4 @@ export default defineTexts('forumNames', {
     'zh-CN': '南西大区', 'en-US': 'Southwest', 'ja-JP': '南西エリア', 'vi-VN': 'Tây Nam',
     'zh-TW': '南西地區', 'ko-KR': '남서 지역', 'ne-NP': 'दक्षिणपश्चिम',
   },
-
-  'scope.national': {
-    'zh-CN': '🇯🇵 全国', 'en-US': '🇯🇵 Nationwide', 'ja-JP': '🇯🇵 全国', 'vi-VN': '🇯🇵 Toàn quốc',
-    'zh-TW': '🇯🇵 全國', 'ko-KR': '🇯🇵 전국', 'ne-NP': '🇯🇵 जापानभरि',
-  },
-  'scope.regional': {
-    'zh-CN': '📍 地区', 'en-US': '📍 Regional', 'ja-JP': '📍 地域', 'vi-VN': '📍 Khu vực',
-    'zh-TW': '📍 地區', 'ko-KR': '📍 지역', 'ne-NP': '📍 क्षेत्रीय',
-  },
-  'scope.both': {
-    'zh-CN': '🔀 可选', 'en-US': '🔀 Flexible', 'ja-JP': '🔀 選択可', 'vi-VN': '🔀 Có thể chọn',
-    'zh-TW': '🔀 可選', 'ko-KR': '🔀 선택 가능', 'ne-NP': '🔀 छान्न मिल्ने',
-  },
 })
