@@ -1,4 +1,5 @@
 // Linking a Google, X or Apple account to the signed-in user, for the security page: it shows what is linked, this does it.
+
 import { shallowRef } from 'vue'
 import { whileLoading } from '@/app/dialogs'
 import { isOk } from '@/app/http/apiError'
@@ -14,6 +15,7 @@ import { useUserStore } from '@/stores/user'
 import { hasDeclined, linkingFields, PROVIDER_NAMES, type ProviderAnswer } from './answer'
 import { type Arrival, takeArrival } from './arrival'
 import { askProvider } from './askProvider'
+import { tellProblem } from './tellProblem'
 
 interface LinkedAccounts {
   isLinked: (provider: Provider) => boolean
@@ -23,7 +25,6 @@ interface LinkedAccounts {
 
 const t = useText(texts)
 const labelled = (provider: Provider) => ({ provider: PROVIDER_NAMES[provider] })
-const say = (message: string) => void toast(message, { icon: 'error', duration: 2400, large: true })
 
 export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
   const { path } = usePage()
@@ -33,15 +34,15 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
 
   async function linkProvider(provider: Provider): Promise<void> {
     if (linking.value) return
-    if (isLinked(provider)) return say(t('alreadyBound', labelled(provider)))
+    if (isLinked(provider)) return tellProblem(t('alreadyBound', labelled(provider)))
     linking.value = provider
     const outcome = await askProvider(provider, { page: path, userId: user.id })
     if (outcome.is === 'answered') await exchange(outcome.answer, '')
     else if (outcome.is === 'signedIn') {
       const { code, state } = outcome.data
       await exchange({ provider, code: String(code ?? ''), state: String(state ?? '') }, '')
-    } else if (outcome.is === 'cancelled') say(t('bindCanceled', labelled(provider)))
-    else if (outcome.is === 'failed') say(outcome.message || t('openAuthFailed', labelled(provider)))
+    } else if (outcome.is === 'cancelled') tellProblem(t('bindCanceled', labelled(provider)))
+    else if (outcome.is === 'failed') tellProblem(outcome.message || t('openAuthFailed', labelled(provider)))
     linking.value = undefined
   }
 
@@ -49,10 +50,10 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
     const { provider, error, errorDescription } = answer
     if (error) {
       const outcome = hasDeclined(answer) ? 'bindCanceled' : 'bindFailedWithReason'
-      return say(errorDescription || t(outcome, { ...labelled(provider), reason: error }))
+      return tellProblem(errorDescription || t(outcome, { ...labelled(provider), reason: error }))
     }
     // Another user may have signed in since.
-    if (!attempt || attempt.userId !== user.id) return say(t('bindFailedRetry', labelled(provider)))
+    if (!attempt || attempt.userId !== user.id) return tellProblem(t('bindFailedRetry', labelled(provider)))
     linking.value = provider
     await exchange(answer, attempt.redirectUri)
     linking.value = undefined
@@ -61,7 +62,7 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
     const { code, idToken, native } = answer
     const { id } = user
-    if (!code && !idToken && !native) return say(t('authCodeMissing', labelled(answer.provider)))
+    if (!code && !idToken && !native) return tellProblem(t('authCodeMissing', labelled(answer.provider)))
     const result = await whileLoading(
       t('bindingLoading', labelled(answer.provider)),
       post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read())),
@@ -70,7 +71,7 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
     if (succeeded(result)) {
       linked(answer.provider)
       void toast(messageOf(result) || t('bindSuccess', labelled(answer.provider)), { icon: 'success' })
-    } else if (!result.ok && !result.told) say(messageOf(result) || t('bindFailed', labelled(answer.provider)))
+    } else if (!result.ok && !result.told) tellProblem(messageOf(result) || t('bindFailed', labelled(answer.provider)))
   }
 
   onPageLoad(() => {

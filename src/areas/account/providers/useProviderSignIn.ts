@@ -3,7 +3,6 @@
 import { shallowRef } from 'vue'
 import { whileLoading } from '@/app/dialogs'
 import { normalizeAuthReturnRoute } from '@/app/links/returnRoute'
-import { toast } from '@/app/toast'
 import { completeSignIn } from '@/areas/account/completeSignIn'
 import { providerSignInLink } from '@/areas/account/links'
 import authTexts from '@/areas/account/texts/auth'
@@ -15,10 +14,10 @@ import { hasDeclined, PROVIDER_NAMES, type ProviderAnswer } from './answer'
 import { exchangeProviderAnswer } from './api'
 import { type Arrival, takeArrival } from './arrival'
 import { askProvider } from './askProvider'
+import { tellProblem } from './tellProblem'
 
 const t = useText(texts)
 const tAuth = useText(authTexts)
-const say = (message: string) => void toast(message, { icon: 'error', duration: 2400, large: true })
 
 /** `returnTo` gives the route that the user wanted to go to. */
 export function useProviderSignIn(returnTo: () => string) {
@@ -32,7 +31,7 @@ export function useProviderSignIn(returnTo: () => string) {
     const outcome = await askProvider(provider, { page })
     if (outcome.is === 'answered') await exchange(outcome.answer, '')
     else if (outcome.is === 'signedIn') complete(provider, outcome.data)
-    else if (outcome.is === 'failed') say(outcome.message || t('appleFailed'))
+    else if (outcome.is === 'failed') tellProblem(outcome.message || t('appleFailed'))
     pending.value = undefined
   }
 
@@ -40,10 +39,11 @@ export function useProviderSignIn(returnTo: () => string) {
     const { provider, error, errorDescription, code, idToken } = answer
     if (error) {
       const outcome = hasDeclined(answer) ? 'declined' : 'refused'
-      return say(errorDescription || t(outcome, { provider: PROVIDER_NAMES[provider], reason: error }))
+      return tellProblem(errorDescription || t(outcome, { provider: PROVIDER_NAMES[provider], reason: error }))
     }
     // An answer to a linking is not one to a sign-in.
-    if (!attempt || attempt.userId || !(code || idToken)) return say(t(provider === 'apple' ? 'appleFailed' : 'noCode'))
+    if (!attempt || attempt.userId || !(code || idToken))
+      return tellProblem(t(provider === 'apple' ? 'appleFailed' : 'noCode'))
     pending.value = provider
     await exchange(answer, attempt.redirectUri)
     pending.value = undefined
@@ -52,7 +52,7 @@ export function useProviderSignIn(returnTo: () => string) {
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
     const result = await whileLoading(tAuth('loggingIn'), exchangeProviderAnswer(answer, redirectUri))
     if (result.ok) complete(answer.provider, result.data)
-    else say(result.message)
+    else tellProblem(result.message)
   }
 
   const complete = (loginType: Provider, data: Record<string, unknown>) =>
@@ -62,7 +62,7 @@ export function useProviderSignIn(returnTo: () => string) {
     const arrival = takeArrival()
     if (arrival) void finish(arrival)
     // A sign-in that was begun on another web site of ours
-    else if (code) say(t('noCode'))
+    else if (code) tellProblem(t('noCode'))
   })
 
   return { pending, startProviderSignIn }
