@@ -8,7 +8,7 @@ const open: Ref<HTMLElement | undefined>[] = []
 
 /**
  * Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. Returns what a tap beside
- * the dialog does: it closes as well, unless it is the second one of a double tap, see `k-held`.
+ * the dialog does: it closes as well, unless it is the second one of a double tap, see the `k-held` animation.
  */
 export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): () => void {
   const openedAt = Date.now()

@@ -10,7 +10,7 @@ import { type LoginType, toSignInPayload } from './signInPayload'
 
 declare module '@/platform/events' {
   interface AppEvents {
-    /** Another user is signed in on this device now; see `signedInSteps` of app/start.ts. */
+    /** Another user is signed in on this device now; see `signedInSteps` of start/start.ts. */
     'signed-in': undefined
   }
 }

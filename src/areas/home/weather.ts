@@ -68,5 +68,5 @@ export function localizeWeatherCondition(weather: Pick<WeatherRecord, 'code' | '
   return findText(`${texts.section}.condition.${code}`) ?? (weather.text || t('unknown'))
 }
 
-/** Older than this it is asked for anew. */
+/** Milliseconds after which the weather is requested again. */
 export const WEATHER_FRESH_FOR = 30 * 60_000

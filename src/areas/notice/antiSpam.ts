@@ -69,7 +69,7 @@ export function antiSpamCountdown(hint: AntiSpamLimit | null, now = Date.now()):
   return `${antiSpamMessage(hint.reason)} · ${time} ${t('remaining')}`
 }
 
-/** For the request client: keeps the limit, tells the inputs that show it, and answers what to tell the user. */
+/** For the request client: keeps the limit, tells the inputs that show it, and returns what to tell the user. */
 export function refusedAsSpam(url: string, data: unknown, userId: number, envelope: ApiEnvelope): string {
   const limit = captureAntiSpam(envelope, antiSpamScope(url, data), userId)
   if (limit) emitAppEvent('anti-spam-limit', limit)

@@ -5,7 +5,7 @@ import { recordOf, textOf } from '@/lib/fields'
 import { normalizeBlockedUser } from './blockedUsers'
 import { extractBlockState } from './blockRelations'
 
-/** Answers whether the other user is blocked now. Lists show no posts of blocked users. */
+/** The data say whether the other user is blocked now. Lists show no posts of blocked users. */
 export async function requestToggleBlock(
   userId: number | string,
   isBlockedNow: boolean,

@@ -40,14 +40,14 @@ export async function fetchComments(
   return mapData(result, (comments) => ({ ...comments, pageCount }))
 }
 
-/** Answers whether the reader likes it now, where the server says so. */
+/** The data say whether the reader likes it now, where the server says so. */
 export const toggleCommentLike = async (id: Id, options = QUIET): Promise<Result<boolean | undefined>> =>
   withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, options), (data) => {
     const liked = recordOf(data).is_like ?? undefined
     return liked === undefined ? undefined : flagOf(liked)
   })
 
-/** Answers how many comments the post has left, where the server says so. */
+/** The data say how many comments the post has left, where the server says so. */
 export const deleteComment = async (id: Id, options = QUIET): Promise<Result<number | undefined>> =>
   withData(await post('/bbs/comment/deleteOwn', { comment_id: wireId(id) }, options), (data) => {
     const { comments } = recordOf(data)

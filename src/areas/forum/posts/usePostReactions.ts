@@ -21,7 +21,7 @@ type Rows = () => Iterable<Reaction & { id: Id }>
 
 const lists = new Set<Rows>()
 
-/** For posts that are kept without a page. The answer ends it. */
+/** For posts that are kept without a page. Returns the function that ends it. */
 export function followPostReactions(rows: Rows): () => void {
   lists.add(rows)
   return () => void lists.delete(rows)

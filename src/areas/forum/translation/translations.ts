@@ -64,7 +64,7 @@ function set(record: Translatable, fields: Partial<ForumTranslationState>): void
     if ((record as unknown as Fields)[name] !== value) (record as unknown as Fields)[name] = value
 }
 
-/** Makes the record ready for translations into this language. The answer tells its wording. */
+/** Makes the record ready for translations into this language. Returns the key of its wording. */
 export function resetTranslation(record: Translatable, lang: string): string {
   const source = translationSourceKey(record)
   if (record.cachedTranslationLang === lang && record.cachedTranslationSource === source) return source

@@ -60,7 +60,7 @@ export interface ListChoice {
 
 const hasScope = ({ scope }: ListRoute) => scope === 'zenkoku' || scope === 'regional'
 
-/** Before the boards are known the answer may be empty: then they are needed to tell. */
+/** Empty where only the list of boards can tell, and that has not come yet. */
 export function firstBoardId(route: ListRoute, boards?: readonly ForumBoard[]): string {
   const { categoryId, userId, areaId } = route
   if (hasScope(route)) return REGION_TALK

@@ -23,7 +23,7 @@ export function useHome() {
   const visit = usePage()
   const active = usePageShown()
   const picking = ref(false)
-  /** Parts that load by themselves start anew with each. */
+  /** Counts the pull-downs: the key of the parts that load by themselves. */
   const reloads = ref(0)
   const feed = useHomeFeed()
   const hero = useHeroPosts()
