@@ -1,5 +1,7 @@
 // Access tokens and the refresh sessions behind them, which end like a real server's.
+
 import { randomBytes } from 'node:crypto'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { ownRecord, type SampleUser, users } from './users'
 
@@ -17,8 +19,7 @@ const refreshSessions = sample(() => new Map<string, Session>())
 /** An exchange whose answer was lost is asked for again with the same request id. */
 const answered = sample(() => new Map<string, object>())
 
-const now = () => Math.floor(Date.now() / 1000)
-const alive = (session: Session | undefined) => (session && session.expiresAt > now() ? session : undefined)
+const alive = (session: Session | undefined) => (session && session.expiresAt > nowInSeconds() ? session : undefined)
 
 export function userOfToken(world: World, token: string): SampleUser | undefined {
   const session = alive(tokens(world).get(token))
@@ -27,13 +28,13 @@ export function userOfToken(world: World, token: string): SampleUser | undefined
 
 function issueToken(world: World, userId: number, life = TOKEN_LIFE) {
   const token = randomBytes(20).toString('hex')
-  tokens(world).set(token, { userId, expiresAt: now() + life })
+  tokens(world).set(token, { userId, expiresAt: nowInSeconds() + life })
   return { token, expires_in: life }
 }
 
 export function issueRefreshSession(world: World, userId: number) {
   const refreshToken = `asr1_${randomBytes(32).toString('hex')}`
-  const expiresAt = now() + REFRESH_LIFE
+  const expiresAt = nowInSeconds() + REFRESH_LIFE
   refreshSessions(world).set(refreshToken, { userId, expiresAt })
   return {
     account_refresh_token: refreshToken,

@@ -1,4 +1,5 @@
 // What people answered. Each post draws its comments from the lines that fit its kind.
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
 import { linesOf } from './postFiles'
@@ -73,7 +74,7 @@ function thread(post: SamplePost, now: number): SampleComment[] {
 const aliases = ['夜ふかし', 'Mochi', '路人甲']
 
 export const comments = sample((world: World): SampleComment[] => {
-  const now = Math.floor(Date.now() / 1000)
+  const now = nowInSeconds()
   let last = 900_000
   return posts(world).flatMap((post) => {
     if (threads[post.id]) return thread(post, now)
@@ -115,7 +116,7 @@ export function addComment(world: World, fields: Omit<SampleComment, 'id' | 'cre
   const comment: SampleComment = {
     ...fields,
     id: ++last.id,
-    createtime: Math.floor(Date.now() / 1000),
+    createtime: nowInSeconds(),
     likes: 0,
     floor,
   }

@@ -1,5 +1,6 @@
 // The posts of a world: the written ones spread over four months, and behind them the morning threads of the past, so
 // that the long lists are a thousand posts long.
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { type Area, areaNamed, areas } from './areas'
@@ -136,7 +137,7 @@ function waitingPosts(world: World, now: number): SamplePost[] {
 }
 
 export const posts = sample((world: World): SamplePost[] => {
-  const now = Math.floor(Date.now() / 1000)
+  const now = nowInSeconds()
   const authorOf = (username: string) => {
     const id = sampleUserIds.get(username)
     if (!id) throw new Error(`Nobody is called ${username}`)
@@ -207,7 +208,7 @@ export const postOf = (world: World, id: unknown): SamplePost | undefined =>
 const lastId = sample(() => ({ value: 50_000 }))
 
 export function addPost(world: World, fields: Pick<SamplePost, 'userId' | 'board'> & Partial<SamplePost>): SamplePost {
-  const post = { ...blankPost(Math.floor(Date.now() / 1000)), comments: 0, ...fields, id: ++lastId(world).value }
+  const post = { ...blankPost(nowInSeconds()), comments: 0, ...fields, id: ++lastId(world).value }
   posts(world).unshift(post)
   return post
 }

@@ -1,4 +1,5 @@
 // Who likes, keeps, follows and blocks what. The newest comes first.
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { luck, posts } from './posts'
@@ -49,14 +50,14 @@ const startTimes = sample(() => new Map<string, number>())
 /** When a relation began, in Unix seconds. A sample's began some days ago. */
 export const since = (world: World, kind: Kind, userId: number, id: number): number =>
   startTimes(world).get(`${kind}${userId}-${id}`) ??
-  Math.floor(Date.now() / 1000) - (idsOf(world, kind, userId).indexOf(id) + 1) * 3 * 86_400
+  nowInSeconds() - (idsOf(world, kind, userId).indexOf(id) + 1) * 3 * 86_400
 
 /** Turns it on or off; without a wish the other way round. Answers the new state. */
 export function turn(world: World, kind: Kind, userId: number, id: number, on?: boolean): boolean {
   const others = idsOf(world, kind, userId).filter((other) => other !== id)
   const wanted = on ?? !has(world, kind, userId, id)
   relations(world)[kind].set(userId, wanted ? [id, ...others] : others)
-  if (wanted) startTimes(world).set(`${kind}${userId}-${id}`, Math.floor(Date.now() / 1000))
+  if (wanted) startTimes(world).set(`${kind}${userId}-${id}`, nowInSeconds())
   return wanted
 }
 

@@ -1,5 +1,6 @@
 // Identity documents and their review. The photos stay here: no address under /uploads/ serves them.
 
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
@@ -65,7 +66,7 @@ export const documents = sample((world): SampleDocument[] =>
       status,
       refuseReason: status === 'rejected' ? UNREADABLE : '',
       photos: sides.map((side) => specimen(user.username, side)),
-      createtime: Math.floor(Date.now() / 1000) - (status === 'approved' ? 960 : 48 + i) * HOUR,
+      createtime: nowInSeconds() - (status === 'approved' ? 960 : 48 + i) * HOUR,
     }
   }),
 )

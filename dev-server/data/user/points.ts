@@ -1,5 +1,6 @@
 // The points ledger. Whatever changes a user's `score` does it through `changeScore`, so that the log adds up.
 
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 
@@ -58,7 +59,7 @@ const LINH: Change[] = [
 
 /** Newest first. Each sample user's rows begin with what makes them add up to today's balance. */
 const ledger = sample((world): ScoreRow[] => {
-  const now = Math.floor(Date.now() / 1000)
+  const now = nowInSeconds()
   const rows: ScoreRow[] = []
   for (const user of users(world).filter(({ score }) => score)) {
     const later = user.username === 'linh' ? LINH : []
@@ -81,6 +82,6 @@ export const scoreRowsOf = (world: World, userId: number): ScoreRow[] =>
 export function changeScore(world: World, user: SampleUser, score: number, memo: string): void {
   const rows = ledger(world)
   user.score += score
-  const createtime = Math.floor(Date.now() / 1000)
+  const createtime = nowInSeconds()
   rows.unshift({ id: rows.length + 1, user_id: user.id, score, after: user.score, memo, createtime })
 }

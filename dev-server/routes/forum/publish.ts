@@ -1,6 +1,7 @@
 // Writing and editing a post.
 
 import { listOf } from '../../../src/lib/fields'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { SampleUser } from '../../data/account/users'
 import { refuseRestricted } from '../../data/admin/restrictions'
 import { completeTask } from '../../data/campaign/lottery'
@@ -45,8 +46,6 @@ const ENGAGING = ['survey', 'activity', 'poll']
 const SECRET_BOARD = 8
 const LISTING_FIELD = /^(discover_schema_version|intent_code|sub_category_code|amount_.+)$/
 const VEHICLE_FIELD = /^vehicle_/
-
-const now = () => Math.floor(Date.now() / 1000)
 
 /** The board of a post that may go there as it is. */
 function acceptingBoard({ world, body, user }: Call & { user: SampleUser }, type: string): Board {
@@ -101,7 +100,7 @@ export default routes({
     const board = acceptingBoard(call, type)
     const fields = written(body, board, type)
     const twin = posts(world).find(({ userId, title }) => userId === user.id && title === fields.title)
-    const retry_after = twin ? twin.createtime + 60 - now() : 0
+    const retry_after = twin ? twin.createtime + 60 - nowInSeconds() : 0
     if (retry_after > 0)
       throw new Refusal('duplicate', { data: { anti_spam: true, reason: 'duplicate_content', retry_after } })
     // Refuses a bad video before there is a post.
@@ -123,7 +122,7 @@ export default routes({
       media: storedMedia(world, user, body.media, post.id),
       pendingAudit: board === post.board ? post.pendingAudit : auditedBoards(world).has(board),
       translations: {},
-      updatetime: now(),
+      updatetime: nowInSeconds(),
     }
     Object.assign(post, changes)
     return { post_id: post.id, pending_audit: post.pendingAudit ? 1 : 0 }

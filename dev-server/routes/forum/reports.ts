@@ -1,3 +1,4 @@
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { snapshotOf } from '../../data/admin/reported'
 import { postOf } from '../../data/forum/posts'
 import { missingComment, missingPost } from '../../data/forum/refusals'
@@ -39,7 +40,6 @@ const reportedBefore: Words = {
 }
 const needsText: Words = { 'zh-CN': '请填写内容', 'en-US': 'Please enter a text', 'ja-JP': '内容を入力してください' }
 
-const now = () => Math.floor(Date.now() / 1000)
 const nextId = (rows: { id: number }[]) => Math.max(0, ...rows.map(({ id }) => id)) + 1
 const imagesOf = (images: unknown) => (Array.isArray(images) ? images.map(text) : [])
 
@@ -48,7 +48,14 @@ const addFeedback = signedIn(({ world, user, body }) => {
   if (!content.trim()) throw new Refusal(needsText)
   const all = feedbacks(world)
   const id = nextId(all)
-  all.unshift({ id, userId: user.id, content, images: imagesOf(body.images), device: body.device, createtime: now() })
+  all.unshift({
+    id,
+    userId: user.id,
+    content,
+    images: imagesOf(body.images),
+    device: body.device,
+    createtime: nowInSeconds(),
+  })
   return new Success(thanks, { id })
 })
 
@@ -80,7 +87,7 @@ export default routes({
       throw new Refusal(reportedBefore)
     const id = nextId(all)
     const snapshot = snapshotOf(world, targetType, targetId)
-    all.unshift({ ...report, id, snapshot, images: imagesOf(body.images), state: 0, createtime: now() })
+    all.unshift({ ...report, id, snapshot, images: imagesOf(body.images), state: 0, createtime: nowInSeconds() })
     return new Success(thanks, { id })
   }),
 

@@ -1,3 +1,4 @@
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { areaOf } from '../../data/forum/areas'
 import { areaIn, localNews, noticeOf, townsNear } from '../../data/home/localNews'
 import { Envelope, number, routes, text, unsigned } from '../../routes'
@@ -17,7 +18,7 @@ const style = `<style>
 export default routes({
   // The town's own web site, where a notice leads.
   'GET /web/notice': unsigned(({ body }) => {
-    const notice = noticeOf(body.id, Math.floor(Date.now() / 1000))
+    const notice = noticeOf(body.id, nowInSeconds())
     if (!notice) return new Response('ページが見つかりません', { status: 404 })
     const [title, source, words] = [notice.title, notice.source_name, notice.text].map(escaped)
     const date = new Date(notice.publish_time * 1000).toLocaleDateString('ja-JP')
@@ -26,7 +27,7 @@ export default routes({
   }),
 
   'GET /bbs/localrss/index': ({ body, lang, origin }) => {
-    const time = Math.floor(Date.now() / 1000)
+    const time = nowInSeconds()
     const region = areaOf(body.region_id)
     if (region?.level !== 'region')
       return new Envelope({ code: 1, msg: 'success', time, data: { enabled: false, items: [] } })

@@ -1,3 +1,4 @@
+import { DAY, inJapan } from '../../../src/lib/time'
 import { sampleUserIds } from '../../data/account/users'
 import { changeScore } from '../../data/user/points'
 import { alreadySigned } from '../../data/user/refusals'
@@ -9,7 +10,7 @@ const DAILY_REWARD = 5
 const MILESTONES: Record<number, number> = { 7: 30, 30: 100, 100: 300 }
 
 /** Days change at midnight in Japan. */
-const today = () => Math.floor((Date.now() + 9 * 3_600_000) / 86_400_000)
+const today = () => Math.floor(inJapan(Date.now()).getTime() / DAY)
 
 const lastCheckins = sample(() => new Map([[sampleUserIds.get('linh'), { day: today() - 1, streak: 3 }]]))
 

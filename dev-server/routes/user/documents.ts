@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { listOf } from '../../../src/lib/fields'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { someAdmin } from '../../data/admin/rights'
 import { checkedPicture } from '../../data/common/pictureUpload'
 import { documentRow, documents, PHOTO_COUNTS, reviewDocument, unfiledPhotos } from '../../data/user/documents'
@@ -46,7 +47,7 @@ export default routes({
     for (const url of urls) unfiledPhotos(world).delete(url)
 
     const all = documents(world)
-    const filed = { status: 'pending' as const, refuseReason: '', photos, createtime: Math.floor(Date.now() / 1000) }
+    const filed = { status: 'pending' as const, refuseReason: '', photos, createtime: nowInSeconds() }
     const rejected = documentsOf(world, user.id).find((document) => document.type === type)
     if (rejected) Object.assign(rejected, filed)
     else all.push({ id: Math.max(0, ...all.map(({ id }) => id)) + 1, userId: user.id, type, ...filed })
