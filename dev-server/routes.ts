@@ -36,7 +36,7 @@ export type Words = { 'ja-JP': string } & Record<string, string>
 export const inLanguage = (words: string | Words, lang: string): string =>
   typeof words === 'string' ? words : (words[lang] ?? words['en-US'] ?? words['ja-JP'])
 
-export interface RefusalOptions {
+interface RefusalOptions {
   /** The envelope's `code`; 0 by default. */
   code?: number
   data?: unknown

@@ -1,7 +1,7 @@
 import { systemInfo } from '@/platform/device'
 
 /** The version of this build; also the last resort where a native shell doesn't tell its own. */
-export const MANIFEST_VERSION = { versionName: '1.5.61', versionCode: '1249' }
+const MANIFEST_VERSION = { versionName: '1.5.61', versionCode: '1249' }
 
 export interface AppVersionInfo {
   version: string

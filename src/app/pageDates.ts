@@ -12,7 +12,7 @@ const japanDay = (time: number) => Math.floor(inJapan(time).getTime() / DAY)
 const isDateText = (value: unknown): value is string => typeof value === 'string' && /\D/.test(value)
 
 /** The server writes times in seconds, in milliseconds or as a text. */
-export function parsePageDateValue(value: unknown): Date | undefined {
+function parsePageDateValue(value: unknown): Date | undefined {
   const time = timeOf(value instanceof Date ? value.getTime() : value)
   return time ? new Date(time) : undefined
 }

@@ -4,7 +4,7 @@ import { normalizeVisibleText } from '@/i18n/phrases'
 import { callNative, hasNative } from '@/platform/native'
 import { buildNativeRichToastMessage, normalizeToastText, toastLook } from './toastText'
 
-export interface ToastOptions {
+interface ToastOptions {
   icon?: 'success' | 'error' | 'none'
   /** Milliseconds */
   duration?: number
@@ -14,7 +14,7 @@ export interface ToastOptions {
   mask?: boolean
 }
 
-export interface ShownToast {
+interface ShownToast {
   message: string
   type: 'success' | 'error' | 'info'
   large: boolean

@@ -10,7 +10,7 @@ const LARGE_LETTERS = 18
 export const normalizeToastText = (text: unknown): string => String(text ?? '').trim()
 
 /** A line feed fills a line, a wide letter counts two. */
-export function getToastVisualUnits(text: unknown): number {
+function getToastVisualUnits(text: unknown): number {
   return [...normalizeToastText(text)].reduce(
     (sum, letter) => sum + (letter === '\n' ? SHORT_UNITS : WIDE.test(letter) ? 2 : 1),
     0,

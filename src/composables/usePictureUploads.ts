@@ -11,7 +11,7 @@ import { useText } from '@/i18n/useText'
 import { useAbortSignal } from './useAbortSignal'
 import { useImagePicker } from './useImagePicker'
 
-export interface PictureUploadOptions {
+interface PictureUploadOptions {
   limit: number
   /** The album by default. */
   sources?: readonly ImageSource[]

@@ -5,7 +5,7 @@ export const SUPPORTED_LANGS = ['zh-CN', 'en-US', 'ja-JP', 'vi-VN', 'zh-TW', 'ko
 export type Lang = (typeof SUPPORTED_LANGS)[number]
 export const DEFAULT_LANG: Lang = 'ja-JP'
 
-export interface LanguageOption {
+interface LanguageOption {
   code: Lang
   label: string
   badge: string
@@ -22,7 +22,7 @@ export const LANGUAGE_OPTIONS: readonly LanguageOption[] = [
 ]
 
 export const LANG_STORAGE_KEY = 'kobanest:lang'
-export const LANG_USER_SET_KEY = 'kobanest:lang:user-set'
+const LANG_USER_SET_KEY = 'kobanest:lang:user-set'
 const storedLang = stored(LANG_STORAGE_KEY, '')
 const storedByUser = stored(LANG_USER_SET_KEY, 0)
 
@@ -49,7 +49,7 @@ export function normalizeSupportedLang(value: unknown): Lang {
   return toSupportedLang(value) ?? DEFAULT_LANG
 }
 
-export function getSystemPreferredLang(): Lang {
+function getSystemPreferredLang(): Lang {
   for (const tag of deviceLanguages()) {
     const lang = toSupportedLang(tag)
     if (lang) return lang

@@ -2,7 +2,7 @@
 import { type PageLink, pageLink } from './pageLink'
 
 /** Our own hosts and services. */
-export const RESERVED_LABELS: readonly string[] =
+const RESERVED_LABELS: readonly string[] =
   'admin api bbs cdn dev pelto h5 mail mini official tavorine static ferrowise web www'.split(' ')
 
 export const normalizeShopDomainSlug = (value: unknown): string =>

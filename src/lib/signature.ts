@@ -6,7 +6,7 @@ import { encodeText } from './query'
 export const digest = (text: string) => bytesToHex(md5(utf8ToBytes(text)))
 
 /** Absent fields are left out, null is empty, lists and records are their JSON text. */
-export function serializeFields(record: object): string {
+function serializeFields(record: object): string {
   return Object.entries(record)
     .filter(([, value]) => value !== undefined)
     .sort(([a], [b]) => (a < b ? -1 : 1))

@@ -17,7 +17,7 @@ export function decodeCookieRecord(text?: string | null): Fields | null {
   }
 }
 
-export interface SessionCookie {
+interface SessionCookie {
   /** Empty when there is none. */
   read(): string
   /** Takes an encoded text. False when the browser has not kept it. */

@@ -64,7 +64,7 @@ function parseBody(text: string): unknown {
   }
 }
 
-export interface SocketEvents {
+interface SocketEvents {
   open: () => void
   message: (data: unknown) => void
   close: () => void

@@ -3,7 +3,7 @@
 import { onMounted, onScopeDispose } from 'vue'
 import { pageBelow, usePage, type Visit } from './pages'
 
-export interface PageResult<T> {
+interface PageResult<T> {
   /** Does not close the page. Nothing happens when the page is closed already, or the one below doesn't listen. */
   send(from: Visit, value: T): void
   /** In the set-up of the page below. Never runs before that page's `onPageLoad`. */

@@ -79,7 +79,7 @@ export interface Visit extends PageControls {
   shownBefore: boolean
 }
 
-export type NavigationKind = 'open' | 'replace' | 'relaunch'
+type NavigationKind = 'open' | 'replace' | 'relaunch'
 type Guard = (link: PageLink, kind: NavigationKind) => PageLink
 type LoadCheck = (visit: Visit) => Promise<unknown> | undefined
 

@@ -21,7 +21,7 @@ export const askKitClientId = () => callNative('kitPush', 'getClientId')
 export const onKitPush = (event: 'click' | 'receive', listener: (message: unknown) => void) =>
   onNativeEvent('kitPush', event, listener)
 
-export interface LocalNotice {
+interface LocalNotice {
   title: string
   subtitle: string
   content: string

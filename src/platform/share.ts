@@ -7,7 +7,7 @@ export type ShareAnswer = 'shared' | 'cancelled' | 'failed' | 'unavailable'
 /** Builds for iOS before this one have the name of the sheet, but not the sheet. */
 const FIRST_IOS_BUILD = 1135
 
-export function hasPackagedForumShareModule(): boolean {
+function hasPackagedForumShareModule(): boolean {
   const { os, appVersionCode } = systemInfo()
   return os !== 'browser' && (os !== 'ios' || Number(appVersionCode) >= FIRST_IOS_BUILD)
 }

@@ -20,7 +20,7 @@ function signInAgain(): void {
 }
 
 /** Starts a renewal, or joins the one under way. Undefined when there is nothing to renew with. */
-export function requestAuthRecovery(): Promise<void> | undefined {
+function requestAuthRecovery(): Promise<void> | undefined {
   const user = storedUser.read()
   if (!user?.id || !isAccountRefreshSessionUsable(user)) return
   recovering ??= recover().finally(() => {

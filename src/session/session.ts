@@ -25,7 +25,7 @@ import {
 import { signOutLocally } from './signOutLocally'
 
 /** false: nothing to do; true: renewed; "expired": it can't be renewed; "retry": not now. */
-export type RefreshOutcome = boolean | 'expired' | 'retry'
+type RefreshOutcome = boolean | 'expired' | 'retry'
 
 /** An access token is exchanged when it has less than an hour left. */
 const REFRESH_AHEAD = 3600

@@ -10,7 +10,7 @@ import { useStatisticsStore } from '@/stores/statistics'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 
-export interface SignOutOptions {
+interface SignOutOptions {
   /** Whether the account stays in the account switcher; without a word, as long as its session can be renewed. */
   saved?: 'keep' | 'forget'
   /** The user goes for good: no more pushes for them here, and their area leaves the home page. */

@@ -14,7 +14,7 @@ import { stored } from '@/platform/storage'
 import { convertHomeModules } from './homeModules'
 import { assignKnownKeys } from './records'
 
-export interface AdvertLists {
+interface AdvertLists {
   openAdverts: Fields
   pageAdverts: unknown[]
   /** Lists of adverts by the id of a top-level category. */

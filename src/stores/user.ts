@@ -7,7 +7,7 @@ import { storedUser } from './stored'
 import { normalizeUserPayload } from './userPayload'
 
 /** What a sign-in, an issued or an exchanged session brings. */
-export interface RefreshCredentials {
+interface RefreshCredentials {
   accountRefreshToken?: string
   accountRefreshExpiresAt?: number
   /** Given: they are taken only while this user with this token is the current one. */

@@ -16,7 +16,7 @@ function questionOf(mark: string): Fields {
   }
 }
 
-export interface SampleEngagement {
+interface SampleEngagement {
   type: 'poll' | 'survey' | 'activity'
   engagement: Engagement
   /** How many have responded at the start. */

@@ -4,7 +4,7 @@ import { type Fields, number, Refusal, text } from '../../routes'
 import { sample, type World } from '../../world'
 import { postOf, posts } from './posts'
 
-export interface SampleVideo {
+interface SampleVideo {
   id: number
   userId: number
   size: number

@@ -189,7 +189,7 @@ const templates: Template[] = [
 
 const DAY = 86_400
 
-export interface LocalNotice {
+interface LocalNotice {
   id: number
   title: string
   /** On the source's own page only. */

@@ -4,7 +4,7 @@ import { sendFrame } from '../../socket'
 import { sample, type World } from '../../world'
 import { addTranslations } from '../common/dictionary'
 
-export interface SystemArticle {
+interface SystemArticle {
   id: number
   title: string
   content: string

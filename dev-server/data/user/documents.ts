@@ -20,7 +20,7 @@ export const PHOTO_COUNTS = new Map([
 const VERIFICATION_REWARD = 300
 const UNREADABLE = '裏面の写真がぼやけていて、文字が読めません。明るい場所で撮り直してください。'
 
-export interface SampleDocument {
+interface SampleDocument {
   id: number
   userId: number
   type: string

@@ -1,5 +1,5 @@
 // The articles of the help pages. Their ids are below 800, where the system notices begin.
-export interface HelpArticle {
+interface HelpArticle {
   id: number
   /** The category's name, by which the app sorts the article into a tab. */
   sub_cate_text: string

@@ -4,7 +4,7 @@ import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 
-export interface ScoreRow {
+interface ScoreRow {
   id: number
   user_id: number
   /** The signed change. */

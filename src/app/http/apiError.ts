@@ -9,7 +9,7 @@ export interface ApiEnvelope {
   [field: string]: unknown
 }
 
-export type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
+type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
 
 /** The first message of a response, the failed items of a batch first. */
 export function firstMessage(body: unknown): string {

@@ -26,7 +26,7 @@ const fieldOf = (item: AdvertItem, name: string): unknown => (item as Record<str
 
 export const resolveAdvertLink = (item: AdvertItem | string): string =>
   typeof item === 'string' ? item.trim() : firstField(item, LINK_FIELDS)
-export const resolveAdvertTitle = (item: AdvertItem): string => firstField(item, TITLE_FIELDS)
+const resolveAdvertTitle = (item: AdvertItem): string => firstField(item, TITLE_FIELDS)
 export const isHttpAdvertLink = (link: string): boolean => /^https?:\/\//i.test(link)
 
 const webLangs: Record<Lang, string> = {
@@ -126,7 +126,7 @@ const LOCAL_PAGES = [
 ]
 
 /** While developing, our own web pages come from the server at hand. */
-export function resolveRuntimeAdvertLink(link: string): string {
+function resolveRuntimeAdvertLink(link: string): string {
   const url = parseUrl(link)
   const ours = url?.hostname === parseUrl(config.mainOrigin)?.hostname && LOCAL_PAGES.includes(url?.pathname ?? '')
   return url && ours && config.localHosts.includes(location.hostname)

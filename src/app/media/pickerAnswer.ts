@@ -11,7 +11,7 @@ export function isChooseImageCancelError(value: unknown): boolean {
   return CANCEL_WORDS.test([value, errMsg, message, reason].map(textOf).join(' | '))
 }
 
-export interface PickerAnswer {
+interface PickerAnswer {
   fields: Fields
   /** `name` is empty where the picker gives none. */
   entries: { path: string; name: string }[]

@@ -1,7 +1,7 @@
 // Whether a picked picture may be uploaded as it is, and its compression where not.
 import { compressToJpeg } from '@/platform/media'
 
-export const forumImageCompressionConfig = Object.freeze({
+const forumImageCompressionConfig = Object.freeze({
   thresholdBytes: 1_048_576,
   maxUploadBytes: 1_572_864,
   firstPassQuality: 76,
@@ -10,7 +10,7 @@ export const forumImageCompressionConfig = Object.freeze({
   secondPassMaxDimension: 1600,
 })
 
-export const avatarImageCompressionConfig = Object.freeze({
+const avatarImageCompressionConfig = Object.freeze({
   dimension: 128,
   maxBytes: 131_072,
   qualities: [82, 64, 48],
@@ -25,7 +25,7 @@ type NamedFile = Pick<File, 'name' | 'type'>
 const formatOf = ({ name, type }: NamedFile): string =>
   (/\.([a-z\d]{1,10})$/i.exec(name)?.[1] ?? /^image\/([^;]*)/i.exec(type)?.[1] ?? '').toLowerCase()
 
-export const shouldNormalizeForumImageFormat = (file: NamedFile): boolean => !WEB_FORMAT.test(formatOf(file))
+const shouldNormalizeForumImageFormat = (file: NamedFile): boolean => !WEB_FORMAT.test(formatOf(file))
 
 /** Compression would stop its animation. */
 const isGif = (file: NamedFile) => formatOf(file) === 'gif' || file.type === 'image/gif'

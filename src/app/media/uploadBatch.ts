@@ -72,7 +72,7 @@ export interface BatchFailure extends BatchItem {
   unprepared?: unknown
 }
 
-export interface BatchOptions extends UploadOptions {
+interface BatchOptions extends UploadOptions {
   /** Files in preparation or upload at a time; 2 by default. */
   concurrency?: number
   prepare?: (file: File) => Promise<File>

@@ -1,6 +1,6 @@
 import { recordOf, textOf } from '@/lib/fields'
 
-export interface GuideSlide {
+interface GuideSlide {
   title: string
   subtitle: string
   color: string

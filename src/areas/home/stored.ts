@@ -11,7 +11,7 @@ import { normalizeWeatherData, type WeatherRecord } from './weather'
 export const storedPlace = (regionId: string) =>
   stored<HomePlace | null>(`kobanest:place:${regionId}`, null, { read: readHomePlace })
 
-export interface CachedWeather {
+interface CachedWeather {
   /** Milliseconds */
   time: number
   weather: WeatherRecord

@@ -7,11 +7,11 @@ import { refreshUser } from '@/session/refreshUser'
 import { useUserStore } from '@/stores/user'
 import texts from './texts/realname'
 
-export const FORUM_CERTIFICATE_WALLET_ROUTE = '/pages/user/setting/certificate'
+const FORUM_CERTIFICATE_WALLET_ROUTE = '/pages/user/setting/certificate'
 
 export const getForumRealnameCopy = useText(texts)
 
-export const isForumUserIdentityVerified = (user: unknown): boolean => flagOf(recordOf(user).is_verified)
+const isForumUserIdentityVerified = (user: unknown): boolean => flagOf(recordOf(user).is_verified)
 
 export function isForumRealnameRequiredResponse(body: unknown): boolean {
   const { data, need_realname } = recordOf(body)

@@ -48,7 +48,7 @@ export function normalizeResourceCandidate(data: unknown): ResourceCandidate | u
 export const isSamePackage = (a: ResourceCandidate | undefined, b: ResourceCandidate): boolean =>
   !!a && Number(a.id) === b.id && a.sha256 === b.sha256
 
-export interface StagedResource {
+interface StagedResource {
   candidate: ResourceCandidate
   path: string
   deferredUntil: number
@@ -56,7 +56,7 @@ export interface StagedResource {
   verified: boolean
 }
 
-export interface InstallAttempt {
+interface InstallAttempt {
   wgtVersion: string
   resourceId: number
   sha256: string
@@ -65,7 +65,7 @@ export interface InstallAttempt {
   error?: string
 }
 
-export interface InstalledResource {
+interface InstalledResource {
   wgtVersion: string
   resourceId: number
   installedAt: number

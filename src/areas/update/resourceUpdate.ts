@@ -38,7 +38,7 @@ let installing = false
 let lastCheckAt = 0
 
 /** `ready`: the package is on the phone, and the user has been asked. */
-export type ResourceCheck = 'busy' | 'throttled' | 'unsupported' | 'none' | 'failed' | 'ready'
+type ResourceCheck = 'busy' | 'throttled' | 'unsupported' | 'none' | 'failed' | 'ready'
 
 export async function checkResourceUpdate({ source }: { source?: 'show' } = {}): Promise<ResourceCheck> {
   if (checking || installing) return 'busy'

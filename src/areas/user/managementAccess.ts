@@ -14,13 +14,13 @@ export interface ManagementAccess {
   canEnterSuperAdminCenter: boolean
 }
 
-export function resolveUserGroupId(user?: unknown): number {
+function resolveUserGroupId(user?: unknown): number {
   const { group_id, userinfo, raw } = recordOf(user)
   return numberOf(firstOf(group_id, recordOf(userinfo).group_id, recordOf(raw).group_id))
 }
 
 /** Whether a moderator has any board to look after. */
-export function resolveModeratorScope(user?: unknown): boolean {
+function resolveModeratorScope(user?: unknown): boolean {
   const { has_moderator_scope, moderator_categories, managed_categories } = recordOf(user)
   return flagOf(has_moderator_scope) || [moderator_categories, managed_categories].some((list) => listOf(list).length)
 }

@@ -9,7 +9,7 @@ import { type ShortVideoItem, shortVideoPost } from './shortVideo'
 export const PLAYER_CALL: CallOptions = { quiet: true, timeout: 15_000 }
 
 /** For requests that no tap has caused: whoever only watches gets no toast, and is never sent to sign in. */
-export async function shortVideoRequest(path: string, data: object): Promise<Result<unknown>> {
+async function shortVideoRequest(path: string, data: object): Promise<Result<unknown>> {
   const response = await callRaw('GET', path, data, PLAYER_CALL)
   if ('why' in response) return failureOf('unreachable')
   const body = recordOf(response.body)

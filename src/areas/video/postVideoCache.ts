@@ -8,13 +8,13 @@ import type { ShortVideoItem } from './shortVideo'
 
 const LIMITS = { timeout: 90_000, mostBytes: 128 * 2 ** 20 }
 
-export interface PostWithMedia {
+interface PostWithMedia {
   id: Id
   media: readonly ForumMediaItem[]
 }
 
 /** The address of each local file, by its video's source. */
-export type CachedVideos = Record<string, string>
+type CachedVideos = Record<string, string>
 export type PostVideoCache = ReturnType<typeof createPostVideoCache>
 
 export const playablePostVideos = (post?: Pick<PostWithMedia, 'media'>): ShortVideoItem[] =>

@@ -15,7 +15,7 @@ import {
 } from './unreadState'
 
 /** One running read-all. */
-export interface ChatBulkRead {
+interface ChatBulkRead {
   audience: string
   /** Of the messages that have arrived since it began. */
   messageIds: Set<number>

@@ -42,7 +42,7 @@ export function normalizeNoticeUnreadState(source: Fields = {}, fallback: Fields
   return { ...counters, order: counters.order_unread, notice: counters.sys_unread, total_unread }
 }
 
-export const getTotalNoticeUnread = (record: Fields = {}): number =>
+const getTotalNoticeUnread = (record: Fields = {}): number =>
   Math.max(normalizeNoticeUnreadState({}, record).total_unread, counterOf(record.total_unread))
 
 /** Empty for none, "99+" above the cap. */

@@ -7,7 +7,7 @@ import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import { storedClientId } from '@/stores/chat'
 import { type ProviderAnswer, signInFields } from './answer'
 
-export type SignInResult = { ok: true; data: Fields } | { ok: false; message: string }
+type SignInResult = { ok: true; data: Fields } | { ok: false; message: string }
 
 const t = useText(texts)
 

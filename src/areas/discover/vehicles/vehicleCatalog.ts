@@ -11,7 +11,7 @@ export interface VehicleModel {
   aliases: readonly string[]
 }
 
-export interface VehicleBrand extends VehicleModel {
+interface VehicleBrand extends VehicleModel {
   models: readonly VehicleModel[]
 }
 

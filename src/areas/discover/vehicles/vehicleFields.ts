@@ -39,8 +39,7 @@ export const FIRST_VEHICLE_YEAR = 1900
 /** 1900-01 to 2099-12. */
 export const isInspectionMonth = (text: string): boolean => /^(19|20)\d\d-(0[1-9]|1[0-2])$/.test(text)
 
-export type VehicleFault =
-  'brandModelRequired' | 'yearRequired' | 'yearInvalid' | 'mileageInvalid' | 'inspectionInvalid'
+type VehicleFault = 'brandModelRequired' | 'yearRequired' | 'yearInvalid' | 'mileageInvalid' | 'inspectionInvalid'
 
 /** The first fault as a key of `vehicleT`, or empty. Who looks for a car need not name one. */
 export function validateVehicleFields(values: unknown, intent = 'sell', now = new Date()): VehicleFault | '' {

@@ -1,7 +1,7 @@
 import type { Listed } from '@/areas/discover/listing'
 import { vehicleT } from './vehicleT'
 
-export interface VehicleNoticeRecord {
+interface VehicleNoticeRecord {
   /** The author shows as a certified dealer. */
   dealer: boolean
   text: string

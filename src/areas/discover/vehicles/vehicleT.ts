@@ -8,7 +8,7 @@ import { useText } from '@/i18n/useText'
 const VEHICLE_COPY = [facts, channel, form, notice] as const
 
 type KeysOf<File> = File extends Texts<infer Key> ? Key : never
-export type VehicleTextKey = KeysOf<(typeof VEHICLE_COPY)[number]>
+type VehicleTextKey = KeysOf<(typeof VEHICLE_COPY)[number]>
 
 /** All wording about cars. What the home page draws reads `texts/vehicle` alone, to keep the rest off the first screen. */
 export const vehicleT = useText<VehicleTextKey>({ section: VEHICLE_COPY[0].section })

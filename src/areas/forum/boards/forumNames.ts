@@ -78,7 +78,7 @@ const regionAliases = {
   southWest: ['南西エリア', '南西大区', '南西'],
 } as const
 
-export type BoardKey = keyof typeof boardAliases
+type BoardKey = keyof typeof boardAliases
 export type RegionKey = keyof typeof regionAliases
 
 const byAlias = <K extends string>(table: Record<K, readonly string[]>): Map<string, K> =>

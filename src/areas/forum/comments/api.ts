@@ -7,7 +7,7 @@ import type { MentionCandidate } from './mentions'
 
 export type CommentOrder = 'time_desc' | 'time_asc'
 
-export interface CommentQuery {
+interface CommentQuery {
   postId: Id
   page: number
   limit: number
@@ -17,7 +17,7 @@ export interface CommentQuery {
   countFloors?: boolean
 }
 
-export type CommentPage = PageOf<ForumComment> & { pageCount: number }
+type CommentPage = PageOf<ForumComment> & { pageCount: number }
 
 /** The post's board decides who is anonymous. Where the post is still on its way, the rows are read once it is there. */
 export async function fetchComments(
@@ -54,7 +54,7 @@ export const deleteComment = async (id: Id, options = QUIET): Promise<Result<num
     return Number.isFinite(Number.parseFloat(String(comments))) ? normalizeCounter(comments) : undefined
   })
 
-export interface NewComment {
+interface NewComment {
   postId: Id
   content: string
   replyTo?: ForumComment

@@ -99,7 +99,7 @@ function readReplyContext(row: Row, post: unknown): ReplyContext {
 }
 
 /** Where a row stands in its list; a row without an id or a floor gets them from that. */
-export interface CommentPlace {
+interface CommentPlace {
   page: number
   limit: number
   index: number

@@ -2,7 +2,7 @@
 import { type ForumTextSegment, getLinkSegments } from '@/areas/forum/links/floorSegments'
 import { BOLD, SLANTED } from '@/areas/forum/posts/postContent'
 
-export type BodySegment = ForumTextSegment & { bold: boolean; slanted: boolean }
+type BodySegment = ForumTextSegment & { bold: boolean; slanted: boolean }
 
 // Private characters stand for links and marks while the text is searched.
 const [HELD, BOLD_MARK, SLANT_MARK] = ['\uE000', '\uE001', '\uE002']

@@ -15,7 +15,7 @@ import { usePostDetails } from './usePostDetails'
 import { usePostShare } from './usePostShare'
 
 /** What a post's page decides for itself. */
-export interface PostScreenRules {
+interface PostScreenRules {
   routes: WaysBack & { post(id: Id): PageLink; board(id: Id): PageLink }
   composer?: ComposerRules
   /** Floors are only what the server sends: none is counted, `>>3` is plain text, and a jump lights nothing up. */

@@ -71,7 +71,7 @@ export interface Engagement {
 
 export const normalizeEngagementType = (value: unknown): string => textOf(value).toLowerCase()
 
-export function normalizeEpochSeconds(value: unknown): number {
+function normalizeEpochSeconds(value: unknown): number {
   return Math.floor(millisecondsOf(Math.max(0, numberOf(value))) / 1000)
 }
 

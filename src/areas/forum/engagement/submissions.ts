@@ -25,7 +25,7 @@ export interface SurveySubmissionRecord {
 }
 
 /** The figures are 0 where the server didn't tell them. */
-export interface SubmissionPage {
+interface SubmissionPage {
   rows: SurveySubmissionRecord[]
   lastPage: number
   total: number
@@ -114,7 +114,7 @@ export function readSubmissionPage(
   }
 }
 
-export type SubmissionPaging = Omit<SubmissionPage, 'rows'>
+type SubmissionPaging = Omit<SubmissionPage, 'rows'>
 
 /** What is known of the whole list once this page has come. A short page is the last. */
 export function pagingAfter(known: SubmissionPaging, loaded: SubmissionPage, page: number): SubmissionPaging {

@@ -18,7 +18,7 @@ function cutFloors(text: string): ForumTextSegment[] {
   return done && done === text.length ? segments : [...segments, { type: 'text', text: text.slice(done) }]
 }
 
-export const expandFloorRefs = (segments: readonly ForumLinkSegment[]): ForumTextSegment[] =>
+const expandFloorRefs = (segments: readonly ForumLinkSegment[]): ForumTextSegment[] =>
   segments.flatMap((segment) => (segment.type === 'text' ? cutFloors(segment.text) : [segment]))
 
 export const getLinkSegments = (text: string): ForumTextSegment[] => expandFloorRefs(splitForumLinkSegments(text))

@@ -15,7 +15,7 @@ const REDIRECT_KEYS = words(
 const DEEPEST = 5
 const MAX_LENGTH = 8192
 
-export const FORUM_APP_LINK_ROUTES: ReadonlySet<string> = words(
+const FORUM_APP_LINK_ROUTES: ReadonlySet<string> = words(
   [
     '/pages/index /pages/home /pages/map /pages/category /pages/cart /pages/user',
     '/pages/article/list /pages/article/details /pages/activity/points-gift /pages/page/index /pages/page/search',
@@ -95,7 +95,7 @@ function shopRoute(slug: string, query: string): string {
   return appendPickupShareContext(buildShopSubdomainLandingRoute(slug), Object.fromEntries(pairs.reverse()))
 }
 
-export interface OwnHosts {
+interface OwnHosts {
   main: string
   /** The shop behind a host, if any. */
   shopSlug: (host: string) => string

@@ -9,7 +9,7 @@ export function shareBase(origin: string, mainOrigin: string): string {
   return `${/^https?:\/\/[^/]/i.test(base) ? base : mainOrigin}/#/`
 }
 
-export function buildForumShareUrl(post: unknown, postId: unknown, base: string): string {
+function buildForumShareUrl(post: unknown, postId: unknown, base: string): string {
   const id = Number(recordOf(post).id || postId)
   return id ? `${base}pages/forum/v2/postDetails?id=${id}&open_app=1` : base
 }

@@ -9,7 +9,7 @@ import type { WirePost } from './wire'
 const titleLanguages: readonly Lang[] = ['zh-CN', 'ja-JP', 'en-US', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP']
 
 /** The member titles, lowest first. The server names them in any of these languages. */
-export const FORUM_MEDAL_TITLES: readonly (readonly string[])[] = [
+const FORUM_MEDAL_TITLES: readonly (readonly string[])[] = [
   ['新人', '新人', 'Newcomer', 'Thành viên mới', '新人', '새내기', 'नयाँ सदस्य'],
   ['初级会员', '初級メンバー', 'Junior member', 'Thành viên sơ cấp', '初級會員', '초급 회원', 'प्रारम्भिक सदस्य'],
   ['活跃会员', 'アクティブメンバー', 'Active member', 'Thành viên tích cực', '活躍會員', '활동 회원', 'सक्रिय सदस्य'],

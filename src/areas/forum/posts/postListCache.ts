@@ -14,7 +14,7 @@ export interface PostListCacheEntry {
 
 const FRESH_FOR = 300_000
 
-export interface PostListView {
+interface PostListView {
   goodsId?: number | string
   /** A board's id, or the key of the fixed tab. */
   categoryId?: number | string
@@ -48,7 +48,7 @@ export function unpackEntry(stored: unknown): PostListCacheEntry | undefined {
   }
 }
 
-export interface PostListState {
+interface PostListState {
   /** Posts were changed elsewhere. */
   dirty?: boolean
   /** The first load is under way. */

@@ -1,7 +1,7 @@
 import { stored } from '@/platform/storage'
 
 /** A like made where no list can see it, such as in the short-video player; the next list that shows takes it over. */
-export interface PendingLike {
+interface PendingLike {
   post_id: number | string
   liked: boolean
   likes: number

@@ -2,7 +2,7 @@ import { get, inOwnLanguage, post, withData } from '@/app/http/request'
 import { collectFeedbackDeviceInfo } from '@/areas/user/feedback/deviceInfo'
 import { readReasons } from './reportReasons'
 
-export interface ReportSubmission {
+interface ReportSubmission {
   target_type: string
   target_id: string
   reason_code: number

@@ -1,6 +1,6 @@
 import { firstText, isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
 
-export interface ReportReasonOption {
+interface ReportReasonOption {
   code: number
   label: string
   /** "Other", which needs a description. */
@@ -28,7 +28,7 @@ export const getDefaultReasonOptions = (
 ): ReportReasonOption[] =>
   DEFAULT_REASONS.map(([code, key]) => ({ code, label: t(key), isOther: code === OTHER_REASON }))
 
-export function normalizeReasonOption(entry: unknown, index: number): ReportReasonOption {
+function normalizeReasonOption(entry: unknown, index: number): ReportReasonOption {
   const fields = recordOf(entry)
   const given = numberOf(fields.code ?? fields.id ?? fields.value ?? fields.reason_code)
   const code = given > 0 ? given : index + 1

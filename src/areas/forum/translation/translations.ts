@@ -54,7 +54,7 @@ export function untranslated(stored: Fields = {}): ForumTranslationState {
 export const translationSourceKey = ({ id, updatetime, title, content, excerpt }: Translatable): string =>
   JSON.stringify([id, updatetime || 0, title || '', content || '', excerpt || ''])
 
-export const buildTranslationExcerpt = (text: string): string => cutText(plainPostText(text), EXCERPT_LENGTH)
+const buildTranslationExcerpt = (text: string): string => cutText(plainPostText(text), EXCERPT_LENGTH)
 
 export const titledQuestions = ({ questions }: Translatable) => (questions ?? []).filter(({ title }) => title)
 

@@ -1,6 +1,6 @@
 import { twoDigits } from '@/lib/time'
 
-export const VIDEO_MAX_BYTES = 104_857_600
+const VIDEO_MAX_BYTES = 104_857_600
 export const VIDEO_MAX_SECONDS = 300
 
 /** Why a picked video is refused, as a key of the video texts; empty when it is accepted. */

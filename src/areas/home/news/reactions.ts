@@ -14,7 +14,7 @@ export interface NewsReactions {
 }
 
 /** What the server tells after a tap; it may leave out any of it. */
-export interface ReactionAnswer {
+interface ReactionAnswer {
   on?: boolean
   likeCount?: NewsCount
   dzCount?: NewsCount

@@ -10,7 +10,7 @@ import { readConversation } from './conversation'
 import type { SyncMarks } from './messageList'
 
 /** The peer, and the user who looks at the conversation. */
-export interface ChatParties {
+interface ChatParties {
   toId: Id
   userId: Id
 }

@@ -12,7 +12,7 @@ export const TOKEN_FIELDS = [
 ]
 const ERROR_FIELDS = ['errMsg', 'error', 'message', 'errCode', 'code']
 
-export const getNativePushToken = (result: unknown): string => firstField(result, TOKEN_FIELDS)
+const getNativePushToken = (result: unknown): string => firstField(result, TOKEN_FIELDS)
 
 export function classifyNativePushResult(result: unknown): 'success' | 'error' | 'pending' {
   if (getNativePushToken(result)) return 'success'

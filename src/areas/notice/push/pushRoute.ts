@@ -59,7 +59,7 @@ export function parseNativePushLaunchArgs(launchText: string): PushPayload | nul
 }
 
 /** Old notices name the post page by its former routes. */
-export const normalizeForumDetailUrl = (text: string): string =>
+const normalizeForumDetailUrl = (text: string): string =>
   text.trim().replace(/\/pages\/(bbs\/post\/detail|forum\/postDetails)/g, '/pages/forum/v2/postDetails')
 
 /** Leads to the comment, or without one to the comments. */

@@ -4,8 +4,8 @@ import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
 import { isNaishoForumContent } from '@/areas/forum/posts/authorRules'
 
-export const DEFAULT_PUBLISH_BOARD_CODE = 'seikatsu'
-export const PUBLISH_BOARD_PRIORITY_CODES: readonly string[] = ['seikatsu', 'toshi', 'nihon_aruaru']
+const DEFAULT_PUBLISH_BOARD_CODE = 'seikatsu'
+const PUBLISH_BOARD_PRIORITY_CODES: readonly string[] = ['seikatsu', 'toshi', 'nihon_aruaru']
 
 const codeOf = (board: ForumBoard) => board.code.toLowerCase()
 

@@ -23,7 +23,7 @@ export function readComposeEntry(query: Partial<Record<string, string>>) {
   }
 }
 
-export type ComposeEntry = ReturnType<typeof readComposeEntry>
+type ComposeEntry = ReturnType<typeof readComposeEntry>
 
 export function startingForm({ pickupHelp, goods }: ComposeEntry, draft: Fields): ComposeForm {
   const form = formOfDraft(draft)

@@ -9,7 +9,7 @@ export const POST_TYPES = ['post', 'survey', 'activity', 'poll', 'mutual'] as co
 export type PostType = (typeof POST_TYPES)[number]
 
 const RESULT_VISIBILITIES = ['owner', 'after_submit', 'after_close', 'public'] as const
-export type ResultVisibility = (typeof RESULT_VISIBILITIES)[number]
+type ResultVisibility = (typeof RESULT_VISIBILITIES)[number]
 
 export const MOST_POLL_OPTIONS = 20
 

@@ -3,7 +3,7 @@ import { firstText, flagOf, isRecord, listOf, rawTextOf, recordOf } from '@/lib/
 export const QUESTION_TYPES = ['short_text', 'long_text', 'single_choice', 'multiple_choice'] as const
 
 /** A question while it is written. Drafts store it under these names. */
-export interface ComposeQuestion {
+interface ComposeQuestion {
   title: string
   question_type: (typeof QUESTION_TYPES)[number]
   is_required: boolean

@@ -9,7 +9,7 @@ import { showActionSheet } from '@/platform/dialogs'
 import { chooseVideoCompat, type SelectedVideo } from './chooseVideo'
 import { type FailedUpload, usePhotoUploads } from './usePhotoUploads'
 
-export interface ComposeMediaOptions {
+interface ComposeMediaOptions {
   /** The form's own lists. They are replaced, never changed in place, and the form may replace them too. */
   images: Ref<string[]>
   videos: Ref<ForumVideoAttachment[]>

@@ -2,7 +2,7 @@ import type Sortable from 'sortablejs'
 import { type Ref, shallowRef, watch } from 'vue'
 import { vibrate } from '@/platform/device'
 
-export interface DragSortOptions {
+interface DragSortOptions {
   /** Selects the children that can be dragged. */
   items: string
   enabled: () => boolean

@@ -7,9 +7,9 @@ import { type HspForm, normalizeHspForm } from './hspForm'
 
 export const COOKIE_KEY = 'kobanest_hsp_draft_v1'
 export const APP_STORAGE_KEY = 'kobanest:hsp-draft:v1'
-export const DRAFT_TTL_SECONDS = 604_800
+const DRAFT_TTL_SECONDS = 604_800
 
-export interface HspDraftRecord {
+interface HspDraftRecord {
   form: HspForm
   savedAt: number
   /** In the app only. */

@@ -5,7 +5,7 @@ import { decodeCookieRecord, encodeCookieRecord, sessionCookie, usesCookies } fr
 import { GAIMEN_BANK_VERSION } from './questions'
 
 export const GAIMEN_COOKIE_KEY = 'kobanest_gaimen_v1'
-export const GAIMEN_COOKIE_MAX_ENCODED_LENGTH = 3400
+const GAIMEN_COOKIE_MAX_ENCODED_LENGTH = 3400
 
 const HISTORY_LIMIT = 5
 const WRONG_LIMIT = 80

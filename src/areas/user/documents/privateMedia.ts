@@ -8,7 +8,7 @@ export interface PrivateDocumentMediaRef {
   private: 1
 }
 
-export function isPrivateDocumentMediaDescriptor(value: unknown): boolean {
+function isPrivateDocumentMediaDescriptor(value: unknown): boolean {
   const ref = recordOf(value)
   return Number(ref.private) === 1 && Number(ref.document_id) > 0 && Number(ref.index) >= 0
 }

@@ -36,7 +36,7 @@ const BROWSERS: [name: string, mark: RegExp][] = [
   ['Safari', /Version\/([\d.]+).*Safari/i],
 ]
 
-export function detectFeedbackBrowser(system: Partial<SystemInfo>, userAgent: string, platform: string) {
+function detectFeedbackBrowser(system: Partial<SystemInfo>, userAgent: string, platform: string) {
   const reported = system.browserVersion ?? ''
   const versionAt = (mark: RegExp) => mark.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? ''
   if (platform === 'android')

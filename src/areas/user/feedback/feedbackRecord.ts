@@ -25,10 +25,10 @@ function splitImages(text: string): unknown[] {
 }
 
 /** They come as a list, as its JSON, or parted by commas. */
-export const feedbackImages = (images: unknown): string[] =>
+const feedbackImages = (images: unknown): string[] =>
   (typeof images === 'string' ? splitImages(images) : listOf(images)).map(textOf).filter(Boolean)
 
-export const feedbackRewardScore = (reward: unknown): number => Math.max(0, Math.floor(numberOf(reward)))
+const feedbackRewardScore = (reward: unknown): number => Math.max(0, Math.floor(numberOf(reward)))
 
 export function readFeedback(item: unknown): FeedbackRecord {
   const row = recordOf(item)

@@ -1,6 +1,6 @@
 import { type Id, idOf, recordOf, textOf } from '@/lib/fields'
 
-export interface HelpArticle {
+interface HelpArticle {
   id: Id
   title: string
   /** Plain text, also where it looks like markup. */

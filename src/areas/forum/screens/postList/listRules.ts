@@ -24,7 +24,7 @@ export const chips = [
 
 const chipAt = (key: (typeof chips)[number]['key']) => chips.findIndex((chip) => chip.key === key)
 
-export interface ListRoute {
+interface ListRoute {
   /** Only the posts about this product; empty for the posts of a board. */
   goodsId: string
   goodsTitle: string
@@ -85,7 +85,7 @@ export const listAreaId = (route: ListRoute, { scope, chip }: ListChoice, ownReg
   })
 
 /** The server's word for the board: it knows no fixed tab. */
-export const categoryIdOf = ({ boardId }: ListChoice): string => (boardId === REGION_TALK ? '' : boardId)
+const categoryIdOf = ({ boardId }: ListChoice): string => (boardId === REGION_TALK ? '' : boardId)
 
 type ListQuery = Record<string, string | number> & { page: number; limit: number }
 

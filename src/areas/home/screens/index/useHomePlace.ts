@@ -22,7 +22,7 @@ import {
   saveRegion,
 } from '@/stores/region'
 
-export interface ShownWeather {
+interface ShownWeather {
   record: WeatherRecord
   /** When it was true, in milliseconds; 0 when nothing is known. */
   time: number

@@ -2,7 +2,7 @@ import { type InjectionKey, inject } from 'vue'
 import type { ChatMessageRow } from '@/areas/notice/chat/chatMessage'
 import type { Id } from '@/lib/fields'
 
-export interface ChatSender {
+interface ChatSender {
   /** Empty for the service desk, which has no homepage. */
   id: Id
   name: string
@@ -11,7 +11,7 @@ export interface ChatSender {
 }
 
 /** What all rows of a conversation share. It is provided, so that a change draws only the rows that it concerns. */
-export interface ChatView {
+interface ChatView {
   self: ChatSender
   peer: ChatSender
   /** Milliseconds */

@@ -1,11 +1,11 @@
 import { flagOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
-export interface CheckinStatus {
+interface CheckinStatus {
   signedToday: boolean
   streak: number
 }
 
-export interface Checkin {
+interface Checkin {
   reward: number
   /** Days in a row, today included. */
   streak: number

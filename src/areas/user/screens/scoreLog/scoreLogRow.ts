@@ -1,7 +1,7 @@
 import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
 import { millisecondsOf } from '@/lib/time'
 
-export interface ScoreLogRow {
+interface ScoreLogRow {
   id: Id
   memo: string
   amount: number

@@ -1,6 +1,6 @@
 import { openAppSettings, systemInfo } from '@/platform/device'
 
-export interface NotificationSettingsRequest {
+interface NotificationSettingsRequest {
   /** The app's permission to notify. */
   status: string
   /** False where nobody can be asked. */
