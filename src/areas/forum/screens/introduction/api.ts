@@ -1,12 +1,10 @@
 // All of these are quiet: the page has its own words for each failure.
-import { post, withData } from '@/app/http/request'
+import { post, QUIET, withData } from '@/app/http/request'
 import { batchCategoryPostAudit } from '@/areas/admin/audit/api'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
 import { type Id, unwrapPayload, wireId } from '@/lib/fields'
-
-const quiet = { quiet: true }
 
 const INTRO_FIELDS = [
   ...['translatedIntro', 'translated_intro', 'translatedText', 'translated_text', 'translatedContent'],
@@ -16,7 +14,7 @@ const INTRO_FIELDS = [
 /** Empty where the translator has nothing. */
 export async function translateIntro(boardId: Id) {
   const fields = { type: 'category', id: wireId(boardId), lang: translationLangCode(currentLang.value) }
-  return withData(await post('/bbs/common/translation', fields, quiet), (data) =>
+  return withData(await post('/bbs/common/translation', fields, QUIET), (data) =>
     extractSingleTranslatedText(unwrapPayload(data) ?? data, INTRO_FIELDS),
   )
 }
@@ -25,10 +23,10 @@ export const saveIntro = (boardId: Id, intro: string, asAdmin: boolean) =>
   post(
     asAdmin ? '/bbs/admin/editCategoryIntro' : '/bbs/Moderator/editCategoryIntro',
     { category_id: wireId(boardId), intro },
-    quiet,
+    QUIET,
   )
 
 export const savePostAudit = (boardId: Id, on: boolean, asAdmin: boolean) =>
   asAdmin
     ? batchCategoryPostAudit(boardId, on)
-    : post('/bbs/Moderator/toggleCategoryPostAudit', { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 }, quiet)
+    : post('/bbs/Moderator/toggleCategoryPostAudit', { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 }, QUIET)
