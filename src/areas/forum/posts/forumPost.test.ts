@@ -42,6 +42,7 @@ test('on the home page the excerpt goes on where the title ends', () => {
   const excerptOf = (title: string, content: string) => readHomePost({ title, content }).excerpt
   expect(excerptOf('Rent  in Tokyo', '<p>Rent in Tokyo</p>&nbsp;is high')).toBe('is high')
   expect(excerptOf('Rent', 'Rent')).toBe('')
+  expect(excerptOf('Rent', '**High** and *rising*, 5 * 3')).toBe('High and rising, 5 * 3')
   expect(excerptOf('', '字'.repeat(111))).toBe(`${'字'.repeat(110)}…`)
   const user = { nickname: 'Cat', username: 'linh', medal_level: 3 }
   expect(readHomePost({ username: 'linh', avatar: '/a.png', is_anonymous: 1, user })).toMatchObject({
