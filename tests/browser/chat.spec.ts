@@ -80,7 +80,7 @@ test('a shop can be entered; the service desk answers by polling when live chat 
   await signIn(page, `${CHAT}?id=2`)
   await expect(chat(page).getByRole('heading')).toHaveText('ヒマラヤ食材店')
   await expect(messages(page)).toHaveCount(4)
-  await chat(page).getByRole('button', { name: 'お店へ' }).click()
+  await chat(page).getByRole('button', { name: '店舗へ' }).click()
   await expect(page).toHaveURL(/shop\/index\?id=2/)
 
   await dev(page, '/dev/liveChat', { enabled: false })
@@ -89,7 +89,7 @@ test('a shop can be entered; the service desk answers by polling when live chat 
   await expect(chat(page).getByRole('heading')).toHaveText('KOBANESTサポート')
   await write(page, 'ポイントについて')
   await expect(messages(page).last()).toContainText('お問い合わせを受け付けました', { timeout: 15_000 })
-  await expect(chat(page).getByRole('button', { name: 'お店へ' })).toHaveCount(0)
+  await expect(chat(page).getByRole('button', { name: '店舗へ' })).toHaveCount(0)
 })
 
 test.describe('without a connection', () => {

@@ -39,7 +39,7 @@ test('the tab that was chosen last wins over a slow load; a failed one is tried 
   const release = await holdCalls(page, '/recommend?cid=0*')
   await page.goto(`/#${HOME}`)
   await tab(page, 'ギフト').click()
-  await expect(home(page)).toContainText('このカテゴリーに共同購入の商品はありません')
+  await expect(home(page)).toContainText('このカテゴリに共同購入の商品はありません')
   await Promise.all([page.waitForResponse('**/recommend?cid=0*'), release()])
   await expect(cards(page)).toHaveCount(0)
 

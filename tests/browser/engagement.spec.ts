@@ -59,7 +59,7 @@ test('a place on the waiting list is taken and given up; unsent changes outlast 
   await name.fill('Linh and a friend')
   await post.getByTestId('cancel-registration').click()
   await choose(page, '申込を取り消す')
-  await expect(post.getByTestId('registration')).toHaveText('取消済み')
+  await expect(post.getByTestId('registration')).toHaveText('キャンセル済み')
   await expect(name).toHaveValue('Linh and a friend')
 })
 

@@ -68,7 +68,7 @@ test('deciding 25 posts in a row skips none of the 45', async ({ page }) => {
   }
   await expect(async () => {
     await topPage(page).locator('.k-more').scrollIntoViewIfNeeded()
-    await expect(topPage(page).locator('.k-more')).toHaveText('— 以上です —', { timeout: 500 })
+    await expect(topPage(page).locator('.k-more')).toHaveText('— これで全部です —', { timeout: 500 })
   }).toPass()
   met.push(...(await titles.allTextContents()))
   expect([met.length, new Set(met.map((title) => title.trim())).size]).toEqual([45, 45])

@@ -46,7 +46,7 @@ export default defineTexts('frame', {
     'zh-TW': '內文無法載入', 'ko-KR': '본문을 불러오지 못했습니다', 'ne-NP': 'यो सामग्री लोड हुन सकेन',
   },
   checkConnection: {
-    'zh-CN': '请检查网络连接后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信環境を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
+    'zh-CN': '请检查网络连接后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信状況を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
     'zh-TW': '請檢查網路連線後再試一次', 'ko-KR': '네트워크 연결을 확인하고 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
 })

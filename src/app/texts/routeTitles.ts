@@ -80,7 +80,7 @@ export default defineTexts('routeTitle', {
   },
   'pages/user/feedback/lists': {
     'zh-CN': '我的反馈', 'en-US': 'My feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Phản hồi của tôi',
-    'zh-TW': '我的意見回饋', 'ko-KR': '내 의견', 'ne-NP': 'मेरो प्रतिक्रिया',
+    'zh-TW': '我的意見回饋', 'ko-KR': '내 의견', 'ne-NP': 'मेरो सुझाव',
   },
   'pages/user/order/order': {
     'zh-CN': '我的订单', 'en-US': 'My orders', 'ja-JP': 'マイ注文', 'vi-VN': 'Đơn hàng của tôi',

@@ -18,7 +18,7 @@ test.each([
   [{ state: 4, express_no: '1' }, 3, 'To review', 'afterSales logistics comment'],
   [{ state: 5 }, 3, 'Trade complete', ''],
   [{ state: 7, goods: lines(6) }, 0, 'Closed', 'delete'],
-  [{ state: 3, order_type: 'groups' }, 0, 'To be shipped', 'groupTeam detail'],
+  [{ state: 3, order_type: 'groups' }, 0, 'To ship', 'groupTeam detail'],
   [{ state: 4, order_type: 'groups', goods: [{ group_type: 'alone' }] }, 2, 'To receive', 'confirm'],
 ])('the row of %j', (fields, ...expected) => {
   const row = order(fields)
@@ -29,7 +29,7 @@ test.each([
   [{ state: 3, delivery_method: 3 }, 'To receive', '', 'afterSales pickup'],
   [{ state: 3, delivery_method: 4 }, 'To receive', '', 'afterSales'],
   [{ state: 5, statetime: 'Done' }, 'Refund order', 'Done', 'afterSales chat comment'],
-  [{ state: 7 }, 'Order closed', 'The order has been cancelled', ''],
+  [{ state: 7 }, 'Order closed', 'The order has been canceled', ''],
   [{ state: 7, goods: lines(3, 3) }, 'Refunded', 'The refund is complete', 'afterSales chat'],
   [{ state: 7, goods: lines(9) }, 'Order closed', 'See the refund details', 'afterSales chat'],
 ])('the details of %j', (fields, ...expected) => {

@@ -101,11 +101,11 @@ export default defineTexts('authLinkEmail', {
   },
   invitePlaceholder: {
     'zh-CN': '选填，6 位数字或大写字母', 'en-US': '6 letters or digits', 'ja-JP': '英大文字と数字で6文字', 'vi-VN': '6 chữ hoặc số',
-    'zh-TW': '6 位大寫字母或數字', 'ko-KR': '영문 대문자·숫자 6자리', 'ne-NP': '6 अक्षर वा अंक',
+    'zh-TW': '6 位大寫字母或數字', 'ko-KR': '영문 대문자·숫자 6자리', 'ne-NP': '6 अक्षर वा अङ्क',
   },
   inviteInvalid: {
     'zh-CN': '邀请码需为 6 位数字或大写字母', 'en-US': 'An invite code has 6 characters: capital letters and digits', 'ja-JP': '招待コードは英大文字と数字の6文字です', 'vi-VN': 'Mã mời gồm 6 ký tự: chữ in hoa và chữ số',
-    'zh-TW': '邀請碼為 6 位大寫字母或數字', 'ko-KR': '초대 코드는 영문 대문자와 숫자 6자리입니다', 'ne-NP': 'आमन्त्रण कोडमा अङ्ग्रेजी ठूला अक्षर र अंक गरी 6 वटा हुन्छन्',
+    'zh-TW': '邀請碼為 6 位大寫字母或數字', 'ko-KR': '초대 코드는 영문 대문자와 숫자 6자리입니다', 'ne-NP': 'आमन्त्रण कोडमा अङ्ग्रेजी ठूला अक्षर र अङ्क गरी 6 वटा हुन्छन्',
   },
   inviteBlockedHelp: {
     'zh-CN': '该邀请码当前无法领取奖励，本次仅完成邮箱验证。', 'en-US': 'This code brings no reward now. Only your email will be verified.', 'ja-JP': 'この招待コードでは特典を受け取れません。メールアドレスの確認だけを行います。', 'vi-VN': 'Mã mời này hiện không có thưởng. Lần này chỉ xác minh email.',

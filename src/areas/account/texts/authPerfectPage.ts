@@ -47,7 +47,7 @@ export default defineTexts('authPerfectPage', {
   },
   cardSubtitle: {
     'zh-CN': '邀请码由 6 位数字或大写字母组成', 'en-US': '6 capital letters or digits', 'ja-JP': '英大文字と数字の6文字です', 'vi-VN': 'Gồm 6 chữ in hoa hoặc chữ số',
-    'zh-TW': '由 6 位大寫字母或數字組成', 'ko-KR': '영문 대문자와 숫자 6자리입니다', 'ne-NP': 'अङ्ग्रेजी ठूला अक्षर वा अंक, जम्मा 6 वटा',
+    'zh-TW': '由 6 位大寫字母或數字組成', 'ko-KR': '영문 대문자와 숫자 6자리입니다', 'ne-NP': 'अङ्ग्रेजी ठूला अक्षर वा अङ्क, जम्मा 6 वटा',
   },
   inputPlaceholder: {
     'zh-CN': '例如 87EXHT', 'en-US': 'e.g. 87EXHT', 'ja-JP': '例：87EXHT', 'vi-VN': 'Ví dụ: 87EXHT',

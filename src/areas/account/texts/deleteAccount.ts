@@ -63,7 +63,7 @@ export default defineTexts('deleteAccountPage', {
   },
   deleteSuccess: {
     'zh-CN': '账号已注销', 'en-US': 'Your account has been deleted', 'ja-JP': 'アカウントを削除しました', 'vi-VN': 'Đã xóa tài khoản',
-    'zh-TW': '帳號已刪除', 'ko-KR': '계정을 삭제했습니다', 'ne-NP': 'खाता मेटियो',
+    'zh-TW': '帳號已刪除', 'ko-KR': '계정을 삭제했습니다', 'ne-NP': 'खाता मेटाइयो',
   },
   deleteFailed: {
     'zh-CN': '注销失败，请稍后重试', 'en-US': 'The account could not be deleted. Please try again later', 'ja-JP': '削除できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không xóa được tài khoản. Vui lòng thử lại sau',

@@ -7,7 +7,7 @@ export default defineTexts('accountFields', {
   },
   codeHint: {
     'zh-CN': '请输入验证码', 'en-US': '6 digits', 'ja-JP': '6桁の数字', 'vi-VN': '6 chữ số',
-    'zh-TW': '6 位數字', 'ko-KR': '숫자 6자리', 'ne-NP': '6 अंक',
+    'zh-TW': '6 位數字', 'ko-KR': '숫자 6자리', 'ne-NP': '6 अङ्क',
   },
   sendCode: {
     'zh-CN': '获取验证码', 'en-US': 'Send code', 'ja-JP': 'コードを送信', 'vi-VN': 'Gửi mã',

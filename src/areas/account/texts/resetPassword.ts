@@ -39,7 +39,7 @@ export default defineTexts('resetPasswordPage', {
   },
   codeIncomplete: {
     'zh-CN': '请输入 6 位数字验证码', 'en-US': 'The code has 6 digits', 'ja-JP': '6桁の数字を入力してください', 'vi-VN': 'Mã gồm 6 chữ số',
-    'zh-TW': '請輸入 6 位數字驗證碼', 'ko-KR': '숫자 6자리를 입력해 주세요', 'ne-NP': 'कोडमा 6 अंक हुन्छन्',
+    'zh-TW': '請輸入 6 位數字驗證碼', 'ko-KR': '숫자 6자리를 입력해 주세요', 'ne-NP': 'कोडमा 6 अङ्क हुन्छन्',
   },
   password: {
     'zh-CN': '新密码', 'en-US': 'New password', 'ja-JP': '新しいパスワード', 'vi-VN': 'Mật khẩu mới',

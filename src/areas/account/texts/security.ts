@@ -49,7 +49,7 @@ export default defineTexts('securityPage', {
     'zh-TW': '未綁定', 'ko-KR': '연결 안 됨', 'ne-NP': 'नजोडिएको',
   },
   switchAccount: {
-    'zh-CN': '切换账号', 'en-US': 'Switch account', 'ja-JP': 'アカウント切替', 'vi-VN': 'Đổi tài khoản',
+    'zh-CN': '切换账号', 'en-US': 'Switch account', 'ja-JP': 'アカウントの切り替え', 'vi-VN': 'Đổi tài khoản',
     'zh-TW': '切換帳號', 'ko-KR': '계정 전환', 'ne-NP': 'खाता बदल्नुहोस्',
   },
   logout: {

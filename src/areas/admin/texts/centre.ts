@@ -23,7 +23,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '檢舉處理', 'ko-KR': '신고 처리', 'ne-NP': 'रिपोर्ट',
   },
   mainTabFeedback: {
-    'zh-CN': '意见处理', 'en-US': 'Feedback', 'ja-JP': '意見対応', 'vi-VN': 'Góp ý',
+    'zh-CN': '意见处理', 'en-US': 'Feedback', 'ja-JP': '意見対応', 'vi-VN': 'Phản hồi',
     'zh-TW': '意見處理', 'ko-KR': '의견 처리', 'ne-NP': 'सुझाव',
   },
   mainTabUser: {
@@ -52,14 +52,14 @@ export default defineTexts('managementPage', {
   },
   defaultBoardTownsmen: {
     'zh-CN': '同乡会', 'en-US': 'Hometown groups', 'ja-JP': '同郷会', 'vi-VN': 'Hội đồng hương',
-    'zh-TW': '同鄉會', 'ko-KR': '향우회', 'ne-NP': 'गाउँले समाज',
+    'zh-TW': '同鄉會', 'ko-KR': '고향 모임', 'ne-NP': 'आफ्नै ठाउँका साथी',
   },
   defaultBoardLifeShare: {
     'zh-CN': '生活分享', 'en-US': 'Everyday life', 'ja-JP': '暮らしシェア', 'vi-VN': 'Chia sẻ cuộc sống',
-    'zh-TW': '生活分享', 'ko-KR': '일상 공유', 'ne-NP': 'दैनिक जीवन',
+    'zh-TW': '生活分享', 'ko-KR': '생활 이야기', 'ne-NP': 'दैनिक जीवन',
   },
   defaultBoardCityLife: {
-    'zh-CN': '都市生活', 'en-US': 'City life', 'ja-JP': '街の暮らし', 'vi-VN': 'Cuộc sống đô thị',
-    'zh-TW': '都市生活', 'ko-KR': '도시 생활', 'ne-NP': 'सहरको जीवन',
+    'zh-CN': '都市生活', 'en-US': 'City life', 'ja-JP': '街の暮らし', 'vi-VN': 'Đời sống đô thị',
+    'zh-TW': '都市生活', 'ko-KR': '도시 생활', 'ne-NP': 'सहरी जीवन',
   },
 })

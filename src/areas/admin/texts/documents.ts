@@ -20,7 +20,7 @@ export default defineTexts('managementPage', {
   },
   pendingDocumentLoadFailed: {
     'zh-CN': '证件加载失败，请稍后重试', 'en-US': 'Couldn’t load the documents. Please try again later', 'ja-JP': '本人確認書類の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể tải giấy tờ. Vui lòng thử lại sau',
-    'zh-TW': '證件載入失敗，請稍後再試', 'ko-KR': '신분증 불러오기에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कागजात लोड गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '證件載入失敗，請稍後再試', 'ko-KR': '신분증 불러오기에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कागजात लोड गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   documentTypeIdCard: {
     'zh-CN': '个人编号卡', 'en-US': 'My Number card', 'ja-JP': 'マイナンバーカード', 'vi-VN': 'Thẻ My Number',

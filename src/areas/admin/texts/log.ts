@@ -4,7 +4,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('managementPage', {
   operationLogs: {
     'zh-CN': '操作日志', 'en-US': 'Log', 'ja-JP': '操作ログ', 'vi-VN': 'Nhật ký thao tác',
-    'zh-TW': '操作紀錄', 'ko-KR': '작업 기록', 'ne-NP': 'कामको लग',
+    'zh-TW': '操作紀錄', 'ko-KR': '작업 기록', 'ne-NP': 'कार्य लग',
   },
   noOperationLogs: {
     'zh-CN': '暂无操作日志', 'en-US': 'Nothing in the log', 'ja-JP': '操作ログはありません', 'vi-VN': 'Chưa có nhật ký thao tác',
@@ -12,11 +12,11 @@ export default defineTexts('managementPage', {
   },
   adminLogLoadFailed: {
     'zh-CN': '操作日志加载失败，请稍后重试', 'en-US': 'Couldn’t load the log. Please try again later', 'ja-JP': '操作ログの読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể tải nhật ký. Vui lòng thử lại sau',
-    'zh-TW': '操作紀錄載入失敗，請稍後再試', 'ko-KR': '작업 기록 불러오기에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'लग लोड गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '操作紀錄載入失敗，請稍後再試', 'ko-KR': '작업 기록 불러오기에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'लग लोड गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   operatorListLoadFailed: {
     'zh-CN': '操作人列表加载失败，请稍后重试', 'en-US': 'Couldn’t load the operators. Please try again later', 'ja-JP': '操作人一覧の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể tải danh sách người xử lý. Vui lòng thử lại sau',
-    'zh-TW': '操作人列表載入失敗，請稍後再試', 'ko-KR': '담당자 목록 불러오기에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सञ्चालकको सूची लोड गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '操作人列表載入失敗，請稍後再試', 'ko-KR': '담당자 목록 불러오기에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सञ्चालकको सूची लोड गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   allOperators: {
     'zh-CN': '全部操作人', 'en-US': 'All operators', 'ja-JP': 'すべての操作人', 'vi-VN': 'Mọi người xử lý',
@@ -159,7 +159,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '置頂貼文', 'ko-KR': '글 고정', 'ne-NP': 'पोस्ट पिन',
   },
   logActionLockPost: {
-    'zh-CN': '锁定帖子', 'en-US': 'Lock thread', 'ja-JP': 'スレッドをロック', 'vi-VN': 'Khóa bài viết',
+    'zh-CN': '锁定帖子', 'en-US': 'Lock post', 'ja-JP': 'スレッドをロック', 'vi-VN': 'Khóa bài viết',
     'zh-TW': '鎖定貼文', 'ko-KR': '글 잠금', 'ne-NP': 'पोस्ट लक',
   },
   logActionSetFeatured: {
@@ -203,7 +203,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '證件審核拒絕', 'ko-KR': '서류 반려', 'ne-NP': 'कागजात अस्वीकृत',
   },
   logActionFeedbackProcess: {
-    'zh-CN': '处理反馈', 'en-US': 'Answer feedback', 'ja-JP': 'フィードバック対応', 'vi-VN': 'Xử lý góp ý',
+    'zh-CN': '处理反馈', 'en-US': 'Answer feedback', 'ja-JP': 'フィードバック対応', 'vi-VN': 'Xử lý phản hồi',
     'zh-TW': '處理意見', 'ko-KR': '의견 처리', 'ne-NP': 'सुझावको जवाफ',
   },
   logActionCategoryIntroUpdate: {

@@ -16,7 +16,7 @@ export default defineTexts('managementPage', {
   },
   warnFailedRetry: {
     'zh-CN': '警告失败，请稍后重试', 'en-US': 'Couldn’t send the warning. Please try again later', 'ja-JP': '警告に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể cảnh cáo. Vui lòng thử lại sau',
-    'zh-TW': '警告失敗，請稍後再試', 'ko-KR': '경고에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'चेतावनी दिन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '警告失敗，請稍後再試', 'ko-KR': '경고에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'चेतावनी दिन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   banDurationLabel: {
     'zh-CN': '封禁时长：', 'en-US': 'Ban for: ', 'ja-JP': '停止期間：', 'vi-VN': 'Thời hạn khóa: ',
@@ -44,10 +44,10 @@ export default defineTexts('managementPage', {
   },
   banFailedRetry: {
     'zh-CN': '封禁失败，请稍后重试', 'en-US': 'Couldn’t ban the account. Please try again later', 'ja-JP': '停止に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể khóa tài khoản. Vui lòng thử lại sau',
-    'zh-TW': '停權失敗，請稍後再試', 'ko-KR': '이용 정지에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'प्रतिबन्ध लगाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '停權失敗，請稍後再試', 'ko-KR': '이용 정지에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'प्रतिबन्ध लगाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   relieveBanButton: {
-    'zh-CN': '解除封禁', 'en-US': 'Lift the ban', 'ja-JP': '停止を解除', 'vi-VN': 'Mở khóa',
+    'zh-CN': '解除封禁', 'en-US': 'Unban', 'ja-JP': '停止を解除', 'vi-VN': 'Mở khóa',
     'zh-TW': '解除停權', 'ko-KR': '정지 해제', 'ne-NP': 'प्रतिबन्ध हटाउनुहोस्',
   },
   unbanAccount: {
@@ -64,7 +64,7 @@ export default defineTexts('managementPage', {
   },
   unbanFailedRetry: {
     'zh-CN': '解除封禁失败，请稍后重试', 'en-US': 'Couldn’t lift the ban. Please try again later', 'ja-JP': '停止解除に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể mở khóa tài khoản. Vui lòng thử lại sau',
-    'zh-TW': '解除停權失敗，請稍後再試', 'ko-KR': '정지 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'प्रतिबन्ध हटाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '解除停權失敗，請稍後再試', 'ko-KR': '정지 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'प्रतिबन्ध हटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   selectBoardRequired: {
     'zh-CN': '请选择板块', 'en-US': 'Please choose a board', 'ja-JP': '掲示板を選択してください', 'vi-VN': 'Vui lòng chọn bảng tin',
@@ -96,7 +96,7 @@ export default defineTexts('managementPage', {
   },
   muteFailedRetry: {
     'zh-CN': '禁言失败，请稍后重试', 'en-US': 'Couldn’t mute the user. Please try again later', 'ja-JP': 'ミュートに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể cấm đăng. Vui lòng thử lại sau',
-    'zh-TW': '禁言失敗，請稍後再試', 'ko-KR': '글쓰기 제한에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'म्युट गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '禁言失敗，請稍後再試', 'ko-KR': '글쓰기 제한에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'म्युट गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   globalMuteUser: {
     'zh-CN': '全站禁言', 'en-US': 'Mute everywhere', 'ja-JP': '全体ミュート', 'vi-VN': 'Cấm đăng toàn bộ',
@@ -116,7 +116,7 @@ export default defineTexts('managementPage', {
   },
   globalMuteFailedRetry: {
     'zh-CN': '全站禁言失败，请稍后重试', 'en-US': 'Couldn’t mute the user everywhere. Please try again later', 'ja-JP': '全体ミュートに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể cấm đăng toàn bộ. Vui lòng thử lại sau',
-    'zh-TW': '全站禁言失敗，請稍後再試', 'ko-KR': '전체 글쓰기 제한에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिर म्युट गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '全站禁言失敗，請稍後再試', 'ko-KR': '전체 글쓰기 제한에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिर म्युट गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   boardBlock: {
     'zh-CN': '板块拉黑', 'en-US': 'Block in boards', 'ja-JP': '掲示板ブロック', 'vi-VN': 'Chặn ở bảng tin',
@@ -144,7 +144,7 @@ export default defineTexts('managementPage', {
   },
   blockFailedRetry: {
     'zh-CN': '拉黑失败，请稍后重试', 'en-US': 'Couldn’t block the user. Please try again later', 'ja-JP': 'ブロックに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể chặn. Vui lòng thử lại sau',
-    'zh-TW': '封鎖失敗，請稍後再試', 'ko-KR': '차단에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'ब्लक गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '封鎖失敗，請稍後再試', 'ko-KR': '차단에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'ब्लक गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   globalBlockUser: {
     'zh-CN': '全站拉黑', 'en-US': 'Block everywhere', 'ja-JP': '全体ブロック', 'vi-VN': 'Chặn toàn bộ',
@@ -156,7 +156,7 @@ export default defineTexts('managementPage', {
   },
   globalBlockFailedRetry: {
     'zh-CN': '全站拉黑失败，请稍后重试', 'en-US': 'Couldn’t block the user everywhere. Please try again later', 'ja-JP': '全体ブロックに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể chặn toàn bộ. Vui lòng thử lại sau',
-    'zh-TW': '全站封鎖失敗，請稍後再試', 'ko-KR': '전체 차단에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिर ब्लक गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '全站封鎖失敗，請稍後再試', 'ko-KR': '전체 차단에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिर ब्लक गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   relieveReasonLabel: {
     'zh-CN': '解除理由：', 'en-US': 'Reason:', 'ja-JP': '解除理由：', 'vi-VN': 'Lý do gỡ:',
@@ -184,7 +184,7 @@ export default defineTexts('managementPage', {
   },
   unmuteFailedRetry: {
     'zh-CN': '解除禁言失败，请稍后重试', 'en-US': 'Couldn’t lift the mute. Please try again later', 'ja-JP': 'ミュート解除に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể gỡ cấm đăng. Vui lòng thử lại sau',
-    'zh-TW': '解除禁言失敗，請稍後再試', 'ko-KR': '글쓰기 제한 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'म्युट हटाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '解除禁言失敗，請稍後再試', 'ko-KR': '글쓰기 제한 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'म्युट हटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   globalUnmuteUser: {
     'zh-CN': '解除全站禁言', 'en-US': 'Unmute everywhere', 'ja-JP': '全体ミュート解除', 'vi-VN': 'Gỡ cấm đăng toàn bộ',
@@ -208,7 +208,7 @@ export default defineTexts('managementPage', {
   },
   globalUnmuteFailedRetry: {
     'zh-CN': '解除全站禁言失败，请稍后重试', 'en-US': 'Couldn’t lift the site-wide mute. Please try again later', 'ja-JP': '全体ミュート解除に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể gỡ cấm đăng toàn bộ. Vui lòng thử lại sau',
-    'zh-TW': '解除全站禁言失敗，請稍後再試', 'ko-KR': '전체 글쓰기 제한 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिरको म्युट हटाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '解除全站禁言失敗，請稍後再試', 'ko-KR': '전체 글쓰기 제한 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिरको म्युट हटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   unblockTitle: {
     'zh-CN': '解除拉黑', 'en-US': 'Unblock', 'ja-JP': 'ブロック解除', 'vi-VN': 'Bỏ chặn',
@@ -224,7 +224,7 @@ export default defineTexts('managementPage', {
   },
   unblockFailedRetry: {
     'zh-CN': '解除拉黑失败，请稍后重试', 'en-US': 'Couldn’t lift the block. Please try again later', 'ja-JP': 'ブロック解除に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể bỏ chặn. Vui lòng thử lại sau',
-    'zh-TW': '解除封鎖失敗，請稍後再試', 'ko-KR': '차단 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'ब्लक हटाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '解除封鎖失敗，請稍後再試', 'ko-KR': '차단 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'ब्लक हटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   globalUnblockUser: {
     'zh-CN': '解除全站拉黑', 'en-US': 'Unblock everywhere', 'ja-JP': '全体ブロック解除', 'vi-VN': 'Bỏ chặn toàn bộ',
@@ -240,6 +240,6 @@ export default defineTexts('managementPage', {
   },
   globalUnblockFailedRetry: {
     'zh-CN': '解除全站拉黑失败，请稍后重试', 'en-US': 'Couldn’t lift the site-wide block. Please try again later', 'ja-JP': '全体ブロック解除に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể bỏ chặn toàn bộ. Vui lòng thử lại sau',
-    'zh-TW': '解除全站封鎖失敗，請稍後再試', 'ko-KR': '전체 차단 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिरको ब्लक हटाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '解除全站封鎖失敗，請稍後再試', 'ko-KR': '전체 차단 해제에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सबैतिरको ब्लक हटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

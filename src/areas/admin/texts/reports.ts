@@ -24,11 +24,11 @@ export default defineTexts('managementPage', {
   },
   reportListLoadFailed: {
     'zh-CN': '举报列表加载失败，请稍后重试', 'en-US': 'Could not load the reports. Try again later', 'ja-JP': '通報一覧の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được danh sách báo cáo. Vui lòng thử lại sau',
-    'zh-TW': '無法載入檢舉列表，請稍後再試', 'ko-KR': '신고 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिपोर्टहरू लोड भएनन्। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '無法載入檢舉列表，請稍後再試', 'ko-KR': '신고 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिपोर्टहरू लोड भएनन्। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   anonymousUser: {
     'zh-CN': '匿名用户', 'en-US': 'Anonymous user', 'ja-JP': '匿名ユーザー', 'vi-VN': 'Người dùng ẩn danh',
-    'zh-TW': '匿名使用者', 'ko-KR': '익명 사용자', 'ne-NP': 'बेनामी प्रयोगकर्ता',
+    'zh-TW': '匿名使用者', 'ko-KR': '익명 사용자', 'ne-NP': 'अज्ञात प्रयोगकर्ता',
   },
   reporterLabel: {
     'zh-CN': '举报人：', 'en-US': 'Reported by: ', 'ja-JP': '通報者：', 'vi-VN': 'Người báo cáo: ',
@@ -136,6 +136,6 @@ export default defineTexts('managementPage', {
   },
   actionFailedRetry: {
     'zh-CN': '{action}失败，请稍后重试', 'en-US': '{action}: failed. Try again later', 'ja-JP': '{action}に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': '{action}: không thành công. Vui lòng thử lại sau',
-    'zh-TW': '{action}失敗，請稍後再試', 'ko-KR': '{action}에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': '{action}: असफल भयो। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '{action}失敗，請稍後再試', 'ko-KR': '{action}에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': '{action}: असफल भयो। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

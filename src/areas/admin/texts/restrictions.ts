@@ -51,11 +51,11 @@ export default defineTexts('forumMod', {
     'zh-TW': '設定', 'ko-KR': '설정', 'ne-NP': 'लगाउने',
   },
   unmute: {
-    'zh-CN': '解除禁言', 'en-US': 'Lift mute', 'ja-JP': 'ミュート解除', 'vi-VN': 'Gỡ cấm đăng',
+    'zh-CN': '解除禁言', 'en-US': 'Unmute', 'ja-JP': 'ミュート解除', 'vi-VN': 'Gỡ cấm đăng',
     'zh-TW': '解除禁言', 'ko-KR': '글쓰기 제한 해제', 'ne-NP': 'म्युट हटाउनुहोस्',
   },
   unblock: {
-    'zh-CN': '解除拉黑', 'en-US': 'Lift block', 'ja-JP': 'ブロック解除', 'vi-VN': 'Bỏ chặn',
+    'zh-CN': '解除拉黑', 'en-US': 'Unblock', 'ja-JP': 'ブロック解除', 'vi-VN': 'Bỏ chặn',
     'zh-TW': '解除封鎖', 'ko-KR': '차단 해제', 'ne-NP': 'ब्लक हटाउनुहोस्',
   },
   confirmTitle: {

@@ -28,7 +28,7 @@ export default defineTexts('managementPage', {
   },
   searchFailedRetry: {
     'zh-CN': '搜索失败，请稍后重试', 'en-US': 'Couldn’t search. Please try again later', 'ja-JP': '検索に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể tìm kiếm. Vui lòng thử lại sau',
-    'zh-TW': '搜尋失敗，請稍後再試', 'ko-KR': '검색에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'खोज्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '搜尋失敗，請稍後再試', 'ko-KR': '검색에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'खोज्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   userNotFound: {
     'zh-CN': '未找到用户信息', 'en-US': 'User not found', 'ja-JP': 'ユーザー情報が見つかりません', 'vi-VN': 'Không tìm thấy người dùng',
@@ -136,7 +136,7 @@ export default defineTexts('managementPage', {
   },
   appointFailedRetry: {
     'zh-CN': '任命失败，请稍后重试', 'en-US': 'Couldn’t appoint the moderator. Please try again later', 'ja-JP': '任命に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể bổ nhiệm. Vui lòng thử lại sau',
-    'zh-TW': '任命失敗，請稍後再試', 'ko-KR': '임명에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नियुक्त गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '任命失敗，請稍後再試', 'ko-KR': '임명에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नियुक्त गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   revokeModerator: {
     'zh-CN': '撤销版主', 'en-US': 'Remove moderator', 'ja-JP': 'モデレーターを解除', 'vi-VN': 'Gỡ quyền quản trị viên',
@@ -164,6 +164,6 @@ export default defineTexts('managementPage', {
   },
   revokeFailedRetry: {
     'zh-CN': '撤销失败，请稍后重试', 'en-US': 'Couldn’t remove the moderator. Please try again later', 'ja-JP': '解除に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không thể gỡ quyền. Vui lòng thử lại sau',
-    'zh-TW': '撤銷失敗，請稍後再試', 'ko-KR': '해임에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'हटाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '撤銷失敗，請稍後再試', 'ko-KR': '해임에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'हटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -75,7 +75,7 @@ export default defineTexts('forumMod', {
     'zh-TW': '操作失敗', 'ko-KR': '작업에 실패했습니다', 'ne-NP': 'काम हुन सकेन',
   },
   listEnd: {
-    'zh-CN': '— 到底了 —', 'en-US': '— That’s all —', 'ja-JP': '— 以上です —', 'vi-VN': '— Đã hết —',
-    'zh-TW': '— 到底了 —', 'ko-KR': '— 마지막입니다 —', 'ne-NP': '— यति नै हो —',
+    'zh-CN': '— 到底了 —', 'en-US': '— You’ve reached the end —', 'ja-JP': '— これで全部です —', 'vi-VN': '— Đã hết —',
+    'zh-TW': '— 到底了 —', 'ko-KR': '— 마지막입니다 —', 'ne-NP': '— यत्ति नै हो —',
   },
 })

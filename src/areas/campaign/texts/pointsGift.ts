@@ -164,7 +164,7 @@ export default defineTexts('pointsGift', {
   },
   invalidLink: {
     'zh-CN': '活动链接无效', 'en-US': 'This gift link is invalid', 'ja-JP': '特典リンクが無効です', 'vi-VN': 'Liên kết quà tặng không hợp lệ',
-    'zh-TW': '活動連結無效', 'ko-KR': '유효하지 않은 선물 링크입니다', 'ne-NP': 'यो उपहार लिंक मान्य छैन',
+    'zh-TW': '活動連結無效', 'ko-KR': '유효하지 않은 선물 링크입니다', 'ne-NP': 'यो उपहार लिङ्क मान्य छैन',
   },
   paused: {
     'zh-CN': '福利暂时休息中', 'en-US': 'This gift is temporarily paused', 'ja-JP': '特典は一時休止中です', 'vi-VN': 'Quà tặng đang tạm dừng',
@@ -204,14 +204,14 @@ export default defineTexts('pointsGift', {
   },
   serviceUnavailable: {
     'zh-CN': '福利服务暂时不可用，请稍后重试', 'en-US': 'Gifts are temporarily unavailable. Please try again later', 'ja-JP': '現在、特典を利用できません。しばらくしてからお試しください', 'vi-VN': 'Quà tặng tạm thời không khả dụng. Vui lòng thử lại sau',
-    'zh-TW': '福利服務暫時無法使用，請稍後再試', 'ko-KR': '지금은 선물을 이용할 수 없습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'उपहार सेवा अहिले उपलब्ध छैन। केही बेरपछि प्रयास गर्नुहोस्',
+    'zh-TW': '福利服務暫時無法使用，請稍後再試', 'ko-KR': '지금은 선물을 이용할 수 없습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'उपहार सेवा अहिले उपलब्ध छैन। केही समयपछि प्रयास गर्नुहोस्',
   },
   networkError: {
     'zh-CN': '网络连接失败，请稍后重试', 'en-US': 'Connection failed. Please try again later', 'ja-JP': '接続できません。しばらくしてからお試しください', 'vi-VN': 'Kết nối thất bại. Vui lòng thử lại sau',
-    'zh-TW': '網路連線失敗，請稍後再試', 'ko-KR': '연결에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'जडान हुन सकेन। केही बेरपछि प्रयास गर्नुहोस्',
+    'zh-TW': '網路連線失敗，請稍後再試', 'ko-KR': '연결에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'जडान हुन सकेन। केही समयपछि प्रयास गर्नुहोस्',
   },
   rateLimited: {
     'zh-CN': '操作过于频繁，请稍后重试', 'en-US': 'Too many attempts. Please try again later', 'ja-JP': '操作が多すぎます。しばらくしてからお試しください', 'vi-VN': 'Quá nhiều lần thử. Vui lòng thử lại sau',
-    'zh-TW': '操作過於頻繁，請稍後再試', 'ko-KR': '시도가 너무 많습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'धेरै पटक प्रयास भयो। केही बेरपछि प्रयास गर्नुहोस्',
+    'zh-TW': '操作過於頻繁，請稍後再試', 'ko-KR': '시도가 너무 많습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'धेरै पटक प्रयास भयो। केही समयपछि प्रयास गर्नुहोस्',
   },
 })

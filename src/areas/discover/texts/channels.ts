@@ -47,7 +47,7 @@ export default defineTexts('discover', {
   },
   publish: {
     'zh-CN': '发布', 'en-US': 'Post', 'ja-JP': '投稿する', 'vi-VN': 'Đăng tin',
-    'zh-TW': '發佈', 'ko-KR': '글쓰기', 'ne-NP': 'पोस्ट गर्नुहोस्',
+    'zh-TW': '發布', 'ko-KR': '글쓰기', 'ne-NP': 'पोस्ट गर्नुहोस्',
   },
   channelLoadFailed: {
     'zh-CN': '频道加载失败', 'en-US': 'Couldn’t load this channel', 'ja-JP': 'チャンネルを読み込めませんでした', 'vi-VN': 'Không tải được kênh này',

@@ -115,7 +115,7 @@ export default defineTexts('engagement', {
     'zh-TW': '未到場', 'ko-KR': '불참', 'ne-NP': 'अनुपस्थित',
   },
   activityCancelled: {
-    'zh-CN': '已取消', 'en-US': 'Canceled', 'ja-JP': '取消済み', 'vi-VN': 'Đã hủy',
+    'zh-CN': '已取消', 'en-US': 'Canceled', 'ja-JP': 'キャンセル済み', 'vi-VN': 'Đã hủy',
     'zh-TW': '已取消', 'ko-KR': '취소됨', 'ne-NP': 'रद्द भयो',
   },
   activityCancelRegistration: {
@@ -180,7 +180,7 @@ export default defineTexts('engagement', {
   },
   surveyCommentPublishFailed: {
     'zh-CN': '已发送，但自动评论发布失败', 'en-US': 'Sent, but the automatic comment could not be posted', 'ja-JP': '送信済みですが、自動コメントの投稿に失敗しました', 'vi-VN': 'Đã gửi, nhưng không đăng được bình luận tự động',
-    'zh-TW': '已送出，但自動留言發布失敗', 'ko-KR': '제출했지만 자동 댓글을 올리지 못했습니다', 'ne-NP': 'पठाइयो, तर स्वचालित टिप्पणी पोस्ट गर्न सकिएन',
+    'zh-TW': '已送出，但自動留言發布失敗', 'ko-KR': '제출했지만 자동 댓글을 올리지 못했습니다', 'ne-NP': 'पठाइयो, तर स्वचालित कमेन्ट पोस्ट गर्न सकिएन',
   },
   surveySubmitFailed: {
     'zh-CN': '提交失败，请稍后重试', 'en-US': 'Could not submit. Please try again later', 'ja-JP': '送信できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau',

@@ -36,10 +36,10 @@ export default defineTexts('feedbackPage', {
   },
   feedbackSubmitSuccess: {
     'zh-CN': '反馈已提交', 'en-US': 'Feedback sent', 'ja-JP': 'フィードバックを送信しました', 'vi-VN': 'Đã gửi phản hồi',
-    'zh-TW': '已送出意見回饋', 'ko-KR': '의견을 보냈습니다', 'ne-NP': 'प्रतिक्रिया पठाइयो',
+    'zh-TW': '已送出意見回饋', 'ko-KR': '의견을 보냈습니다', 'ne-NP': 'सुझाव पठाइयो',
   },
   feedbackSubmitRetry: {
     'zh-CN': '反馈提交失败，请稍后重试', 'en-US': 'Couldn’t send your feedback. Please try again later', 'ja-JP': 'フィードバックを送信できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không gửi được phản hồi. Vui lòng thử lại sau',
-    'zh-TW': '意見回饋送出失敗，請稍後再試', 'ko-KR': '의견을 보내지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'प्रतिक्रिया पठाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '意見回饋送出失敗，請稍後再試', 'ko-KR': '의견을 보내지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सुझाव पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

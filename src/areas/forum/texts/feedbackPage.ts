@@ -6,7 +6,7 @@ export default defineTexts('feedbackPage', {
     'zh-TW': '檢舉', 'ko-KR': '신고', 'ne-NP': 'रिपोर्ट',
   },
   feedbackTitle: {
-    'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Góp ý',
+    'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Phản hồi',
     'zh-TW': '意見回饋', 'ko-KR': '의견 보내기', 'ne-NP': 'सुझाव',
   },
   reportReasonTitle: {
@@ -94,7 +94,7 @@ export default defineTexts('feedbackPage', {
     'zh-TW': '檢舉送出失敗', 'ko-KR': '신고를 보내지 못했습니다', 'ne-NP': 'रिपोर्ट पठाउन सकिएन',
   },
   feedbackSubmitFailed: {
-    'zh-CN': '反馈提交失败', 'en-US': 'Could not send the feedback', 'ja-JP': 'フィードバックを送信できませんでした', 'vi-VN': 'Không gửi được góp ý',
+    'zh-CN': '反馈提交失败', 'en-US': 'Could not send the feedback', 'ja-JP': 'フィードバックを送信できませんでした', 'vi-VN': 'Không gửi được phản hồi',
     'zh-TW': '意見送出失敗', 'ko-KR': '의견을 보내지 못했습니다', 'ne-NP': 'सुझाव पठाउन सकिएन',
   },
 })

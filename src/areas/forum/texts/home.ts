@@ -22,8 +22,8 @@ export default defineTexts('forumHome', {
     'zh-TW': '{count}則', 'ko-KR': '{count}건', 'ne-NP': '{count} पोस्ट',
   },
   zenkokuSection: {
-    'zh-CN': '全国', 'en-US': 'All of Japan', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
-    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'जापानभरि',
+    'zh-CN': '全国', 'en-US': 'Nationwide', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
+    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'देशभर',
   },
   zenkokuForum: {
     'zh-CN': '全国论坛', 'en-US': 'All-Japan forum', 'ja-JP': '全国フォーラム', 'vi-VN': 'Diễn đàn toàn quốc',

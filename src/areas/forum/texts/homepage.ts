@@ -76,7 +76,7 @@ export default defineTexts('forumPage', {
   },
   unfollowed: {
     'zh-CN': '已取消关注', 'en-US': 'You no longer follow this user', 'ja-JP': 'フォローを解除しました', 'vi-VN': 'Đã bỏ theo dõi',
-    'zh-TW': '已取消追蹤', 'ko-KR': '언팔로우했습니다', 'ne-NP': 'फलो हटाइयो',
+    'zh-TW': '已取消追蹤', 'ko-KR': '팔로우를 취소했습니다', 'ne-NP': 'फलो हटाइयो',
   },
   blockSuccess: {
     'zh-CN': '已屏蔽该用户', 'en-US': 'User blocked', 'ja-JP': 'このユーザーをブロックしました', 'vi-VN': 'Đã chặn người dùng này',

@@ -8,7 +8,7 @@ export default defineTexts('forumNames', {
   },
   'board.secondhand': {
     'zh-CN': '二手市场', 'en-US': 'Secondhand Market', 'ja-JP': '中古マーケット', 'vi-VN': 'Chợ đồ cũ',
-    'zh-TW': '二手市集', 'ko-KR': '중고장터', 'ne-NP': 'पुराना सामान बजार',
+    'zh-TW': '二手市集', 'ko-KR': '중고 장터', 'ne-NP': 'सेकेन्ड ह्यान्ड बजार',
   },
   'board.hometown': {
     'zh-CN': '同乡会', 'en-US': 'Hometown Club', 'ja-JP': '同郷会', 'vi-VN': 'Hội đồng hương',
@@ -40,11 +40,11 @@ export default defineTexts('forumNames', {
   },
   'board.jobs': {
     'zh-CN': '工作招聘', 'en-US': 'Jobs', 'ja-JP': '求人・仕事', 'vi-VN': 'Việc làm',
-    'zh-TW': '工作徵才', 'ko-KR': '구인·구직', 'ne-NP': 'रोजगारी',
+    'zh-TW': '工作徵才', 'ko-KR': '구인·구직', 'ne-NP': 'जागिर',
   },
   'board.housing': {
     'zh-CN': '房产租售', 'en-US': 'Property Rentals & Sales', 'ja-JP': '不動産賃貸・売買', 'vi-VN': 'Thuê & mua bán nhà đất',
-    'zh-TW': '房屋租售', 'ko-KR': '부동산 임대·매매', 'ne-NP': 'घरजग्गा भाडा र बिक्री',
+    'zh-TW': '房屋租售', 'ko-KR': '부동산 임대·매매', 'ne-NP': 'घर भाडा र किनबेच',
   },
   'board.school': {
     'zh-CN': '学校语言', 'en-US': 'School & Language', 'ja-JP': '学校・言語', 'vi-VN': 'Trường học & ngôn ngữ',

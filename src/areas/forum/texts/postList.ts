@@ -35,8 +35,8 @@ export default defineTexts('forumPage', {
     'zh-TW': '精選', 'ko-KR': '추천', 'ne-NP': 'विशेष',
   },
   national: {
-    'zh-CN': '全国', 'en-US': 'All of Japan', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
-    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'जापानभरि',
+    'zh-CN': '全国', 'en-US': 'Nationwide', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
+    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'देशभर',
   },
   region: {
     'zh-CN': '地区', 'en-US': 'My region', 'ja-JP': '地域', 'vi-VN': 'Khu vực',

@@ -29,7 +29,7 @@ test('the info box names the first refund', () => {
 
 test.each([
   [{ state: 2 }, 'Group forming', 'afterSales team'],
-  [{ state: 3, pay: { pay_state: 0 }, goods: ALONE }, 'To be shipped', ''],
+  [{ state: 3, pay: { pay_state: 0 }, goods: ALONE }, 'To ship', ''],
   [{ state: 4, delivery_method: 3 }, 'To receive', 'afterSales team pickup'],
   [{ state: 4, delivery_method: 3, pickup_at: 9 }, 'To receive', 'afterSales team confirm'],
   [{ state: 4, delivery_method: 4 }, 'To receive', 'afterSales team'],

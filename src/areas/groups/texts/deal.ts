@@ -8,7 +8,7 @@ export default defineTexts('groupPage', {
   },
   joinDirectly: {
     'zh-CN': '可直接参加', 'en-US': 'You can join right away', 'ja-JP': 'すぐに参加できます', 'vi-VN': 'Có thể tham gia ngay',
-    'zh-TW': '可直接參加', 'ko-KR': '바로 참여할 수 있어요', 'ne-NP': 'तुरुन्तै सहभागी हुन सकिन्छ',
+    'zh-TW': '可直接參加', 'ko-KR': '바로 참여할 수 있습니다', 'ne-NP': 'तुरुन्तै सहभागी हुन सकिन्छ',
   },
   joiningNamedGroup: {
     'zh-CN': '正在参加 {nickname} 的拼团', 'en-US': 'You are joining {nickname}’s group', 'ja-JP': '{nickname}さんのグループに参加します', 'vi-VN': 'Bạn đang tham gia nhóm của {nickname}',
@@ -84,7 +84,7 @@ export default defineTexts('groupPage', {
   },
   sharedGroupUnavailableContent: {
     'zh-CN': '该拼团已结束、已满或已失效，请选择页面中的其他拼团，或重新发起拼团。', 'en-US': 'It has ended, is full or is no longer valid. Choose another group on this page, or start your own.', 'ja-JP': '終了したか、満員か、無効になっています。このページのほかのグループを選ぶか、新しく始めてください。', 'vi-VN': 'Nhóm đã kết thúc, đủ người hoặc hết hiệu lực. Hãy chọn nhóm khác trên trang này hoặc mở nhóm mới.',
-    'zh-TW': '此團已結束、已滿或已失效，請選擇頁面中的其他團，或重新發起團購。', 'ko-KR': '종료되었거나 인원이 찼거나 유효하지 않습니다. 이 페이지의 다른 그룹을 고르거나 새로 시작해 주세요.', 'ne-NP': 'यो समूह सकिएको, भरिएको वा अमान्य छ। यस पृष्ठको अर्को समूह छान्नुहोस् वा नयाँ सुरु गर्नुहोस्।',
+    'zh-TW': '此團已結束、已滿或已失效，請選擇頁面中的其他團，或重新發起團購。', 'ko-KR': '종료되었거나 인원이 찼거나 유효하지 않습니다. 이 페이지의 다른 그룹을 고르거나 새로 시작해 주세요.', 'ne-NP': 'यो समूह सकिएको, भरिएको वा अमान्य छ। यस पेजको अर्को समूह छान्नुहोस् वा नयाँ सुरु गर्नुहोस्।',
   },
   sharedGroupUnavailableConfirm: {
     'zh-CN': '我知道了', 'en-US': 'Got it', 'ja-JP': 'わかりました', 'vi-VN': 'Đã hiểu',

@@ -7,7 +7,7 @@ export default defineTexts('dealsHome', {
     'zh-TW': '全部', 'ko-KR': '전체', 'ne-NP': 'सबै',
   },
   subCategoryTitle: {
-    'zh-CN': '子分类', 'en-US': 'Subcategories', 'ja-JP': 'サブカテゴリー', 'vi-VN': 'Danh mục con',
+    'zh-CN': '子分类', 'en-US': 'Subcategories', 'ja-JP': 'サブカテゴリ', 'vi-VN': 'Danh mục con',
     'zh-TW': '子分類', 'ko-KR': '하위 카테고리', 'ne-NP': 'उपवर्ग',
   },
   groupRecommendGoods: {
@@ -19,7 +19,7 @@ export default defineTexts('dealsHome', {
     'zh-TW': '暫無團購商品', 'ko-KR': '공동구매 상품이 없습니다', 'ne-NP': 'अहिले समूह खरिद छैन',
   },
   noCurrentGroupBuy: {
-    'zh-CN': '当前分类暂无拼团商品', 'en-US': 'No group deals in this category', 'ja-JP': 'このカテゴリーに共同購入の商品はありません', 'vi-VN': 'Danh mục này chưa có sản phẩm mua chung',
+    'zh-CN': '当前分类暂无拼团商品', 'en-US': 'No group deals in this category', 'ja-JP': 'このカテゴリに共同購入の商品はありません', 'vi-VN': 'Danh mục này chưa có sản phẩm mua chung',
     'zh-TW': '此分類暫無團購商品', 'ko-KR': '이 카테고리에는 공동구매 상품이 없습니다', 'ne-NP': 'यो वर्गमा समूह खरिद छैन',
   },
   comeBackLater: {

@@ -12,7 +12,7 @@ export default defineTexts('groupPage', {
   },
   tabPendingPay: {
     'zh-CN': '待付款', 'en-US': 'To pay', 'ja-JP': '支払い待ち', 'vi-VN': 'Chờ thanh toán',
-    'zh-TW': '待付款', 'ko-KR': '결제 대기', 'ne-NP': 'तिर्न बाँकी',
+    'zh-TW': '待付款', 'ko-KR': '결제 대기', 'ne-NP': 'भुक्तानी बाँकी',
   },
   tabPendingGroup: {
     'zh-CN': '待成团', 'en-US': 'Forming', 'ja-JP': '成立待ち', 'vi-VN': 'Chờ đủ nhóm',
@@ -24,11 +24,11 @@ export default defineTexts('groupPage', {
   },
   tabPendingReceipt: {
     'zh-CN': '待收货', 'en-US': 'To receive', 'ja-JP': '受取待ち', 'vi-VN': 'Chờ nhận hàng',
-    'zh-TW': '待收貨', 'ko-KR': '수령 대기', 'ne-NP': 'बुझ्न बाँकी',
+    'zh-TW': '待收貨', 'ko-KR': '수령 대기', 'ne-NP': 'पाउन बाँकी',
   },
   tabPendingComment: {
     'zh-CN': '待评价', 'en-US': 'To review', 'ja-JP': 'レビュー待ち', 'vi-VN': 'Chờ đánh giá',
-    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'समीक्षा बाँकी',
+    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'रिभ्यु बाँकी',
   },
   noOrders: {
     'zh-CN': '暂无订单', 'en-US': 'No orders', 'ja-JP': '注文はありません', 'vi-VN': 'Chưa có đơn hàng',
@@ -48,7 +48,7 @@ export default defineTexts('groupPage', {
   },
   statusWaitPay: {
     'zh-CN': '等待付款', 'en-US': 'Awaiting payment', 'ja-JP': '支払い待ち', 'vi-VN': 'Chờ thanh toán',
-    'zh-TW': '等待付款', 'ko-KR': '결제 대기', 'ne-NP': 'तिर्न बाँकी',
+    'zh-TW': '等待付款', 'ko-KR': '결제 대기', 'ne-NP': 'भुक्तानी बाँकी',
   },
   statusWaitGroup: {
     'zh-CN': '等待成团', 'en-US': 'Waiting for the group', 'ja-JP': '成立待ち', 'vi-VN': 'Chờ đủ nhóm',

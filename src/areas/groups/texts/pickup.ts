@@ -58,7 +58,7 @@ export default defineTexts('scheduledPickup', {
     'zh-CN': "商家备货中",
     'en-US': "Being prepared",
     'ja-JP': "商品を準備中",
-    'vi-VN': "Cửa hàng đang chuẩn bị",
+    'vi-VN': "Shop đang chuẩn bị",
     'zh-TW': "商家備貨中",
     'ko-KR': "상품 준비 중",
     'ne-NP': "पसलले तयारी गर्दैछ",
@@ -93,11 +93,11 @@ export default defineTexts('scheduledPickup', {
   refundPendingShort: {
     'zh-CN': "原路退款中",
     'en-US': "Refund under way",
-    'ja-JP': "返金手続き中",
+    'ja-JP': "返金処理中",
     'vi-VN': "Đang hoàn tiền",
     'zh-TW': "原路退款中",
     'ko-KR': "환불 진행 중",
-    'ne-NP': "रकम फिर्ता हुँदैछ",
+    'ne-NP': "रिफन्ड हुँदैछ",
   },
   refunded: {
     'zh-CN': "已原路退款",
@@ -106,7 +106,7 @@ export default defineTexts('scheduledPickup', {
     'vi-VN': "Đã hoàn tiền",
     'zh-TW': "已原路退款",
     'ko-KR': "환불 완료",
-    'ne-NP': "रकम फिर्ता भयो",
+    'ne-NP': "रिफन्ड भयो",
   },
   expired: {
     'zh-CN': "支付占位已过期",
@@ -119,7 +119,7 @@ export default defineTexts('scheduledPickup', {
   },
   cancelled: {
     'zh-CN': "已取消",
-    'en-US': "Cancelled",
+    'en-US': "Canceled",
     'ja-JP': "キャンセル済み",
     'vi-VN': "Đã hủy",
     'zh-TW': "已取消",
@@ -147,8 +147,8 @@ export default defineTexts('scheduledPickup', {
   title: {
     'zh-CN': "预约地点取货",
     'en-US': "Scheduled pickup",
-    'ja-JP': "予約受け取り",
-    'vi-VN': "Nhận hàng theo lịch hẹn",
+    'ja-JP': "予約場所で受取",
+    'vi-VN': "Nhận tại điểm hẹn",
     'zh-TW': "預約地點取貨",
     'ko-KR': "예약 장소 수령",
     'ne-NP': "तोकिएको ठाउँमा पिकअप",
@@ -174,8 +174,8 @@ export default defineTexts('scheduledPickup', {
   homeDeliveryOrderDesc: {
     'zh-CN': "本单选择送货上门，请留意商家的送达安排。",
     'en-US': "This order comes to your home. Watch for the shop’s delivery updates.",
-    'ja-JP': "この注文はご自宅へ配達します。ショップからの案内をご確認ください。",
-    'vi-VN': "Đơn này được giao tận nhà. Hãy theo dõi lịch giao của cửa hàng.",
+    'ja-JP': "この注文はご自宅へ配達します。店舗からの案内をご確認ください。",
+    'vi-VN': "Đơn này được giao tận nhà. Hãy theo dõi lịch giao của shop.",
     'zh-TW': "本訂單選擇送貨到府，請留意商家的送達安排。",
     'ko-KR': "이 주문은 집으로 배송됩니다. 판매자의 배송 안내를 확인해 주세요.",
     'ne-NP': "यो अर्डर घरमै आउँछ। पसलको डेलिभरी सूचनामा ध्यान दिनुहोस्।",
@@ -223,7 +223,7 @@ export default defineTexts('scheduledPickup', {
     'vi-VN': "Điểm nhận hàng",
     'zh-TW': "取貨地點",
     'ko-KR': "수령 장소",
-    'ne-NP': "लिने ठाउँ",
+    'ne-NP': "पिकअप ठाउँ",
   },
   pointFallback: {
     'zh-CN': "预约地点",
@@ -249,7 +249,7 @@ export default defineTexts('scheduledPickup', {
     'ja-JP': "成立まであと¥{amount}",
     'vi-VN': "Còn thiếu ¥{amount}",
     'zh-TW': "還差 ¥{amount} 成團",
-    'ko-KR': "확정까지 ¥{amount}",
+    'ko-KR': "성사까지 ¥{amount}",
     'ne-NP': "अझै ¥{amount} चाहिन्छ",
   },
   bookingCutoff: {
@@ -309,7 +309,7 @@ export default defineTexts('scheduledPickup', {
   shareFormationAction: {
     'zh-CN': "分享给好友",
     'en-US': "Share with friends",
-    'ja-JP': "友だちにシェア",
+    'ja-JP': "友だちに共有",
     'vi-VN': "Chia sẻ với bạn bè",
     'zh-TW': "分享給好友",
     'ko-KR': "친구에게 공유",
@@ -331,7 +331,7 @@ export default defineTexts('scheduledPickup', {
     'vi-VN': "Ảnh điểm nhận hàng",
     'zh-TW': "取貨地點照片",
     'ko-KR': "수령 장소 사진",
-    'ne-NP': "लिने ठाउँका फोटो",
+    'ne-NP': "पिकअप ठाउँका फोटो",
   },
   viewPointPhotos: {
     'zh-CN': "查看取货地点",
@@ -421,7 +421,7 @@ export default defineTexts('scheduledPickup', {
     'vi-VN': "Chuyến này không đủ điều kiện. Tiền đang được hoàn về phương thức đã thanh toán, bạn không cần yêu cầu.",
     'zh-TW': "本班次未達到成行條件，系統正在依原付款方式退款，無需另行申請。",
     'ko-KR': "이 회차는 확정 조건에 미달하여 결제 수단으로 환불 중입니다. 따로 신청하지 않아도 됩니다.",
-    'ne-NP': "यो समयको लक्ष्य पुगेन। भुक्तानी गरेकै माध्यममा रकम फिर्ता हुँदैछ, निवेदन दिनु पर्दैन।",
+    'ne-NP': "यो समयको लक्ष्य पुगेन। भुक्तानी गरेकै माध्यममा रिफन्ड हुँदैछ, निवेदन दिनु पर्दैन।",
   },
   navigation: {
     'zh-CN': "查看地图",
@@ -475,7 +475,7 @@ export default defineTexts('scheduledPickup', {
     'vi-VN': "Điểm nhận hàng không thay đổi",
     'zh-TW': "改期後取貨地點不變",
     'ko-KR': "수령 장소는 바뀌지 않습니다",
-    'ne-NP': "लिने ठाउँ उही रहन्छ",
+    'ne-NP': "पिकअप ठाउँ उही रहन्छ",
   },
   loading: {
     'zh-CN': "正在读取可用时段…",
@@ -582,7 +582,7 @@ export default defineTexts('scheduledPickup', {
     'ja-JP': "この便は成立まであと¥{amount}です。お近くの方、一緒に注文しませんか。",
     'vi-VN': "Chuyến này còn thiếu ¥{amount}. Mời các bạn ở gần cùng mua chung.",
     'zh-TW': "這個取貨班次還差 ¥{amount} 成團，想邀請附近的朋友一起湊單。",
-    'ko-KR': "이 회차는 확정까지 ¥{amount} 남았습니다. 근처에 계신 분들 함께 주문해요.",
+    'ko-KR': "이 회차는 성사까지 ¥{amount} 남았습니다. 근처에 계신 분들 함께 주문해요.",
     'ne-NP': "यो पिकअप पक्का हुन अझै ¥{amount} चाहिन्छ। नजिकका साथीहरू, सँगै अर्डर गरौं।",
   },
   helpPostFormedIntro: {
@@ -597,9 +597,9 @@ export default defineTexts('scheduledPickup', {
   helpPostShop: {
     'zh-CN': "店铺：{shop}",
     'en-US': "Shop: {shop}",
-    'ja-JP': "ショップ：{shop}",
-    'vi-VN': "Cửa hàng: {shop}",
-    'zh-TW': "店鋪：{shop}",
+    'ja-JP': "店舗：{shop}",
+    'vi-VN': "Shop: {shop}",
+    'zh-TW': "商店：{shop}",
     'ko-KR': "상점: {shop}",
     'ne-NP': "पसल: {shop}",
   },
@@ -619,7 +619,7 @@ export default defineTexts('scheduledPickup', {
     'vi-VN': "Điểm nhận: {point}",
     'zh-TW': "取貨地點：{point}",
     'ko-KR': "수령 장소: {point}",
-    'ne-NP': "लिने ठाउँ: {point}",
+    'ne-NP': "पिकअप ठाउँ: {point}",
   },
   helpPostAddress: {
     'zh-CN': "详细地址：{address}",
@@ -651,8 +651,8 @@ export default defineTexts('scheduledPickup', {
   helpPostJoinTip: {
     'zh-CN': "请进店选购并选择同一取货班次，付款后计入班次金额，以结算页可预约情况为准。",
     'en-US': "Order from the shop and choose the same slot. Orders count once paid; the checkout shows whether places are left.",
-    'ja-JP': "ショップで商品を選び、同じ便を指定してください。お支払い後に加算されます。空き状況は注文画面でご確認ください。",
-    'vi-VN': "Hãy vào cửa hàng mua và chọn cùng chuyến. Đơn được tính sau khi thanh toán; chỗ trống xem ở trang thanh toán.",
+    'ja-JP': "店舗で商品を選び、同じ便を指定してください。お支払い後に加算されます。空き状況は注文画面でご確認ください。",
+    'vi-VN': "Hãy vào shop mua và chọn cùng chuyến. Đơn được tính sau khi thanh toán; chỗ trống xem ở trang thanh toán.",
     'zh-TW': "請進店選購並選擇同一取貨班次，付款後計入班次金額，以結帳頁可預約情況為準。",
     'ko-KR': "상점에서 상품을 고르고 같은 회차를 선택해 주세요. 결제 후 합산되며, 예약 가능 여부는 결제 화면을 기준으로 합니다.",
     'ne-NP': "पसलबाट सामान छानेर यही समय रोज्नुहोस्। भुक्तानीपछि रकम जोडिन्छ; ठाउँ बाँकी छ कि छैन चेकआउटमा देखिन्छ।",
@@ -660,8 +660,8 @@ export default defineTexts('scheduledPickup', {
   helpPostShopLink: {
     'zh-CN': "进店选购：{url}",
     'en-US': "Visit the shop: {url}",
-    'ja-JP': "ショップはこちら：{url}",
-    'vi-VN': "Vào cửa hàng: {url}",
+    'ja-JP': "店舗はこちら：{url}",
+    'vi-VN': "Vào shop: {url}",
     'zh-TW': "進店選購：{url}",
     'ko-KR': "상점 바로가기: {url}",
     'ne-NP': "पसल हेर्नुहोस्: {url}",

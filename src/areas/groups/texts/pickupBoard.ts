@@ -4,7 +4,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('pickupBoard', {
   title: {
     'zh-CN': '预约取货班次', 'en-US': 'Scheduled pickups', 'ja-JP': '予約受け取り便', 'vi-VN': 'Chuyến nhận hàng đặt trước',
-    'zh-TW': '預約取貨班次', 'ko-KR': '예약 픽업 일정', 'ne-NP': 'तोकिएको पिकअप',
+    'zh-TW': '預約取貨班次', 'ko-KR': '예약 수령 일정', 'ne-NP': 'तोकिएको पिकअप',
   },
   date: {
     'zh-CN': '{year}年{month}月{day}日', 'en-US': '{year}/{month}/{day}', 'ja-JP': '{year}年{month}月{day}日', 'vi-VN': '{day}/{month}/{year}',
@@ -20,10 +20,10 @@ export default defineTexts('pickupBoard', {
   },
   pointFallback: {
     'zh-CN': '取货地点', 'en-US': 'Pickup point', 'ja-JP': '受け取り場所', 'vi-VN': 'Điểm nhận hàng',
-    'zh-TW': '取貨地點', 'ko-KR': '픽업 장소', 'ne-NP': 'पिकअप ठाउँ',
+    'zh-TW': '取貨地點', 'ko-KR': '수령 장소', 'ne-NP': 'पिकअप ठाउँ',
   },
   shopFallback: {
-    'zh-CN': '商家', 'en-US': 'Shop', 'ja-JP': 'ショップ', 'vi-VN': 'Cửa hàng',
+    'zh-CN': '商家', 'en-US': 'Shop', 'ja-JP': '店舗', 'vi-VN': 'Shop',
     'zh-TW': '商家', 'ko-KR': '상점', 'ne-NP': 'पसल',
   },
   paidProgress: {

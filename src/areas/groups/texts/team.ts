@@ -16,7 +16,7 @@ export default defineTexts('groupPage', {
   },
   initiatedGroup: {
     'zh-CN': '发起了{count}人{type}', 'en-US': 'Started a group of {count} · {type}', 'ja-JP': '{type}（{count}人）を始めました', 'vi-VN': 'Đã mở nhóm {count} người · {type}',
-    'zh-TW': '發起了{count}人{type}', 'ko-KR': '{count}인 {type}를 시작했어요', 'ne-NP': '{count} जनाको {type} सुरु गर्नुभयो',
+    'zh-TW': '發起了{count}人{type}', 'ko-KR': '{count}인 {type}를 시작했습니다', 'ne-NP': '{count} जनाको {type} सुरु गर्नुभयो',
   },
   groupTag: {
     'zh-CN': '{count}人{type}', 'en-US': '{type} for {count}', 'ja-JP': '{type}・{count}人', 'vi-VN': '{type} {count} người',
@@ -40,7 +40,7 @@ export default defineTexts('groupPage', {
   },
   groupLeaderSuccess: {
     'zh-CN': '拼团已成立', 'en-US': 'All seats are taken', 'ja-JP': 'メンバーがそろいました', 'vi-VN': 'Nhóm đã đủ người',
-    'zh-TW': '團購已成立', 'ko-KR': '인원이 모두 모였어요', 'ne-NP': 'सबै सदस्य पुगे',
+    'zh-TW': '團購已成立', 'ko-KR': '인원이 모두 모였습니다', 'ne-NP': 'सबै सदस्य पुगे',
   },
   groupFailed: {
     'zh-CN': '该拼团未在有效期内达到人数，未能成团', 'en-US': 'This group did not fill up in time', 'ja-JP': '期限までに人数がそろわず、成立しませんでした', 'vi-VN': 'Nhóm không đủ người trước hạn nên không thành',

@@ -20,7 +20,7 @@ export default defineTexts('home', {
 
   // Pick of the day
   recommendTab: {
-    'zh-CN': '推荐', 'en-US': 'Picked for you', 'ja-JP': 'おすすめ', 'vi-VN': 'Đề xuất',
+    'zh-CN': '推荐', 'en-US': 'Picked for you', 'ja-JP': 'おすすめ', 'vi-VN': 'Gợi ý',
     'zh-TW': '推薦', 'ko-KR': '추천', 'ne-NP': 'सिफारिस',
   },
   localPick: {
@@ -118,8 +118,8 @@ export default defineTexts('home', {
     'zh-TW': '更多', 'ko-KR': '더 보기', 'ne-NP': 'थप',
   },
   nationalTab: {
-    'zh-CN': '全国', 'en-US': 'All of Japan', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
-    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'जापानभरि',
+    'zh-CN': '全国', 'en-US': 'Nationwide', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
+    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'देशभर',
   },
   localTab: {
     'zh-CN': '本地', 'en-US': 'My region', 'ja-JP': '地域', 'vi-VN': 'Khu vực của tôi',

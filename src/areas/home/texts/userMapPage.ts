@@ -10,7 +10,7 @@ export default defineTexts('userMapPage', {
     'zh-TW': '地區資訊載入失敗', 'ko-KR': '지역 정보를 불러오지 못했습니다', 'ne-NP': 'क्षेत्रको जानकारी लोड हुन सकेन',
   },
   loadFailedRetry: {
-    'zh-CN': '请检查网络后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信環境を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
+    'zh-CN': '请检查网络后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信状況を確認して、もう一度お試しください', 'vi-VN': 'Hãy kiểm tra kết nối mạng rồi thử lại',
     'zh-TW': '請檢查網路後再試一次', 'ko-KR': '네트워크를 확인하고 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   checkingNetwork: {

@@ -35,7 +35,7 @@ export default defineTexts('cartPage', {
   },
   quantity: {
     'zh-CN': '数量', 'en-US': 'Quantity', 'ja-JP': '数量', 'vi-VN': 'Số lượng',
-    'zh-TW': '數量', 'ko-KR': '수량', 'ne-NP': 'सङ्ख्या',
+    'zh-TW': '數量', 'ko-KR': '수량', 'ne-NP': 'संख्या',
   },
   invalidTitle: {
     'zh-CN': '失效商品', 'en-US': 'No longer available', 'ja-JP': '購入できない商品', 'vi-VN': 'Không còn mua được',

@@ -14,7 +14,7 @@ export default defineTexts('categoryPage', {
     'zh-TW': '查看全部', 'ko-KR': '전체 보기', 'ne-NP': 'सबै',
   },
   noGoods: {
-    'zh-CN': '该分类暂无商品', 'en-US': 'No products in this category yet', 'ja-JP': 'このカテゴリーの商品はまだありません', 'vi-VN': 'Danh mục này chưa có sản phẩm',
+    'zh-CN': '该分类暂无商品', 'en-US': 'No products in this category yet', 'ja-JP': 'このカテゴリの商品はまだありません', 'vi-VN': 'Danh mục này chưa có sản phẩm',
     'zh-TW': '此分類尚無商品', 'ko-KR': '이 카테고리에는 상품이 없습니다', 'ne-NP': 'यो वर्गमा अहिले सामान छैन',
   },
   recommendTab: {

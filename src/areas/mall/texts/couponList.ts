@@ -34,7 +34,7 @@ export default defineTexts('couponListPage', {
     'zh-TW': '現折', 'ko-KR': '즉시 할인', 'ne-NP': 'छुट',
   },
   labelShipping: {
-    'zh-CN': '包邮', 'en-US': 'Free shipping', 'ja-JP': '送料無料', 'vi-VN': 'Miễn phí giao hàng',
+    'zh-CN': '包邮', 'en-US': 'Free shipping', 'ja-JP': '送料無料', 'vi-VN': 'Miễn phí vận chuyển',
     'zh-TW': '免運費', 'ko-KR': '무료 배송', 'ne-NP': 'निःशुल्क डेलिभरी',
   },
   datePrefix: {

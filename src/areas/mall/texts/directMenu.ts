@@ -26,7 +26,7 @@ export default defineTexts('directMenu', {
     'zh-TW': '客服', 'ko-KR': '고객센터', 'ne-NP': 'सहायता',
   },
   feedback: {
-    'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'ご意見', 'vi-VN': 'Góp ý',
+    'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Phản hồi',
     'zh-TW': '意見回饋', 'ko-KR': '의견 보내기', 'ne-NP': 'सुझाव',
   },
   share: {

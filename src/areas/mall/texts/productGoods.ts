@@ -148,7 +148,7 @@ export default defineTexts('productGoods', {
   },
   specialCashPay: {
     'zh-CN': '现金支付', 'en-US': 'In cash', 'ja-JP': '現金で支払う分', 'vi-VN': 'Trả bằng tiền',
-    'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'नगदबाट',
+    'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
   },
   specialScoreMissing: {
     'zh-CN': '积分不足，还差 {count} 积分', 'en-US': 'You need {count} more {count|point|points}', 'ja-JP': '{count}ポイント足りません', 'vi-VN': 'Bạn còn thiếu {count} điểm',
@@ -173,7 +173,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '滿¥{limit}享{discount}', 'ko-KR': '¥{limit} 이상 구매 시 {discount}', 'ne-NP': '¥{limit} देखि {discount}',
   },
   couponShipping: {
-    'zh-CN': '满¥{limit}包邮', 'en-US': 'Free shipping from ¥{limit}', 'ja-JP': '¥{limit}以上で送料無料', 'vi-VN': 'Miễn phí giao hàng cho đơn từ ¥{limit}',
+    'zh-CN': '满¥{limit}包邮', 'en-US': 'Free shipping from ¥{limit}', 'ja-JP': '¥{limit}以上で送料無料', 'vi-VN': 'Miễn phí vận chuyển cho đơn từ ¥{limit}',
     'zh-TW': '滿¥{limit}免運', 'ko-KR': '¥{limit} 이상 구매 시 무료 배송', 'ne-NP': '¥{limit} देखि निःशुल्क डेलिभरी',
   },
   couponUsable: {
@@ -189,7 +189,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '領取中...', 'ko-KR': '받는 중...', 'ne-NP': 'लिँदै...',
   },
   couponReceived: {
-    'zh-CN': '已领取', 'en-US': 'Got it', 'ja-JP': '取得済み', 'vi-VN': 'Đã nhận',
+    'zh-CN': '已领取', 'en-US': 'Got it', 'ja-JP': '受け取り済み', 'vi-VN': 'Đã nhận',
     'zh-TW': '已領取', 'ko-KR': '받음', 'ne-NP': 'लिइसकियो',
   },
   couponReceiveSuccess: {
@@ -250,7 +250,7 @@ export default defineTexts('productGoods', {
   },
   quantity: {
     'zh-CN': '数量', 'en-US': 'Quantity', 'ja-JP': '数量', 'vi-VN': 'Số lượng',
-    'zh-TW': '數量', 'ko-KR': '수량', 'ne-NP': 'सङ्ख्या',
+    'zh-TW': '數量', 'ko-KR': '수량', 'ne-NP': 'संख्या',
   },
   done: {
     'zh-CN': '完成', 'en-US': 'Done', 'ja-JP': '完了', 'vi-VN': 'Xong',
@@ -315,7 +315,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '日本', 'ko-KR': '일본', 'ne-NP': 'जापान',
   },
   freightTitle: {
-    'zh-CN': '运费', 'en-US': 'Shipping fee', 'ja-JP': '送料', 'vi-VN': 'Phí giao hàng',
+    'zh-CN': '运费', 'en-US': 'Shipping fee', 'ja-JP': '送料', 'vi-VN': 'Phí vận chuyển',
     'zh-TW': '運費', 'ko-KR': '배송비', 'ne-NP': 'डेलिभरी शुल्क',
   },
   deliveryMethodTitle: {
@@ -335,8 +335,8 @@ export default defineTexts('productGoods', {
     'zh-TW': '配送地區', 'ko-KR': '배송 지역', 'ne-NP': 'डेलिभरी हुने ठाउँ',
   },
   deliveryNationwide: {
-    'zh-CN': '全国', 'en-US': 'All of Japan', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
-    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'जापानभरि',
+    'zh-CN': '全国', 'en-US': 'Nationwide', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',
+    'zh-TW': '全國', 'ko-KR': '전국', 'ne-NP': 'देशभर',
   },
 
   // Reviews
@@ -395,7 +395,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '發布第一則商品體驗', 'ko-KR': '첫 후기 쓰기', 'ne-NP': 'पहिलो पोस्ट लेख्नुहोस्',
   },
   forumUntitled: {
-    'zh-CN': '无标题帖子', 'en-US': 'Untitled post', 'ja-JP': 'タイトルなしの投稿', 'vi-VN': 'Bài viết không có tiêu đề',
+    'zh-CN': '无标题帖子', 'en-US': 'Untitled post', 'ja-JP': '無題の投稿', 'vi-VN': 'Bài viết không có tiêu đề',
     'zh-TW': '無標題貼文', 'ko-KR': '제목 없는 글', 'ne-NP': 'शीर्षक नभएको पोस्ट',
   },
   forumJustNow: {

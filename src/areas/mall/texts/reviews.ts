@@ -7,7 +7,7 @@ export default defineTexts('commentPage', {
   },
   scoreUnit: {
     'zh-CN': '{score} 点', 'en-US': '{score}', 'ja-JP': '{score}点', 'vi-VN': '{score} điểm',
-    'zh-TW': '{score} 分', 'ko-KR': '{score}점', 'ne-NP': '{score} अंक',
+    'zh-TW': '{score} 分', 'ko-KR': '{score}점', 'ne-NP': '{score} अङ्क',
   },
   subtitleRealReviews: {
     'zh-CN': '共 {count} 条评价', 'en-US': '{count} {count|review|reviews}', 'ja-JP': '全{count}件', 'vi-VN': '{count} đánh giá',

@@ -10,7 +10,7 @@ export default defineTexts('shopCapsule', {
     'zh-TW': '商城', 'ko-KR': '쇼핑', 'ne-NP': 'पसल',
   },
   category: {
-    'zh-CN': '分类', 'en-US': 'Categories', 'ja-JP': 'カテゴリー', 'vi-VN': 'Danh mục',
+    'zh-CN': '分类', 'en-US': 'Categories', 'ja-JP': 'カテゴリ', 'vi-VN': 'Danh mục',
     'zh-TW': '分類', 'ko-KR': '카테고리', 'ne-NP': 'वर्ग',
   },
   group: {

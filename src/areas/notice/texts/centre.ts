@@ -103,11 +103,11 @@ export default defineTexts('notice', {
   },
   deleteAction: {
     'zh-CN': '删除', 'en-US': 'Delete', 'ja-JP': '削除', 'vi-VN': 'Xóa',
-    'zh-TW': '刪除', 'ko-KR': '삭제', 'ne-NP': 'मेट्नुहोस्',
+    'zh-TW': '刪除', 'ko-KR': '삭제', 'ne-NP': 'मेटाउनुहोस्',
   },
   dialogTitle: {
     'zh-CN': '删除这条消息？', 'en-US': 'Delete this item?', 'ja-JP': '削除しますか？', 'vi-VN': 'Xóa mục này?',
-    'zh-TW': '要刪除這則訊息嗎？', 'ko-KR': '삭제하시겠습니까?', 'ne-NP': 'यो मेट्ने हो?',
+    'zh-TW': '要刪除這則訊息嗎？', 'ko-KR': '삭제하시겠습니까?', 'ne-NP': 'यो मेटाउने हो?',
   },
   confirmDeleteMessage: {
     'zh-CN': '删除后无法恢复。', 'en-US': 'This can’t be undone.', 'ja-JP': '削除すると元に戻せません。', 'vi-VN': 'Bạn sẽ không thể khôi phục lại.',
@@ -115,10 +115,10 @@ export default defineTexts('notice', {
   },
   deleted: {
     'zh-CN': '已删除', 'en-US': 'Deleted', 'ja-JP': '削除しました', 'vi-VN': 'Đã xóa',
-    'zh-TW': '已刪除', 'ko-KR': '삭제했습니다', 'ne-NP': 'मेटियो',
+    'zh-TW': '已刪除', 'ko-KR': '삭제했습니다', 'ne-NP': 'मेटाइयो',
   },
   deleteFailed: {
     'zh-CN': '删除失败', 'en-US': 'Could not delete', 'ja-JP': '削除できませんでした', 'vi-VN': 'Không xóa được',
-    'zh-TW': '刪除失敗', 'ko-KR': '삭제하지 못했습니다', 'ne-NP': 'मेट्न सकिएन',
+    'zh-TW': '刪除失敗', 'ko-KR': '삭제하지 못했습니다', 'ne-NP': 'मेटाउन सकिएन',
   },
 })

@@ -10,7 +10,7 @@ export default defineTexts('notice', {
     'zh-TW': 'KOBANEST 客服', 'ko-KR': 'KOBANEST 고객센터', 'ne-NP': 'KOBANEST सहायता',
   },
   chatEnterShop: {
-    'zh-CN': '进店', 'en-US': 'Shop', 'ja-JP': 'お店へ', 'vi-VN': 'Xem shop',
+    'zh-CN': '进店', 'en-US': 'Shop', 'ja-JP': '店舗へ', 'vi-VN': 'Xem shop',
     'zh-TW': '進入商店', 'ko-KR': '상점 보기', 'ne-NP': 'पसल',
   },
   chatOnline: {

@@ -43,11 +43,11 @@ export default defineTexts('noticePage', {
   },
   showOriginal: {
     'zh-CN': '显示原文', 'en-US': 'Show original', 'ja-JP': '原文を表示', 'vi-VN': 'Xem bản gốc',
-    'zh-TW': '顯示原文', 'ko-KR': '원문 보기', 'ne-NP': 'मूल हेर्नुहोस्',
+    'zh-TW': '顯示原文', 'ko-KR': '원문 보기', 'ne-NP': 'मूल पाठ हेर्नुहोस्',
   },
   translationFailed: {
     'zh-CN': '翻译失败，请稍后再试', 'en-US': 'Translation failed. Please try again later.', 'ja-JP': '翻訳に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không dịch được. Vui lòng thử lại sau',
-    'zh-TW': '翻譯失敗，請稍後再試', 'ko-KR': '번역하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुवाद हुन सकेन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '翻譯失敗，請稍後再試', 'ko-KR': '번역하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुवाद हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   fromPrefix: {
     'zh-CN': '来自 ', 'en-US': 'From ', 'ja-JP': '送信元 ', 'vi-VN': 'Từ ',

@@ -7,7 +7,7 @@ export default defineTexts('orderAdd', {
   },
   loadingTitle: {
     'zh-CN': '正在加载订单信息...', 'en-US': 'Loading your order…', 'ja-JP': '注文情報を読み込み中…', 'vi-VN': 'Đang tải đơn hàng…',
-    'zh-TW': '正在載入訂單資訊…', 'ko-KR': '주문 정보를 불러오는 중…', 'ne-NP': 'अर्डर लोड हुँदै छ…',
+    'zh-TW': '正在載入訂單資訊…', 'ko-KR': '주문 정보를 불러오는 중…', 'ne-NP': 'अर्डर लोड हुँदैछ…',
   },
   loadingDesc: {
     'zh-CN': '请稍候，正在准备订单数据', 'en-US': 'One moment, we’re getting it ready', 'ja-JP': '準備ができるまで少々お待ちください', 'vi-VN': 'Vui lòng chờ trong giây lát',
@@ -18,7 +18,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '訂單資訊載入失敗', 'ko-KR': '주문 정보를 불러오지 못했습니다', 'ne-NP': 'अर्डर लोड गर्न सकिएन',
   },
   loadFailedDesc: {
-    'zh-CN': '请检查网络后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信環境を確認して、もう一度お試しください', 'vi-VN': 'Vui lòng kiểm tra mạng rồi thử lại',
+    'zh-CN': '请检查网络后重试', 'en-US': 'Check your connection and try again', 'ja-JP': '通信状況を確認して、もう一度お試しください', 'vi-VN': 'Vui lòng kiểm tra mạng rồi thử lại',
     'zh-TW': '請檢查網路後重試', 'ko-KR': '네트워크를 확인한 후 다시 시도해 주세요', 'ne-NP': 'इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   reload: {
@@ -27,15 +27,15 @@ export default defineTexts('orderAdd', {
   },
   addressRequiredTitle: {
     'zh-CN': '请添加收货地址', 'en-US': 'Add a delivery address', 'ja-JP': 'お届け先を追加してください', 'vi-VN': 'Vui lòng thêm địa chỉ nhận hàng',
-    'zh-TW': '請新增收貨地址', 'ko-KR': '배송지를 추가해 주세요', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
+    'zh-TW': '請新增收件地址', 'ko-KR': '배송지를 추가해 주세요', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
   },
   addressRequiredDesc: {
     'zh-CN': '填写收货地址后即可继续确认订单', 'en-US': 'Once you have an address, you can go on with your order', 'ja-JP': 'お届け先を登録すると、注文を続けられます', 'vi-VN': 'Có địa chỉ rồi, bạn có thể tiếp tục đặt hàng',
-    'zh-TW': '填寫收貨地址後即可繼續確認訂單', 'ko-KR': '배송지를 입력하면 주문을 계속할 수 있습니다', 'ne-NP': 'ठेगाना थपेपछि अर्डर अगाडि बढाउन सकिन्छ',
+    'zh-TW': '填寫收件地址後即可繼續確認訂單', 'ko-KR': '배송지를 입력하면 주문을 계속할 수 있습니다', 'ne-NP': 'ठेगाना थपेपछि अर्डर अगाडि बढाउन सकिन्छ',
   },
   addAddressButton: {
     'zh-CN': '添加收货地址', 'en-US': 'Add address', 'ja-JP': 'お届け先を追加', 'vi-VN': 'Thêm địa chỉ',
-    'zh-TW': '新增收貨地址', 'ko-KR': '배송지 추가', 'ne-NP': 'ठेगाना थप्नुहोस्',
+    'zh-TW': '新增收件地址', 'ko-KR': '배송지 추가', 'ne-NP': 'ठेगाना थप्नुहोस्',
   },
   emptyTitle: {
     'zh-CN': '暂无可提交商品', 'en-US': 'Nothing to order', 'ja-JP': '注文できる商品がありません', 'vi-VN': 'Không có sản phẩm để đặt',
@@ -47,7 +47,7 @@ export default defineTexts('orderAdd', {
   },
   addAddress: {
     'zh-CN': '点击添加收货地址', 'en-US': 'Add a delivery address', 'ja-JP': 'お届け先を追加する', 'vi-VN': 'Thêm địa chỉ nhận hàng',
-    'zh-TW': '點此新增收貨地址', 'ko-KR': '배송지 추가하기', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
+    'zh-TW': '點此新增收件地址', 'ko-KR': '배송지 추가하기', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
   },
   invalidOrder: {
     'zh-CN': '订单参数异常，请返回重试', 'en-US': 'Something is wrong with this order. Go back and try again.', 'ja-JP': '注文内容が正しくありません。戻ってやり直してください', 'vi-VN': 'Đơn hàng không hợp lệ. Vui lòng quay lại và thử lại',
@@ -55,10 +55,10 @@ export default defineTexts('orderAdd', {
   },
   loadFailedRetry: {
     'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load your order. Try again later.', 'ja-JP': '注文情報を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड भएन। केही बेरपछि प्रयास गर्नुहोस्',
+    'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   loadFailedNetwork: {
-    'zh-CN': '订单信息加载失败，请检查网络后重试', 'en-US': 'Couldn’t load your order. Check your connection and try again.', 'ja-JP': '注文情報を読み込めませんでした。通信環境を確認してください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng kiểm tra mạng rồi thử lại',
+    'zh-CN': '订单信息加载失败，请检查网络后重试', 'en-US': 'Couldn’t load your order. Check your connection and try again.', 'ja-JP': '注文情報を読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng kiểm tra mạng rồi thử lại',
     'zh-TW': '訂單資訊載入失敗，請檢查網路後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 네트워크를 확인해 주세요', 'ne-NP': 'अर्डर लोड भएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   invalidData: {
@@ -71,14 +71,14 @@ export default defineTexts('orderAdd', {
   },
   addressRequiredApi: {
     'zh-CN': '请添加收货地址', 'en-US': 'Please add a shipping address', 'ja-JP': 'お届け先住所を追加してください', 'vi-VN': 'Vui lòng thêm địa chỉ nhận hàng',
-    'zh-TW': '請新增收貨地址', 'ko-KR': '배송지를 추가해 주세요', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
+    'zh-TW': '請新增收件地址', 'ko-KR': '배송지를 추가해 주세요', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
   },
   specialGoodsChip: {
-    'zh-CN': '特殊积分商品', 'en-US': 'Special points product', 'ja-JP': '特別ポイント商品', 'vi-VN': 'Sản phẩm điểm đặc biệt',
+    'zh-CN': '特殊积分商品', 'en-US': 'Special points product', 'ja-JP': 'ポイント専用商品', 'vi-VN': 'Sản phẩm đổi điểm đặc biệt',
     'zh-TW': '特殊點數商品', 'ko-KR': '특별 포인트 상품', 'ne-NP': 'विशेष पोइन्ट सामान',
   },
   freightLabel: {
-    'zh-CN': '运费：', 'en-US': 'Shipping fee', 'ja-JP': '送料', 'vi-VN': 'Phí giao hàng',
+    'zh-CN': '运费：', 'en-US': 'Shipping fee', 'ja-JP': '送料', 'vi-VN': 'Phí vận chuyển',
     'zh-TW': '運費', 'ko-KR': '배송비', 'ne-NP': 'डेलिभरी शुल्क',
   },
   orderRemark: {
@@ -98,12 +98,12 @@ export default defineTexts('orderAdd', {
     'zh-TW': '商品合計', 'ko-KR': '상품 합계', 'ne-NP': 'सामानको जम्मा',
   },
   freight: {
-    'zh-CN': '运费', 'en-US': 'Shipping fee', 'ja-JP': '送料', 'vi-VN': 'Phí giao hàng',
+    'zh-CN': '运费', 'en-US': 'Shipping fee', 'ja-JP': '送料', 'vi-VN': 'Phí vận chuyển',
     'zh-TW': '運費', 'ko-KR': '배송비', 'ne-NP': 'डेलिभरी शुल्क',
   },
   refreshingQuote: {
     'zh-CN': '正在更新金额…', 'en-US': 'Updating the total…', 'ja-JP': '金額を更新中…', 'vi-VN': 'Đang cập nhật số tiền…',
-    'zh-TW': '正在更新金額…', 'ko-KR': '금액을 갱신하는 중…', 'ne-NP': 'रकम अपडेट हुँदै छ…',
+    'zh-TW': '正在更新金額…', 'ko-KR': '금액을 갱신하는 중…', 'ne-NP': 'रकम अपडेट हुँदैछ…',
   },
   refreshQuoteRetry: {
     'zh-CN': '更新失败，点击重试', 'en-US': 'Couldn’t update. Tap to retry', 'ja-JP': '更新できませんでした。タップして再試行', 'vi-VN': 'Cập nhật thất bại. Nhấn để thử lại',
@@ -119,7 +119,7 @@ export default defineTexts('orderAdd', {
   },
   addressRequired: {
     'zh-CN': '请输入收货地址', 'en-US': 'Enter a delivery address', 'ja-JP': 'お届け先を入力してください', 'vi-VN': 'Vui lòng nhập địa chỉ nhận hàng',
-    'zh-TW': '請輸入收貨地址', 'ko-KR': '배송지를 입력해 주세요', 'ne-NP': 'डेलिभरी ठेगाना लेख्नुहोस्',
+    'zh-TW': '請輸入收件地址', 'ko-KR': '배송지를 입력해 주세요', 'ne-NP': 'डेलिभरी ठेगाना लेख्नुहोस्',
   },
   minCashPayButton: {
     'zh-CN': '实付至少 ¥', 'en-US': 'Minimum payment: ¥', 'ja-JP': '最低お支払い額 ¥', 'vi-VN': 'Thanh toán tối thiểu ¥',
@@ -127,7 +127,7 @@ export default defineTexts('orderAdd', {
   },
   scheduledPickupRequired: {
     'zh-CN': '请选择取货地点和时段', 'en-US': 'Choose a pickup point and time', 'ja-JP': '受取場所と時間帯を選んでください', 'vi-VN': 'Vui lòng chọn điểm và giờ nhận hàng',
-    'zh-TW': '請選擇取貨地點和時段', 'ko-KR': '수령 장소와 시간을 선택해 주세요', 'ne-NP': 'लिने ठाउँ र समय छान्नुहोस्',
+    'zh-TW': '請選擇取貨地點和時段', 'ko-KR': '수령 장소와 시간을 선택해 주세요', 'ne-NP': 'पिकअप ठाउँ र समय छान्नुहोस्',
   },
   specialScoreInsufficientButton: {
     'zh-CN': '积分不足', 'en-US': 'Not enough points', 'ja-JP': 'ポイントが足りません', 'vi-VN': 'Không đủ điểm',

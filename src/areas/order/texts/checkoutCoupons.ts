@@ -22,7 +22,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '特殊點數商品無法使用優惠券', 'ko-KR': '특별 포인트 상품에는 쿠폰을 사용할 수 없습니다', 'ne-NP': 'विशेष पोइन्ट सामानमा कुपन चल्दैन',
   },
   couponShipping: {
-    'zh-CN': '免运费', 'en-US': 'Free shipping', 'ja-JP': '送料無料', 'vi-VN': 'Miễn phí giao hàng',
+    'zh-CN': '免运费', 'en-US': 'Free shipping', 'ja-JP': '送料無料', 'vi-VN': 'Miễn phí vận chuyển',
     'zh-TW': '免運費', 'ko-KR': '무료 배송', 'ne-NP': 'निःशुल्क डेलिभरी',
   },
   couponReduction: {
@@ -42,11 +42,11 @@ export default defineTexts('orderAdd', {
     'zh-TW': '立即使用', 'ko-KR': '사용하기', 'ne-NP': 'प्रयोग गर्नुहोस्',
   },
   receiveNow: {
-    'zh-CN': '立即领取', 'en-US': 'Get', 'ja-JP': '取得する', 'vi-VN': 'Nhận ngay',
+    'zh-CN': '立即领取', 'en-US': 'Get', 'ja-JP': '受け取る', 'vi-VN': 'Nhận ngay',
     'zh-TW': '立即領取', 'ko-KR': '받기', 'ne-NP': 'लिनुहोस्',
   },
   receiving: {
-    'zh-CN': '领取中...', 'en-US': 'Getting it…', 'ja-JP': '取得中…', 'vi-VN': 'Đang nhận…',
+    'zh-CN': '领取中...', 'en-US': 'Getting it…', 'ja-JP': '受け取り中…', 'vi-VN': 'Đang nhận…',
     'zh-TW': '領取中…', 'ko-KR': '받는 중…', 'ne-NP': 'लिँदै…',
   },
   couponEndDate: {
@@ -55,7 +55,7 @@ export default defineTexts('orderAdd', {
   },
   couponLoading: {
     'zh-CN': '正在加载优惠券...', 'en-US': 'Loading coupons…', 'ja-JP': 'クーポンを読み込み中…', 'vi-VN': 'Đang tải phiếu giảm giá…',
-    'zh-TW': '正在載入優惠券…', 'ko-KR': '쿠폰을 불러오는 중…', 'ne-NP': 'कुपन लोड हुँदै छ…',
+    'zh-TW': '正在載入優惠券…', 'ko-KR': '쿠폰을 불러오는 중…', 'ne-NP': 'कुपन लोड हुँदैछ…',
   },
   noCoupons: {
     'zh-CN': '暂无可用优惠券', 'en-US': 'No coupons for this order', 'ja-JP': '使えるクーポンがありません', 'vi-VN': 'Không có phiếu giảm giá dùng được',
@@ -63,15 +63,15 @@ export default defineTexts('orderAdd', {
   },
   couponLoadFailedRetry: {
     'zh-CN': '优惠券加载失败，请稍后重试', 'en-US': 'Couldn’t load the coupons. Try again later.', 'ja-JP': 'クーポンを読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng thử lại sau',
-    'zh-TW': '優惠券載入失敗，請稍後重試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लोड भएन। केही बेरपछि प्रयास गर्नुहोस्',
+    'zh-TW': '優惠券載入失敗，請稍後重試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   couponLoadFailedNetwork: {
-    'zh-CN': '优惠券加载失败，请检查网络后重试', 'en-US': 'Couldn’t load the coupons. Check your connection and try again.', 'ja-JP': 'クーポンを読み込めませんでした。通信環境を確認してください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng kiểm tra mạng rồi thử lại',
+    'zh-CN': '优惠券加载失败，请检查网络后重试', 'en-US': 'Couldn’t load the coupons. Check your connection and try again.', 'ja-JP': 'クーポンを読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng kiểm tra mạng rồi thử lại',
     'zh-TW': '優惠券載入失敗，請檢查網路後重試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 네트워크를 확인해 주세요', 'ne-NP': 'कुपन लोड भएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   receiveFailedRetry: {
-    'zh-CN': '领取失败，请稍后重试', 'en-US': 'Couldn’t get the coupon. Try again later.', 'ja-JP': '取得できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được phiếu. Vui lòng thử lại sau',
-    'zh-TW': '領取失敗，請稍後重試', 'ko-KR': '쿠폰을 받지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लिन सकिएन। केही बेरपछि प्रयास गर्नुहोस्',
+    'zh-CN': '领取失败，请稍后重试', 'en-US': 'Couldn’t get the coupon. Try again later.', 'ja-JP': '受け取れませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được phiếu. Vui lòng thử lại sau',
+    'zh-TW': '領取失敗，請稍後重試', 'ko-KR': '쿠폰을 받지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लिन सकिएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   receiveSuccess: {
     'zh-CN': '领取成功', 'en-US': 'Coupon received', 'ja-JP': 'クーポンを取得しました', 'vi-VN': 'Đã nhận phiếu giảm giá',

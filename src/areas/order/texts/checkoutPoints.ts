@@ -11,7 +11,7 @@ export default defineTexts('orderAdd', {
   },
   pointsLockedPay: {
     'zh-CN': '积分支付', 'en-US': 'Paid with points', 'ja-JP': 'ポイント払い', 'vi-VN': 'Trả bằng điểm',
-    'zh-TW': '點數支付', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट भुक्तानी',
+    'zh-TW': '點數付款', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट भुक्तानी',
   },
   pointsMaxUsable: {
     'zh-CN': '最高可用', 'en-US': 'Up to', 'ja-JP': '最大', 'vi-VN': 'Tối đa',
@@ -87,11 +87,11 @@ export default defineTexts('orderAdd', {
   },
   specialRequiredPoints: {
     'zh-CN': '积分支付', 'en-US': 'Paid with points', 'ja-JP': 'ポイント払い', 'vi-VN': 'Trả bằng điểm',
-    'zh-TW': '點數支付', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट',
+    'zh-TW': '點數付款', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट',
   },
   specialCashPay: {
     'zh-CN': '现金支付', 'en-US': 'Paid with money', 'ja-JP': '現金払い', 'vi-VN': 'Trả bằng tiền',
-    'zh-TW': '現金支付', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
+    'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
   },
   specialScoreMissing: {
     'zh-CN': '积分不足，还差', 'en-US': 'Not enough points. You still need', 'ja-JP': 'ポイントが足りません。あと', 'vi-VN': 'Không đủ điểm, còn thiếu',

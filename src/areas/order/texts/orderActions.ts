@@ -15,15 +15,15 @@ export default defineTexts('orderDetailPage', {
   },
   commentNow: {
     'zh-CN': '去评价', 'en-US': 'Write a review', 'ja-JP': 'レビューを書く', 'vi-VN': 'Đánh giá',
-    'zh-TW': '去評價', 'ko-KR': '리뷰 쓰기', 'ne-NP': 'समीक्षा लेख्नुहोस्',
+    'zh-TW': '去評價', 'ko-KR': '리뷰 쓰기', 'ne-NP': 'रिभ्यु लेख्नुहोस्',
   },
   applyAfterSales: {
     'zh-CN': '申请售后', 'en-US': 'Return or refund', 'ja-JP': '返品・返金を申請', 'vi-VN': 'Trả hàng/hoàn tiền',
-    'zh-TW': '申請售後', 'ko-KR': '반품·환불 신청', 'ne-NP': 'फिर्ता अनुरोध',
+    'zh-TW': '申請售後', 'ko-KR': '반품·환불 신청', 'ne-NP': 'रिफन्ड अनुरोध',
   },
   viewLogistics: {
     'zh-CN': '查看物流', 'en-US': 'Track parcel', 'ja-JP': '配送状況を見る', 'vi-VN': 'Theo dõi đơn',
-    'zh-TW': '查看物流', 'ko-KR': '배송 조회', 'ne-NP': 'ढुवानी हेर्नुहोस्',
+    'zh-TW': '查看物流', 'ko-KR': '배송 조회', 'ne-NP': 'डेलिभरी हेर्नुहोस्',
   },
   cancelOrderTitle: {
     'zh-CN': '确认取消订单', 'en-US': 'Cancel this order?', 'ja-JP': '注文をキャンセルしますか？', 'vi-VN': 'Hủy đơn hàng này?',
@@ -46,11 +46,11 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '再想想', 'ko-KR': '다시 생각하기', 'ne-NP': 'अहिले होइन',
   },
   orderCancelledToast: {
-    'zh-CN': '订单已取消', 'en-US': 'Order cancelled', 'ja-JP': '注文をキャンセルしました', 'vi-VN': 'Đã hủy đơn hàng',
+    'zh-CN': '订单已取消', 'en-US': 'Order canceled', 'ja-JP': '注文をキャンセルしました', 'vi-VN': 'Đã hủy đơn hàng',
     'zh-TW': '訂單已取消', 'ko-KR': '주문이 취소되었습니다', 'ne-NP': 'अर्डर रद्द भयो',
   },
   cancelGroupSuccess: {
-    'zh-CN': '已取消拼团', 'en-US': 'Group deal cancelled', 'ja-JP': '共同購入をキャンセルしました', 'vi-VN': 'Đã hủy mua chung',
+    'zh-CN': '已取消拼团', 'en-US': 'Group deal canceled', 'ja-JP': '共同購入をキャンセルしました', 'vi-VN': 'Đã hủy mua chung',
     'zh-TW': '已取消團購', 'ko-KR': '공동구매를 취소했습니다', 'ne-NP': 'समूह खरिद रद्द भयो',
   },
   cancelOrderFailed: {
@@ -63,7 +63,7 @@ export default defineTexts('orderDetailPage', {
   },
   confirmReceiptDesc: {
     'zh-CN': '确认已收到该商品吗？确认后订单将进入待评价。', 'en-US': 'Have you received this item? You can review it once you confirm.', 'ja-JP': 'この商品を受け取りましたか？確認するとレビューを書けます。', 'vi-VN': 'Bạn đã nhận được sản phẩm này chưa? Sau khi xác nhận, bạn có thể đánh giá.',
-    'zh-TW': '確認已收到該商品嗎？確認後訂單將進入待評價。', 'ko-KR': '이 상품을 받으셨나요? 확인하면 리뷰를 쓸 수 있습니다.', 'ne-NP': 'यो सामान पाउनुभयो? पुष्टि गरेपछि समीक्षा लेख्न सक्नुहुन्छ।',
+    'zh-TW': '確認已收到該商品嗎？確認後訂單將進入待評價。', 'ko-KR': '이 상품을 받으셨나요? 확인하면 리뷰를 쓸 수 있습니다.', 'ne-NP': 'यो सामान पाउनुभयो? पुष्टि गरेपछि रिभ्यु लेख्न सक्नुहुन्छ।',
   },
   confirmLater: {
     'zh-CN': '暂不确认', 'en-US': 'Not yet', 'ja-JP': 'まだ確認しない', 'vi-VN': 'Chưa xác nhận',
@@ -78,7 +78,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '確認自取完成', 'ko-KR': '매장 수령 확인', 'ne-NP': 'पसलबाट लिएको पुष्टि',
   },
   confirmPickedUpDesc: {
-    'zh-CN': '确认已在自提点收到商品吗？', 'en-US': 'Have you collected the goods at the shop?', 'ja-JP': '店頭で商品を受け取りましたか？', 'vi-VN': 'Bạn đã nhận hàng tại cửa hàng chưa?',
+    'zh-CN': '确认已在自提点收到商品吗？', 'en-US': 'Have you collected the goods at the shop?', 'ja-JP': '店頭で商品を受け取りましたか？', 'vi-VN': 'Bạn đã nhận hàng tại shop chưa?',
     'zh-TW': '確認已在自取點收到商品嗎？', 'ko-KR': '매장에서 상품을 받으셨나요?', 'ne-NP': 'पसलबाट सामान लिनुभयो?',
   },
   pickupConfirmed: {

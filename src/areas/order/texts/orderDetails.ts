@@ -10,7 +10,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '待支付', 'ko-KR': '결제 대기', 'ne-NP': 'भुक्तानी बाँकी',
   },
   pendingShipment: {
-    'zh-CN': '待发货', 'en-US': 'To be shipped', 'ja-JP': '発送待ち', 'vi-VN': 'Chờ gửi hàng',
+    'zh-CN': '待发货', 'en-US': 'To ship', 'ja-JP': '発送待ち', 'vi-VN': 'Chờ gửi hàng',
     'zh-TW': '待出貨', 'ko-KR': '발송 대기', 'ne-NP': 'पठाउन बाँकी',
   },
   pendingReceipt: {
@@ -19,11 +19,11 @@ export default defineTexts('orderDetailPage', {
   },
   waitingComment: {
     'zh-CN': '待评价', 'en-US': 'To review', 'ja-JP': 'レビュー待ち', 'vi-VN': 'Chờ đánh giá',
-    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'समीक्षा बाँकी',
+    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'रिभ्यु बाँकी',
   },
   refundOrder: {
     'zh-CN': '退款订单', 'en-US': 'Refund order', 'ja-JP': '返金対象の注文', 'vi-VN': 'Đơn hoàn tiền',
-    'zh-TW': '退款訂單', 'ko-KR': '환불 주문', 'ne-NP': 'रकम फिर्ताको अर्डर',
+    'zh-TW': '退款訂單', 'ko-KR': '환불 주문', 'ne-NP': 'रिफन्डको अर्डर',
   },
   orderCompleted: {
     'zh-CN': '订单已完成', 'en-US': 'Order completed', 'ja-JP': '注文完了', 'vi-VN': 'Đơn hàng đã hoàn tất',
@@ -34,7 +34,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '交易關閉', 'ko-KR': '거래 종료', 'ne-NP': 'कारोबार बन्द भयो',
   },
   sellerShipping: {
-    'zh-CN': '等待卖家发货', 'en-US': 'Waiting for the shop to ship', 'ja-JP': 'ショップの発送をお待ちください', 'vi-VN': 'Đang chờ cửa hàng gửi hàng',
+    'zh-CN': '等待卖家发货', 'en-US': 'Waiting for the shop to ship', 'ja-JP': '店舗の発送をお待ちください', 'vi-VN': 'Đang chờ shop gửi hàng',
     'zh-TW': '等待賣家出貨', 'ko-KR': '판매자의 발송을 기다리고 있습니다', 'ne-NP': 'पसलले पठाउन बाँकी छ',
   },
   remainingTimeZero: {
@@ -43,11 +43,11 @@ export default defineTexts('orderDetailPage', {
   },
   refund: {
     'zh-CN': '退款', 'en-US': 'Refund', 'ja-JP': '返金', 'vi-VN': 'Hoàn tiền',
-    'zh-TW': '退款', 'ko-KR': '환불', 'ne-NP': 'रकम फिर्ता',
+    'zh-TW': '退款', 'ko-KR': '환불', 'ne-NP': 'रिफन्ड',
   },
   refunding: {
-    'zh-CN': '退款中', 'en-US': 'Refund in progress', 'ja-JP': '返金手続き中', 'vi-VN': 'Đang hoàn tiền',
-    'zh-TW': '退款中', 'ko-KR': '환불 중', 'ne-NP': 'रकम फिर्ता हुँदै',
+    'zh-CN': '退款中', 'en-US': 'Refund in progress', 'ja-JP': '返金処理中', 'vi-VN': 'Đang hoàn tiền',
+    'zh-TW': '退款中', 'ko-KR': '환불 중', 'ne-NP': 'रिफन्ड हुँदै',
   },
   pendingReturn: {
     'zh-CN': '待退货', 'en-US': 'To be returned', 'ja-JP': '返送待ち', 'vi-VN': 'Chờ trả hàng',
@@ -55,19 +55,19 @@ export default defineTexts('orderDetailPage', {
   },
   refundCompleted: {
     'zh-CN': '退款完成', 'en-US': 'Refunded', 'ja-JP': '返金完了', 'vi-VN': 'Đã hoàn tiền',
-    'zh-TW': '退款完成', 'ko-KR': '환불 완료', 'ne-NP': 'रकम फिर्ता भयो',
+    'zh-TW': '退款完成', 'ko-KR': '환불 완료', 'ne-NP': 'रिफन्ड भयो',
   },
   refundClosed: {
     'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '返金申請終了', 'vi-VN': 'Yêu cầu hoàn tiền đã đóng',
-    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'फिर्ता अनुरोध बन्द भयो',
+    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड अनुरोध बन्द भयो',
   },
   refundRejected: {
     'zh-CN': '退款被拒', 'en-US': 'Refund declined', 'ja-JP': '返金不可', 'vi-VN': 'Hoàn tiền bị từ chối',
-    'zh-TW': '退款被拒', 'ko-KR': '환불 거절', 'ne-NP': 'रकम फिर्ता अस्वीकृत',
+    'zh-TW': '退款被拒', 'ko-KR': '환불 거절', 'ne-NP': 'रिफन्ड अस्वीकृत',
   },
   refundInfoDone: {
     'zh-CN': '退款已完成', 'en-US': 'The refund is complete', 'ja-JP': '返金が完了しました', 'vi-VN': 'Đã hoàn tiền xong',
-    'zh-TW': '退款已完成', 'ko-KR': '환불이 완료되었습니다', 'ne-NP': 'रकम फिर्ता भइसक्यो',
+    'zh-TW': '退款已完成', 'ko-KR': '환불이 완료되었습니다', 'ne-NP': 'रिफन्ड भइसक्यो',
   },
   pleaseViewAfterSalesDetails: {
     'zh-CN': '请查看售后详情', 'en-US': 'See the refund details', 'ja-JP': '返品・返金の詳細をご確認ください', 'vi-VN': 'Vui lòng xem chi tiết hoàn tiền',
@@ -78,16 +78,16 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '訂單已關閉', 'ko-KR': '주문이 종료되었습니다', 'ne-NP': 'अर्डर बन्द गरिएको छ',
   },
   orderCancelledStatus: {
-    'zh-CN': '订单已取消', 'en-US': 'The order has been cancelled', 'ja-JP': 'この注文はキャンセルされました', 'vi-VN': 'Đơn hàng đã bị hủy',
+    'zh-CN': '订单已取消', 'en-US': 'The order has been canceled', 'ja-JP': 'この注文はキャンセルされました', 'vi-VN': 'Đơn hàng đã bị hủy',
     'zh-TW': '訂單已取消', 'ko-KR': '주문이 취소되었습니다', 'ne-NP': 'अर्डर रद्द गरिएको छ',
   },
   pointsUnit: {
     'zh-CN': '积分', 'en-US': 'pt', 'ja-JP': 'ポイント', 'vi-VN': 'điểm',
-    'zh-TW': '積分', 'ko-KR': '포인트', 'ne-NP': 'पोइन्ट',
+    'zh-TW': '點', 'ko-KR': '포인트', 'ne-NP': 'पोइन्ट',
   },
   loadingOrderTitle: {
     'zh-CN': '正在加载订单', 'en-US': 'Loading the order', 'ja-JP': '注文を読み込んでいます', 'vi-VN': 'Đang tải đơn hàng',
-    'zh-TW': '正在載入訂單', 'ko-KR': '주문을 불러오는 중', 'ne-NP': 'अर्डर लोड हुँदै छ',
+    'zh-TW': '正在載入訂單', 'ko-KR': '주문을 불러오는 중', 'ne-NP': 'अर्डर लोड हुँदैछ',
   },
   loadingOrderDesc: {
     'zh-CN': '请稍候，正在读取订单详情', 'en-US': 'One moment, please', 'ja-JP': '少々お待ちください', 'vi-VN': 'Vui lòng chờ trong giây lát',
@@ -123,7 +123,7 @@ export default defineTexts('orderDetailPage', {
   },
   shippingAddress: {
     'zh-CN': '收货地址', 'en-US': 'Delivery address', 'ja-JP': 'お届け先', 'vi-VN': 'Địa chỉ nhận hàng',
-    'zh-TW': '收貨地址', 'ko-KR': '배송지', 'ne-NP': 'डेलिभरी ठेगाना',
+    'zh-TW': '收件地址', 'ko-KR': '배송지', 'ne-NP': 'डेलिभरी ठेगाना',
   },
   homeDeliveryAddress: {
     'zh-CN': '送货地址', 'en-US': 'Home delivery address', 'ja-JP': '配達先', 'vi-VN': 'Địa chỉ giao tận nhà',
@@ -155,7 +155,7 @@ export default defineTexts('orderDetailPage', {
   },
   paymentDetail: {
     'zh-CN': '支付明细', 'en-US': 'Payment details', 'ja-JP': 'お支払い明細', 'vi-VN': 'Chi tiết thanh toán',
-    'zh-TW': '支付明細', 'ko-KR': '결제 내역', 'ne-NP': 'भुक्तानी विवरण',
+    'zh-TW': '付款明細', 'ko-KR': '결제 내역', 'ne-NP': 'भुक्तानी विवरण',
   },
   goodsTotal: {
     'zh-CN': '商品合计', 'en-US': 'Items', 'ja-JP': '商品合計', 'vi-VN': 'Tiền hàng',
@@ -163,7 +163,7 @@ export default defineTexts('orderDetailPage', {
   },
   pointsUsed: {
     'zh-CN': '已用积分', 'en-US': 'Points used', 'ja-JP': '利用ポイント', 'vi-VN': 'Điểm đã dùng',
-    'zh-TW': '已用積分', 'ko-KR': '사용 포인트', 'ne-NP': 'प्रयोग गरिएको पोइन्ट',
+    'zh-TW': '已用點數', 'ko-KR': '사용 포인트', 'ne-NP': 'प्रयोग गरिएको पोइन्ट',
   },
   discount: {
     'zh-CN': '优惠', 'en-US': 'Discount', 'ja-JP': '割引', 'vi-VN': 'Giảm giá',
@@ -171,7 +171,7 @@ export default defineTexts('orderDetailPage', {
   },
   freight: {
     'zh-CN': '运费', 'en-US': 'Shipping', 'ja-JP': '送料', 'vi-VN': 'Phí vận chuyển',
-    'zh-TW': '運費', 'ko-KR': '배송비', 'ne-NP': 'ढुवानी शुल्क',
+    'zh-TW': '運費', 'ko-KR': '배송비', 'ne-NP': 'डेलिभरी शुल्क',
   },
   actualPayment: {
     'zh-CN': '实付金额', 'en-US': 'Total', 'ja-JP': 'お支払い金額', 'vi-VN': 'Tổng thanh toán',
@@ -198,23 +198,23 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '繼續支付', 'ko-KR': '결제 계속하기', 'ne-NP': 'भुक्तानी गर्नुहोस्',
   },
   contactSeller: {
-    'zh-CN': '联系卖家', 'en-US': 'Contact shop', 'ja-JP': 'ショップに連絡', 'vi-VN': 'Liên hệ người bán',
+    'zh-CN': '联系卖家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ người bán',
     'zh-TW': '聯絡賣家', 'ko-KR': '판매자에게 문의', 'ne-NP': 'पसललाई सम्पर्क',
   },
   viewAfterSales: {
     'zh-CN': '查看售后', 'en-US': 'View refund', 'ja-JP': '返品・返金を見る', 'vi-VN': 'Xem hoàn tiền',
-    'zh-TW': '查看售後', 'ko-KR': '반품·환불 보기', 'ne-NP': 'फिर्ता हेर्नुहोस्',
+    'zh-TW': '查看售後', 'ko-KR': '반품·환불 보기', 'ne-NP': 'रिफन्ड हेर्नुहोस्',
   },
   merchantDelivery: {
     'zh-CN': '商家配送', 'en-US': 'Merchant delivery', 'ja-JP': '店舗配送', 'vi-VN': 'Cửa hàng giao hàng',
     'zh-TW': '商家配送', 'ko-KR': '상점 배송', 'ne-NP': 'पसलबाट डेलिभरी',
   },
   merchantDeliveryPending: {
-    'zh-CN': '待商家安排', 'en-US': 'Not scheduled yet', 'ja-JP': '手配待ち', 'vi-VN': 'Chờ cửa hàng sắp xếp',
+    'zh-CN': '待商家安排', 'en-US': 'Not scheduled yet', 'ja-JP': '手配待ち', 'vi-VN': 'Chờ shop sắp xếp',
     'zh-TW': '待商家安排', 'ko-KR': '배정 대기', 'ne-NP': 'मिलाउन बाँकी',
   },
   merchantDeliveryTip: {
-    'zh-CN': '付款后商家会在此更新配送时间和进度。', 'en-US': 'After payment, the shop posts the delivery time and progress here.', 'ja-JP': 'お支払い後、配送の日時と状況がここに表示されます。', 'vi-VN': 'Sau khi thanh toán, cửa hàng sẽ cập nhật thời gian và tiến độ tại đây.',
+    'zh-CN': '付款后商家会在此更新配送时间和进度。', 'en-US': 'After payment, the shop posts the delivery time and progress here.', 'ja-JP': 'お支払い後、配送の日時と状況がここに表示されます。', 'vi-VN': 'Sau khi thanh toán, shop sẽ cập nhật thời gian và tiến độ tại đây.',
     'zh-TW': '付款後商家會在此更新配送時間和進度。', 'ko-KR': '결제 후 상점이 배송 시간과 진행 상황을 여기에 알려 드립니다.', 'ne-NP': 'भुक्तानीपछि पसलले डेलिभरीको समय र प्रगति यहाँ देखाउनेछ।',
   },
   deliveryWindow: {
@@ -234,7 +234,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '異常原因', 'ko-KR': '문제 사유', 'ne-NP': 'समस्याको कारण',
   },
   deliveryNote: {
-    'zh-CN': '商家说明', 'en-US': 'Note from the shop', 'ja-JP': 'ショップから', 'vi-VN': 'Ghi chú của cửa hàng',
+    'zh-CN': '商家说明', 'en-US': 'Note from the shop', 'ja-JP': '店舗から', 'vi-VN': 'Ghi chú của shop',
     'zh-TW': '商家說明', 'ko-KR': '상점 안내', 'ne-NP': 'पसलको टिप्पणी',
   },
   deliveryTimeline: {
@@ -250,7 +250,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '取件碼', 'ko-KR': '수령 코드', 'ne-NP': 'सामान लिने कोड',
   },
   pickupCodeTip: {
-    'zh-CN': '请在自提点向店主出示该取件码', 'en-US': 'Show this code at the shop', 'ja-JP': '店頭でこのコードをお見せください', 'vi-VN': 'Vui lòng đưa mã này tại cửa hàng',
+    'zh-CN': '请在自提点向店主出示该取件码', 'en-US': 'Show this code at the shop', 'ja-JP': '店頭でこのコードをお見せください', 'vi-VN': 'Vui lòng đưa mã này tại shop',
     'zh-TW': '請在自取點向店主出示此取件碼', 'ko-KR': '매장에서 이 코드를 보여 주세요', 'ne-NP': 'पसलमा यो कोड देखाउनुहोस्',
   },
   pickupCompletedAt: {

@@ -18,7 +18,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '暫無相關訂單', 'ko-KR': '해당하는 주문이 없습니다', 'ne-NP': 'यहाँ कुनै अर्डर छैन',
   },
   noMore: {
-    'zh-CN': '没有更多了', 'en-US': 'That’s all', 'ja-JP': 'これですべてです', 'vi-VN': 'Đã hết',
+    'zh-CN': '没有更多了', 'en-US': 'That’s all', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
     'zh-TW': '沒有更多了', 'ko-KR': '더 이상 없습니다', 'ne-NP': 'अरू छैन',
   },
   orderLoadFailed: {
@@ -42,7 +42,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '待付款', 'ko-KR': '결제 대기', 'ne-NP': 'भुक्तानी बाँकी',
   },
   waitingShipment: {
-    'zh-CN': '待发货', 'en-US': 'To be shipped', 'ja-JP': '発送待ち', 'vi-VN': 'Chờ gửi hàng',
+    'zh-CN': '待发货', 'en-US': 'To ship', 'ja-JP': '発送待ち', 'vi-VN': 'Chờ gửi hàng',
     'zh-TW': '待出貨', 'ko-KR': '발송 대기', 'ne-NP': 'पठाउन बाँकी',
   },
   pendingReceipt: {
@@ -51,7 +51,7 @@ export default defineTexts('orderListPage', {
   },
   pendingComment: {
     'zh-CN': '待评价', 'en-US': 'To review', 'ja-JP': 'レビュー待ち', 'vi-VN': 'Chờ đánh giá',
-    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'समीक्षा बाँकी',
+    'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'रिभ्यु बाँकी',
   },
   tradeSuccess: {
     'zh-CN': '交易完成', 'en-US': 'Trade complete', 'ja-JP': '取引完了', 'vi-VN': 'Giao dịch hoàn tất',
@@ -66,7 +66,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '已關閉', 'ko-KR': '종료됨', 'ne-NP': 'बन्द भयो',
   },
   statusWaitGroup: {
-    'zh-CN': '等待成团', 'en-US': 'Waiting for the team', 'ja-JP': '成立待ち', 'vi-VN': 'Chờ đủ nhóm',
+    'zh-CN': '等待成团', 'en-US': 'Waiting for the group', 'ja-JP': '成立待ち', 'vi-VN': 'Chờ đủ nhóm',
     'zh-TW': '等待成團', 'ko-KR': '모집 대기', 'ne-NP': 'समूह पुग्न बाँकी',
   },
   pickupPending: {
@@ -82,7 +82,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '已自取', 'ko-KR': '수령 완료', 'ne-NP': 'लिइसकियो',
   },
   groupWaitingLabel: {
-    'zh-CN': '拼团中', 'en-US': 'Team forming', 'ja-JP': 'メンバー募集中', 'vi-VN': 'Đang ghép nhóm',
+    'zh-CN': '拼团中', 'en-US': 'Group forming', 'ja-JP': 'メンバー募集中', 'vi-VN': 'Đang ghép nhóm',
     'zh-TW': '團購中', 'ko-KR': '모집 중', 'ne-NP': 'समूह बन्दै',
   },
   groupWaitingDesc: {
@@ -90,7 +90,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '等待成團，可進入詳情邀請參團', 'ko-KR': '상세 화면에서 친구를 초대할 수 있습니다', 'ne-NP': 'विवरण खोलेर अरूलाई बोलाउनुहोस्',
   },
   groupWaitingShipmentDesc: {
-    'zh-CN': '拼团已成团，等待商家发货', 'en-US': 'The team is complete and the shop will ship soon', 'ja-JP': '共同購入が成立しました。発送をお待ちください', 'vi-VN': 'Nhóm đã đủ, đang chờ cửa hàng gửi hàng',
+    'zh-CN': '拼团已成团，等待商家发货', 'en-US': 'The group is complete and the shop will ship soon', 'ja-JP': '共同購入が成立しました。発送をお待ちください', 'vi-VN': 'Nhóm đã đủ, đang chờ shop gửi hàng',
     'zh-TW': '團購已成團，等待商家出貨', 'ko-KR': '공동구매가 성사되어 발송을 기다리고 있습니다', 'ne-NP': 'समूह पूरा भयो, पसलले छिट्टै पठाउनेछ',
   },
   payNow: {
@@ -98,7 +98,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '立即支付', 'ko-KR': '바로 결제', 'ne-NP': 'अहिले तिर्नुहोस्',
   },
   contactMerchant: {
-    'zh-CN': '联系商家', 'en-US': 'Contact shop', 'ja-JP': 'ショップに連絡', 'vi-VN': 'Liên hệ cửa hàng',
+    'zh-CN': '联系商家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ shop',
     'zh-TW': '聯絡商家', 'ko-KR': '상점에 문의', 'ne-NP': 'पसललाई सम्पर्क',
   },
   viewDetails: {
@@ -106,7 +106,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '查看詳情', 'ko-KR': '상세 보기', 'ne-NP': 'विवरण हेर्नुहोस्',
   },
   viewGroup: {
-    'zh-CN': '查看拼团', 'en-US': 'View team', 'ja-JP': '共同購入を見る', 'vi-VN': 'Xem nhóm',
+    'zh-CN': '查看拼团', 'en-US': 'View group', 'ja-JP': '共同購入を見る', 'vi-VN': 'Xem nhóm',
     'zh-TW': '查看團購', 'ko-KR': '공동구매 보기', 'ne-NP': 'समूह हेर्नुहोस्',
   },
   processing: {
@@ -115,7 +115,7 @@ export default defineTexts('orderListPage', {
   },
   confirmReceiptDesc: {
     'zh-CN': '确认已收到商品吗？确认后订单将进入待评价。', 'en-US': 'Have you received the goods? You can review them once you confirm.', 'ja-JP': '商品を受け取りましたか？確認するとレビューを書けます。', 'vi-VN': 'Bạn đã nhận được hàng chưa? Sau khi xác nhận, bạn có thể đánh giá.',
-    'zh-TW': '確認已收到商品嗎？確認後訂單將進入待評價。', 'ko-KR': '상품을 받으셨나요? 확인하면 리뷰를 쓸 수 있습니다.', 'ne-NP': 'सामान पाउनुभयो? पुष्टि गरेपछि समीक्षा लेख्न सक्नुहुन्छ।',
+    'zh-TW': '確認已收到商品嗎？確認後訂單將進入待評價。', 'ko-KR': '상품을 받으셨나요? 확인하면 리뷰를 쓸 수 있습니다.', 'ne-NP': 'सामान पाउनुभयो? पुष्टि गरेपछि रिभ्यु लेख्न सक्नुहुन्छ।',
   },
   confirmLater: {
     'zh-CN': '稍后再说', 'en-US': 'Later', 'ja-JP': 'あとで', 'vi-VN': 'Để sau',

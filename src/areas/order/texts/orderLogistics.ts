@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('orderLogisticsPage', {
   title: {
     'zh-CN': '配送信息', 'en-US': 'Tracking', 'ja-JP': '配送状況', 'vi-VN': 'Thông tin vận chuyển',
-    'zh-TW': '配送資訊', 'ko-KR': '배송 정보', 'ne-NP': 'ढुवानीको जानकारी',
+    'zh-TW': '配送資訊', 'ko-KR': '배송 정보', 'ne-NP': 'डेलिभरीको जानकारी',
   },
   logisticsCompany: {
     'zh-CN': '配送公司', 'en-US': 'Carrier', 'ja-JP': '配送会社', 'vi-VN': 'Đơn vị vận chuyển',
@@ -31,10 +31,10 @@ export default defineTexts('orderLogisticsPage', {
   },
   emptyTitle: {
     'zh-CN': '暂无配送轨迹', 'en-US': 'No tracking yet', 'ja-JP': '配送状況はまだありません', 'vi-VN': 'Chưa có hành trình',
-    'zh-TW': '暫無配送紀錄', 'ko-KR': '아직 배송 내역이 없습니다', 'ne-NP': 'ढुवानीको जानकारी अझै छैन',
+    'zh-TW': '暫無配送紀錄', 'ko-KR': '아직 배송 내역이 없습니다', 'ne-NP': 'डेलिभरीको जानकारी अझै छैन',
   },
   emptyDesc: {
-    'zh-CN': '商家发货后会在这里显示最新配送状态', 'en-US': 'The latest status appears here once the shop has shipped', 'ja-JP': '発送されると、最新の状況がここに表示されます', 'vi-VN': 'Trạng thái mới nhất sẽ hiện ở đây sau khi cửa hàng gửi hàng',
+    'zh-CN': '商家发货后会在这里显示最新配送状态', 'en-US': 'The latest status appears here once the shop has shipped', 'ja-JP': '発送されると、最新の状況がここに表示されます', 'vi-VN': 'Trạng thái mới nhất sẽ hiện ở đây sau khi shop gửi hàng',
     'zh-TW': '商家出貨後會在這裡顯示最新配送狀態', 'ko-KR': '발송되면 최신 배송 상태가 여기에 표시됩니다', 'ne-NP': 'पसलले पठाएपछि पछिल्लो अवस्था यहाँ देखिनेछ',
   },
   location: {
@@ -71,6 +71,6 @@ export default defineTexts('orderLogisticsPage', {
   },
   logisticsLoadFailed: {
     'zh-CN': '配送信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the tracking. Please try again later.', 'ja-JP': '配送状況を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được thông tin vận chuyển. Vui lòng thử lại sau.',
-    'zh-TW': '配送資訊載入失敗，請稍後重試', 'ko-KR': '배송 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'ढुवानीको जानकारी लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'zh-TW': '配送資訊載入失敗，請稍後重試', 'ko-KR': '배송 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'डेलिभरीको जानकारी लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
   },
 })

@@ -47,7 +47,7 @@ export default defineTexts('orderCommentPage', {
   },
   placeholder: {
     'zh-CN': '欢迎分享你的购物感受...', 'en-US': 'Tell others what you think…', 'ja-JP': '商品の感想をお聞かせください…', 'vi-VN': 'Hãy chia sẻ cảm nhận của bạn…',
-    'zh-TW': '歡迎分享你的購物心得…', 'ko-KR': '구매 후기를 들려주세요…', 'ne-NP': 'किनमेलको अनुभव लेख्नुहोस्…',
+    'zh-TW': '歡迎分享你的購物心得…', 'ko-KR': '리뷰를 들려주세요…', 'ne-NP': 'किनमेलको अनुभव लेख्नुहोस्…',
   },
   submit: {
     'zh-CN': '提交', 'en-US': 'Submit', 'ja-JP': '投稿する', 'vi-VN': 'Gửi',
@@ -63,6 +63,6 @@ export default defineTexts('orderCommentPage', {
   },
   submitFailed: {
     'zh-CN': '提交失败，请稍后重试', 'en-US': 'Couldn’t submit. Please try again later.', 'ja-JP': '送信できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau.',
-    'zh-TW': '送出失敗，請稍後再試', 'ko-KR': '등록하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पठाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्।',
+    'zh-TW': '送出失敗，請稍後再試', 'ko-KR': '등록하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्।',
   },
 })

@@ -10,7 +10,7 @@ export default defineTexts('payment', {
     'zh-TW': 'PayPay 付款', 'ko-KR': 'PayPay로 결제', 'ne-NP': 'PayPay बाट भुक्तानी',
   },
   recommendedPay: {
-    'zh-CN': '推荐', 'en-US': 'Recommended', 'ja-JP': 'おすすめ', 'vi-VN': 'Đề xuất',
+    'zh-CN': '推荐', 'en-US': 'Recommended', 'ja-JP': 'おすすめ', 'vi-VN': 'Gợi ý',
     'zh-TW': '推薦', 'ko-KR': '추천', 'ne-NP': 'सिफारिस गरिएको',
   },
   bankCard: {
@@ -78,7 +78,7 @@ export default defineTexts('payment', {
     'zh-TW': '返回', 'ko-KR': '뒤로', 'ne-NP': 'पछाडि',
   },
   stripeComponentLoadFailed: {
-    'zh-CN': '支付组件加载失败，请检查网络后重试', 'en-US': 'Could not load the payment form. Check your connection and try again', 'ja-JP': '決済フォームを読み込めませんでした。通信環境を確認してもう一度お試しください', 'vi-VN': 'Không tải được biểu mẫu thanh toán. Hãy kiểm tra mạng rồi thử lại',
+    'zh-CN': '支付组件加载失败，请检查网络后重试', 'en-US': 'Could not load the payment form. Check your connection and try again', 'ja-JP': '決済フォームを読み込めませんでした。通信状況を確認してもう一度お試しください', 'vi-VN': 'Không tải được biểu mẫu thanh toán. Hãy kiểm tra mạng rồi thử lại',
     'zh-TW': '無法載入付款表單，請檢查網路後再試', 'ko-KR': '결제 양식을 불러오지 못했습니다. 네트워크를 확인하고 다시 시도해 주세요', 'ne-NP': 'भुक्तानी फारम लोड भएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   processing: {

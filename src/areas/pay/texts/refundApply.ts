@@ -32,7 +32,7 @@ export default defineTexts('refundApplyPage', {
   },
   'refundBreakdown.freight': {
     'zh-CN': '运费退款', 'en-US': 'Shipping refund', 'ja-JP': '送料', 'vi-VN': 'Phí vận chuyển',
-    'zh-TW': '運費退款', 'ko-KR': '배송비', 'ne-NP': 'ढुवानीको रिफन्ड',
+    'zh-TW': '運費退款', 'ko-KR': '배송비', 'ne-NP': 'डेलिभरी शुल्कको रिफन्ड',
   },
   'refundBreakdown.total': {
     'zh-CN': '最多可退', 'en-US': 'Refund up to', 'ja-JP': '返金上限', 'vi-VN': 'Hoàn tối đa',
@@ -101,7 +101,7 @@ export default defineTexts('refundApplyPage', {
     'en-US': 'Have you received the item?',
     'ja-JP': '商品を受け取りましたか',
     'vi-VN': 'Bạn đã nhận hàng chưa',
-    'zh-TW': '請問您是否已經收到貨',
+    'zh-TW': '請問你是否已經收到貨',
     'ko-KR': '상품을 받으셨나요?',
     'ne-NP': 'सामान पाउनुभयो?',
   },
@@ -164,7 +164,7 @@ export default defineTexts('refundApplyPage', {
     'vi-VN': ', bao gồm phí vận chuyển ¥{amount}',
     'zh-TW': '，包含運費￥{amount}',
     'ko-KR': ', 배송비 ¥{amount} 포함',
-    'ne-NP': ', ढुवानी ¥{amount} सहित',
+    'ne-NP': ', डेलिभरी शुल्क ¥{amount} सहित',
   },
   'amountInfo.freightExcludedPart': {
     'zh-CN': '，策略不包含运费￥{amount}',
@@ -173,7 +173,7 @@ export default defineTexts('refundApplyPage', {
     'vi-VN': ', chính sách không bao gồm phí vận chuyển ¥{amount}',
     'zh-TW': '，依規定不含運費￥{amount}',
     'ko-KR': ', 정책상 배송비 ¥{amount} 제외',
-    'ne-NP': ', नियमअनुसार ढुवानी ¥{amount} बाहेक',
+    'ne-NP': ', नियमअनुसार डेलिभरी शुल्क ¥{amount} बाहेक',
   },
   'amountInfo.editableMax': {
     'zh-CN': '可修改，最多可退¥{amount}',
@@ -213,7 +213,7 @@ export default defineTexts('refundApplyPage', {
     'vi-VN': 'Tải thông tin yêu cầu hậu mãi thất bại, vui lòng thử lại sau',
     'zh-TW': '售後申請資訊載入失敗，請稍後再試',
     'ko-KR': '환불 신청 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요',
-    'ne-NP': 'रिफन्ड अनुरोध लोड गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'ne-NP': 'रिफन्ड अनुरोध लोड गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   'validation.chooseLogistics': {
     'zh-CN': '请选择物流状态',
@@ -258,7 +258,7 @@ export default defineTexts('refundApplyPage', {
     'vi-VN': 'Gửi yêu cầu hậu mãi thất bại, vui lòng thử lại sau',
     'zh-TW': '提交售後申請失敗，請稍後再試',
     'ko-KR': '환불 신청을 제출하지 못했습니다. 잠시 후 다시 시도해 주세요',
-    'ne-NP': 'रिफन्ड अनुरोध पठाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'ne-NP': 'रिफन्ड अनुरोध पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   'validation.editFailed': {
     'zh-CN': '修改售后申请失败，请稍后重试',
@@ -267,6 +267,6 @@ export default defineTexts('refundApplyPage', {
     'vi-VN': 'Sửa yêu cầu hậu mãi thất bại, vui lòng thử lại sau',
     'zh-TW': '修改售後申請失敗，請稍後再試',
     'ko-KR': '환불 신청을 수정하지 못했습니다. 잠시 후 다시 시도해 주세요',
-    'ne-NP': 'रिफन्ड अनुरोध सच्याउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'ne-NP': 'रिफन्ड अनुरोध सच्याउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

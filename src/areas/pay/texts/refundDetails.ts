@@ -19,7 +19,7 @@ export default defineTexts('refundDetailPage', {
   },
   'tips.platformInterventionFirst': {
     'zh-CN': '客服正在审核退款详情和记录', 'en-US': 'Customer service is reviewing the refund details and history', 'ja-JP': '運営が申請内容と履歴を確認しています', 'vi-VN': 'Bộ phận hỗ trợ đang xem xét',
-    'zh-TW': '客服正在審核退款詳情和紀錄', 'ko-KR': '고객센터에서 검토 중입니다', 'ne-NP': 'सहायता टोलीले समीक्षा गर्दैछ',
+    'zh-TW': '客服正在審核退款詳情和紀錄', 'ko-KR': '고객센터에서 검토 중입니다', 'ne-NP': 'सहायता टोलीले जाँच गर्दैछ',
   },
   'tips.platformInterventionSecond': {
     'zh-CN': '预计1-3个工作日内回复', 'en-US': 'A reply is expected within 1-3 business days. Please wait patiently', 'ja-JP': '1〜3営業日以内に回答する予定です', 'vi-VN': 'Dự kiến phản hồi trong 1-3 ngày làm việc',
@@ -163,15 +163,15 @@ export default defineTexts('refundDetailPage', {
   },
   estimatedRefundPoints: {
     'zh-CN': '预计退还积分', 'en-US': 'Estimated points (after approval)', 'ja-JP': '返還予定ポイント', 'vi-VN': 'Điểm dự kiến hoàn',
-    'zh-TW': '預計退還積分', 'ko-KR': '반환 예정 포인트', 'ne-NP': 'फिर्ता हुने पोइन्ट',
+    'zh-TW': '預計退還點數', 'ko-KR': '반환 예정 포인트', 'ne-NP': 'फिर्ता हुने पोइन्ट',
   },
   actualRefundPoints: {
     'zh-CN': '实际退还积分', 'en-US': 'Points actually returned', 'ja-JP': '返還ポイント', 'vi-VN': 'Điểm đã hoàn',
-    'zh-TW': '實際退還積分', 'ko-KR': '반환된 포인트', 'ne-NP': 'फिर्ता भएको पोइन्ट',
+    'zh-TW': '實際退還點數', 'ko-KR': '반환된 포인트', 'ne-NP': 'फिर्ता भएको पोइन्ट',
   },
   pointsUnit: {
     'zh-CN': '积分', 'en-US': ' pts', 'ja-JP': 'pt', 'vi-VN': ' điểm',
-    'zh-TW': '積分', 'ko-KR': 'P', 'ne-NP': ' पोइन्ट',
+    'zh-TW': '點', 'ko-KR': 'P', 'ne-NP': ' पोइन्ट',
   },
   logisticsStatus: {
     'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '受取状況', 'vi-VN': 'Tình trạng nhận',
@@ -227,7 +227,7 @@ export default defineTexts('refundDetailPage', {
   },
   saveReturnFailed: {
     'zh-CN': '退货信息保存失败，请稍后重试', 'en-US': 'Failed to save return information. Please try again later', 'ja-JP': '返送情報を保存できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không lưu được thông tin trả hàng. Vui lòng thử lại sau',
-    'zh-TW': '退貨資訊儲存失敗，請稍後再試', 'ko-KR': '반품 정보를 저장하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'फिर्ताको जानकारी सेभ हुन सकेन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '退貨資訊儲存失敗，請稍後再試', 'ko-KR': '반품 정보를 저장하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'फिर्ताको जानकारी सेभ हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   closeRefundTitle: {
     'zh-CN': '提示', 'en-US': 'Notice', 'ja-JP': '確認', 'vi-VN': 'Thông báo',
@@ -247,7 +247,7 @@ export default defineTexts('refundDetailPage', {
   },
   closeRefundFailed: {
     'zh-CN': '关闭退款申请失败，请稍后重试', 'en-US': 'Failed to close the refund request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không đóng được yêu cầu. Vui lòng thử lại sau',
-    'zh-TW': '關閉退款申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध बन्द गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '關閉退款申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध बन्द गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   arbitrationConfirmTitle: {
     'zh-CN': '申请平台介入', 'en-US': 'Request Platform Support', 'ja-JP': '運営に対応を依頼する', 'vi-VN': 'Nhờ nền tảng hỗ trợ',
@@ -259,11 +259,11 @@ export default defineTexts('refundDetailPage', {
   },
   arbitrationSubmitted: {
     'zh-CN': '已申请平台介入', 'en-US': 'Platform review requested', 'ja-JP': '運営に依頼しました', 'vi-VN': 'Đã gửi yêu cầu hỗ trợ',
-    'zh-TW': '已申請平台介入', 'ko-KR': '중재를 요청했습니다', 'ne-NP': 'समीक्षा अनुरोध गरियो',
+    'zh-TW': '已申請平台介入', 'ko-KR': '중재를 요청했습니다', 'ne-NP': 'मध्यस्थता अनुरोध गरियो',
   },
   arbitrationFailed: {
     'zh-CN': '申请平台介入失败，请稍后重试', 'en-US': 'Failed to request platform intervention. Please try again later', 'ja-JP': '運営に依頼できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không gửi được yêu cầu hỗ trợ. Vui lòng thử lại sau',
-    'zh-TW': '申請平台介入失敗，請稍後再試', 'ko-KR': '중재를 요청하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सहायता अनुरोध पठाउन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '申請平台介入失敗，請稍後再試', 'ko-KR': '중재를 요청하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'सहायता अनुरोध पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   orderMissing: {
     'zh-CN': '订单信息缺失，请返回订单列表', 'en-US': 'Order info is missing. Please return to the order list', 'ja-JP': '注文情報がありません', 'vi-VN': 'Thiếu thông tin đơn hàng',

@@ -27,11 +27,11 @@ export default defineTexts('refundListPage', {
   },
   closeFailed: {
     'zh-CN': '撤销申请失败，请稍后重试', 'en-US': 'Could not withdraw the request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không rút được yêu cầu. Vui lòng thử lại sau',
-    'zh-TW': '撤銷申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध फिर्ता लिन सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '撤銷申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध फिर्ता लिन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   storeDefault: {
     'zh-CN': '商家', 'en-US': 'Seller', 'ja-JP': '店舗', 'vi-VN': 'Shop',
-    'zh-TW': '商家', 'ko-KR': '판매자', 'ne-NP': 'पसल',
+    'zh-TW': '商家', 'ko-KR': '상점', 'ne-NP': 'पसल',
   },
   goodsDefault: {
     'zh-CN': '售后商品', 'en-US': 'After-sales item', 'ja-JP': '申請した商品', 'vi-VN': 'Sản phẩm hậu mãi',

@@ -59,7 +59,7 @@ export default defineTexts('refundRow', {
   },
   refundingState: {
     'zh-CN': '退款中', 'en-US': 'Refunding', 'ja-JP': '返金処理中', 'vi-VN': 'Đang hoàn tiền',
-    'zh-TW': '退款中', 'ko-KR': '환불 중', 'ne-NP': 'रिफन्ड हुँदै छ',
+    'zh-TW': '退款中', 'ko-KR': '환불 중', 'ne-NP': 'रिफन्ड हुँदैछ',
   },
   refundInfoThirdPartyRefunding: {
     'zh-CN': '第三方支付退款处理中，通常 24 小时内原路退回', 'en-US': 'The payment provider is refunding you, usually within 24 hours by the original method', 'ja-JP': '決済会社で処理中です。通常24時間以内に元の支払い方法へ返金されます', 'vi-VN': 'Bên thanh toán đang xử lý, tiền thường về phương thức ban đầu trong 24 giờ',
@@ -99,14 +99,14 @@ export default defineTexts('refundRow', {
   },
   closeRefundFailed: {
     'zh-CN': '关闭退款申请失败，请稍后重试', 'en-US': 'Could not close the request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không đóng được yêu cầu. Vui lòng thử lại sau',
-    'zh-TW': '關閉退款申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध बन्द गर्न सकिएन। केही बेरपछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '關閉退款申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध बन्द गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   reapplyAfterSales: {
     'zh-CN': '重新申请售后', 'en-US': 'Request again', 'ja-JP': '再申請する', 'vi-VN': 'Yêu cầu lại',
     'zh-TW': '重新申請售後', 'ko-KR': '다시 신청', 'ne-NP': 'फेरि अनुरोध गर्नुहोस्',
   },
   pleaseWait: {
-    'zh-CN': '请稍候', 'en-US': 'Please wait', 'ja-JP': 'お待ちください', 'vi-VN': 'Vui lòng đợi',
+    'zh-CN': '请稍候', 'en-US': 'Please wait', 'ja-JP': 'お待ちください', 'vi-VN': 'Vui lòng chờ',
     'zh-TW': '請稍候', 'ko-KR': '잠시 기다려 주세요', 'ne-NP': 'कृपया पर्खनुहोस्',
   },
 })

@@ -37,7 +37,7 @@ export default defineTexts('refundSelectPage', {
   },
   freightRefund: {
     'zh-CN': '运费退款', 'en-US': 'Shipping', 'ja-JP': '送料', 'vi-VN': 'Phí vận chuyển',
-    'zh-TW': '運費退款', 'ko-KR': '배송비', 'ne-NP': 'ढुवानी',
+    'zh-TW': '運費退款', 'ko-KR': '배송비', 'ne-NP': 'डेलिभरी शुल्क',
   },
   available: {
     'zh-CN': '可售后', 'en-US': 'Eligible', 'ja-JP': '返品可能', 'vi-VN': 'Có thể hoàn',
@@ -108,7 +108,7 @@ export default defineTexts('refundSelectPage', {
     'vi-VN': 'Đang xử lý hoàn tiền · Xem',
     'zh-TW': '退款處理中，查看詳情',
     'ko-KR': '환불 처리 중 · 상세 보기',
-    'ne-NP': 'रिफन्ड हुँदै छ · हेर्नुहोस्',
+    'ne-NP': 'रिफन्ड हुँदैछ · हेर्नुहोस्',
   },
   refundFailed: {
     'zh-CN': '退款失败，请查看详情',

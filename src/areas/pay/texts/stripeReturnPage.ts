@@ -11,7 +11,7 @@ export default defineTexts('stripeReturnPage', {
   },
   checkingDesc: {
     'zh-CN': '请稍候，不要关闭此页面', 'en-US': 'Please keep this page open for a moment', 'ja-JP': 'このページを閉じずにお待ちください', 'vi-VN': 'Vui lòng chờ và không đóng trang này',
-    'zh-TW': '請稍候，不要關閉此頁面', 'ko-KR': '이 페이지를 닫지 말고 기다려 주세요', 'ne-NP': 'यो पृष्ठ बन्द नगरी केही बेर पर्खनुहोस्',
+    'zh-TW': '請稍候，不要關閉此頁面', 'ko-KR': '이 페이지를 닫지 말고 기다려 주세요', 'ne-NP': 'यो पेज बन्द नगरी केही बेर पर्खनुहोस्',
   },
   successTitle: {
     'zh-CN': '支付完成', 'en-US': 'Payment complete', 'ja-JP': 'お支払い完了', 'vi-VN': 'Đã thanh toán',

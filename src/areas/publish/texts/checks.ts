@@ -10,7 +10,7 @@ export default defineTexts('composePage', {
     'zh-TW': '請選擇發布目的', 'ko-KR': '목적을 선택해 주세요', 'ne-NP': 'उद्देश्य छान्नुहोस्',
   },
   discoverSubcategoryRequired: {
-    'zh-CN': '请选择细分类', 'en-US': 'Choose a category', 'ja-JP': 'カテゴリーを選択してください', 'vi-VN': 'Vui lòng chọn danh mục',
+    'zh-CN': '请选择细分类', 'en-US': 'Choose a category', 'ja-JP': 'カテゴリを選択してください', 'vi-VN': 'Vui lòng chọn danh mục',
     'zh-TW': '請選擇子分類', 'ko-KR': '분류를 선택해 주세요', 'ne-NP': 'वर्ग छान्नुहोस्',
   },
   discoverAmountInvalid: {

@@ -95,7 +95,7 @@ export default defineTexts('composePage', {
   },
   richLinkHint: {
     'zh-CN': 'URL 会自动转为链接', 'en-US': 'URLs become links', 'ja-JP': 'URLはリンクになります', 'vi-VN': 'URL tự thành liên kết',
-    'zh-TW': '網址會自動轉為連結', 'ko-KR': 'URL은 링크로 바뀝니다', 'ne-NP': 'URL आफैँ लिंक बन्छ',
+    'zh-TW': '網址會自動轉為連結', 'ko-KR': 'URL은 링크로 바뀝니다', 'ne-NP': 'URL आफैँ लिङ्क बन्छ',
   },
   previewLabel: {
     'zh-CN': '预览', 'en-US': 'Preview', 'ja-JP': 'プレビュー', 'vi-VN': 'Xem trước',
@@ -155,7 +155,7 @@ export default defineTexts('composePage', {
   },
   publishPendingAudit: {
     'zh-CN': '发布成功，等待审核', 'en-US': 'Posted. It will appear after review.', 'ja-JP': '投稿しました。審査後に公開されます', 'vi-VN': 'Đã đăng, đang chờ duyệt',
-    'zh-TW': '發布成功，等待審核', 'ko-KR': '게시했습니다. 검토 후 공개됩니다', 'ne-NP': 'पोस्ट भयो। समीक्षापछि देखिनेछ',
+    'zh-TW': '發布成功，等待審核', 'ko-KR': '게시했습니다. 검토 후 공개됩니다', 'ne-NP': 'पोस्ट भयो। जाँचपछि देखिनेछ',
   },
   editPostSuccess: {
     'zh-CN': '帖子已更新', 'en-US': 'Post updated', 'ja-JP': '投稿を更新しました', 'vi-VN': 'Đã cập nhật bài viết',

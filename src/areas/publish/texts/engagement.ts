@@ -11,7 +11,7 @@ export default defineTexts('composePage', {
   },
   postTypeSurvey: {
     'zh-CN': '调查问卷', 'en-US': 'Survey', 'ja-JP': 'アンケート', 'vi-VN': 'Khảo sát',
-    'zh-TW': '問卷調查', 'ko-KR': '설문조사', 'ne-NP': 'सर्वेक्षण',
+    'zh-TW': '問卷調查', 'ko-KR': '설문', 'ne-NP': 'सर्वेक्षण',
   },
   postTypeActivity: {
     'zh-CN': '活动招募', 'en-US': 'Event with sign-up', 'ja-JP': 'イベント募集', 'vi-VN': 'Sự kiện có đăng ký',

@@ -294,7 +294,7 @@ export default defineTexts('hsp', {
   },
   educationMaster: {
     'zh-CN': '硕士或专门职学位',
-    'en-US': "Master's or professional degree",
+    'en-US': "Master’s or professional degree",
     'ja-JP': '修士または専門職学位',
     'vi-VN': 'Thạc sĩ hoặc học vị chuyên nghiệp sau đại học',
     'zh-TW': '碩士或專門職學位',
@@ -307,7 +307,7 @@ export default defineTexts('hsp', {
   },
   multipleDegrees: {
     'zh-CN': '在不同领域取得 2 个及以上硕士、博士或专门职学位（+5）',
-    'en-US': "2 or more master's, doctoral or professional degrees in different fields (+5)",
+    'en-US': "2 or more master’s, doctoral or professional degrees in different fields (+5)",
     'ja-JP': '異なる分野で修士・博士・専門職学位を2つ以上取得（+5）',
     'vi-VN': 'Có từ 2 bằng thạc sĩ, tiến sĩ hoặc học vị chuyên nghiệp ở các lĩnh vực khác nhau (+5)',
     'zh-TW': '在不同領域取得 2 個以上碩士、博士或專門職學位（+5）',
@@ -912,7 +912,7 @@ export default defineTexts('hsp', {
   },
   documentOfficialLink: {
     'zh-CN': '查看入管厅的证明材料示例',
-    'en-US': "See the ISA's examples of evidence",
+    'en-US': "See the ISA’s examples of evidence",
     'ja-JP': '入管庁の立証資料例を見る',
     'vi-VN': 'Xem ví dụ giấy tờ của Cục Quản lý xuất nhập cảnh',
     'zh-TW': '查看入管廳的證明文件範例',
@@ -1137,7 +1137,7 @@ export default defineTexts('hsp', {
   },
   privacyDesc: {
     'zh-CN': '网页版使用不设有效期的会话 Cookie，通常在关闭浏览器时清除。App 版的本地缓存 7 天后失效，不会发送到 KOBANEST 的服务器。',
-    'en-US': "The web version uses a session cookie with no expiry date, normally cleared when the browser closes. The app's copy on the device expires after 7 days and is not sent to KOBANEST servers.",
+    'en-US': "The web version uses a session cookie with no expiry date, normally cleared when the browser closes. The app’s copy on the device expires after 7 days and is not sent to KOBANEST servers.",
     'ja-JP': 'Web版は有効期限を設定しないセッションCookieを使用し、通常はブラウザ終了時に消去されます。App版の端末内キャッシュは7日後に失効し、KOBANESTのサーバーには送信しません。',
     'vi-VN': 'Bản web dùng cookie phiên không đặt hạn, thường bị xóa khi đóng trình duyệt. Bản lưu trên thiết bị của ứng dụng hết hạn sau 7 ngày và không gửi đến máy chủ KOBANEST.',
     'zh-TW': '網頁版使用不設有效期限的工作階段 Cookie，通常在關閉瀏覽器時清除。App 版的本機快取 7 天後失效，不會傳送到 KOBANEST 的伺服器。',
@@ -1168,11 +1168,11 @@ export default defineTexts('hsp', {
   },
   clear: {
     'zh-CN': '清除输入内容', 'en-US': 'Clear answers', 'ja-JP': '入力内容を消去', 'vi-VN': 'Xóa nội dung đã nhập',
-    'zh-TW': '清除輸入內容', 'ko-KR': '입력 내용 지우기', 'ne-NP': 'भरेको विवरण मेट्नुहोस्',
+    'zh-TW': '清除輸入內容', 'ko-KR': '입력 내용 지우기', 'ne-NP': 'भरेको विवरण मेटाउनुहोस्',
   },
   clearTitle: {
     'zh-CN': '清除临时数据', 'en-US': 'Clear temporary data', 'ja-JP': '一時データを消去', 'vi-VN': 'Xóa dữ liệu tạm',
-    'zh-TW': '清除暫存資料', 'ko-KR': '임시 데이터 지우기', 'ne-NP': 'अस्थायी डाटा मेट्नुहोस्',
+    'zh-TW': '清除暫存資料', 'ko-KR': '임시 데이터 지우기', 'ne-NP': 'अस्थायी डाटा मेटाउनुहोस्',
   },
   clearContent: {
     'zh-CN': '要清除保存在本设备上的全部计算内容吗？',
@@ -1181,7 +1181,7 @@ export default defineTexts('hsp', {
     'vi-VN': 'Xóa toàn bộ nội dung tính điểm đã lưu trên thiết bị này?',
     'zh-TW': '要清除儲存在本裝置上的全部計算內容嗎？',
     'ko-KR': '이 기기에 저장한 계산 내용을 모두 지우시겠습니까?',
-    'ne-NP': 'यो डिभाइसमा सेभ भएका क्याल्कुलेटरका सबै विवरण मेट्ने हो?',
+    'ne-NP': 'यो डिभाइसमा सेभ भएका क्याल्कुलेटरका सबै विवरण मेटाउने हो?',
   },
   cancel: {
     'zh-CN': '取消', 'en-US': 'Cancel', 'ja-JP': 'キャンセル', 'vi-VN': 'Hủy',
@@ -1189,11 +1189,11 @@ export default defineTexts('hsp', {
   },
   confirm: {
     'zh-CN': '清除', 'en-US': 'Clear', 'ja-JP': '消去', 'vi-VN': 'Xóa',
-    'zh-TW': '清除', 'ko-KR': '지우기', 'ne-NP': 'मेट्नुहोस्',
+    'zh-TW': '清除', 'ko-KR': '지우기', 'ne-NP': 'मेटाउनुहोस्',
   },
   cleared: {
     'zh-CN': '已清除', 'en-US': 'Cleared', 'ja-JP': '消去しました', 'vi-VN': 'Đã xóa',
-    'zh-TW': '已清除', 'ko-KR': '지웠습니다', 'ne-NP': 'मेटियो',
+    'zh-TW': '已清除', 'ko-KR': '지웠습니다', 'ne-NP': 'मेटाइयो',
   },
   disclaimerTitle: {
     'zh-CN': '使用须知', 'en-US': 'Important', 'ja-JP': 'ご利用上の注意', 'vi-VN': 'Lưu ý',

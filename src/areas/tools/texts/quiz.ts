@@ -352,7 +352,7 @@ export default defineTexts('gaimen', {
   },
   exitContent: {
     'zh-CN': '进度已临时保存。要返回题库首页吗？', 'en-US': 'Your progress is temporarily saved. Return to the quiz home?', 'ja-JP': '進捗は一時保存されています。問題集のホームへ戻りますか？', 'vi-VN': 'Tiến độ đã được lưu tạm. Quay về trang đầu của bộ đề?',
-    'zh-TW': '進度已暫時儲存。要返回題庫首頁嗎？', 'ko-KR': '진행 상황은 임시 저장되어 있습니다. 문제집 홈으로 돌아갈까요?', 'ne-NP': 'प्रगति अस्थायी रूपमा सेभ छ। क्विजको गृहपृष्ठमा फर्कने?',
+    'zh-TW': '進度已暫時儲存。要返回題庫首頁嗎？', 'ko-KR': '진행 상황은 임시 저장되어 있습니다. 문제집 홈으로 돌아갈까요?', 'ne-NP': 'प्रगति अस्थायी रूपमा सेभ छ। क्विजको होम पेजमा फर्कने?',
   },
   exitConfirm: {
     'zh-CN': '返回题库首页', 'en-US': 'Leave', 'ja-JP': 'ホームへ戻る', 'vi-VN': 'Quay về',
@@ -428,7 +428,7 @@ export default defineTexts('gaimen', {
   },
   backHome: {
     'zh-CN': '返回题库首页', 'en-US': 'Quiz home', 'ja-JP': '問題集のホームへ', 'vi-VN': 'Về trang đầu',
-    'zh-TW': '返回題庫首頁', 'ko-KR': '문제집 홈으로', 'ne-NP': 'क्विजको गृहपृष्ठ',
+    'zh-TW': '返回題庫首頁', 'ko-KR': '문제집 홈으로', 'ne-NP': 'क्विजको होम पेज',
   },
   retryWrong: {
     'zh-CN': '重做错题', 'en-US': 'Retry missed questions', 'ja-JP': '間違えた問題を解き直す', 'vi-VN': 'Làm lại câu sai',

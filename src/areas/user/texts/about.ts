@@ -6,8 +6,8 @@ export default defineTexts('aboutPage', {
     'zh-TW': '關於我們', 'ko-KR': '앱 정보', 'ne-NP': 'एपको बारेमा',
   },
   feedback: {
-    'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Góp ý',
-    'zh-TW': '意見回饋', 'ko-KR': '의견 보내기', 'ne-NP': 'प्रतिक्रिया',
+    'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Phản hồi',
+    'zh-TW': '意見回饋', 'ko-KR': '의견 보내기', 'ne-NP': 'सुझाव',
   },
   rate: {
     'zh-CN': '给我们评分', 'en-US': 'Rate the app', 'ja-JP': 'アプリを評価する', 'vi-VN': 'Đánh giá ứng dụng',
@@ -27,11 +27,11 @@ export default defineTexts('aboutPage', {
     'zh-TW': '社群規範', 'ko-KR': '커뮤니티 가이드라인', 'ne-NP': 'समुदायका नियम',
   },
   userAgreementTitle: {
-    'zh-CN': '用户协议', 'en-US': 'Terms of use', 'ja-JP': '利用規約', 'vi-VN': 'Điều khoản sử dụng',
+    'zh-CN': '用户协议', 'en-US': 'Terms of Use', 'ja-JP': '利用規約', 'vi-VN': 'Điều khoản sử dụng',
     'zh-TW': '使用者條款', 'ko-KR': '이용약관', 'ne-NP': 'प्रयोगका सर्तहरू',
   },
   privacyPolicyTitle: {
-    'zh-CN': '隐私政策', 'en-US': 'Privacy policy', 'ja-JP': 'プライバシーポリシー', 'vi-VN': 'Chính sách quyền riêng tư',
+    'zh-CN': '隐私政策', 'en-US': 'Privacy Policy', 'ja-JP': 'プライバシーポリシー', 'vi-VN': 'Chính sách quyền riêng tư',
     'zh-TW': '隱私權政策', 'ko-KR': '개인정보 처리방침', 'ne-NP': 'गोपनीयता नीति',
   },
 })

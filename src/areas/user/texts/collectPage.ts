@@ -50,8 +50,8 @@ export default defineTexts('collectPage', {
     'zh-TW': '去購買', 'ko-KR': '구매하기', 'ne-NP': 'किन्नुहोस्',
   },
   selfTag: {
-    'zh-CN': '自营', 'en-US': 'Official', 'ja-JP': '直営', 'vi-VN': 'Chính hãng',
-    'zh-TW': '自營', 'ko-KR': '직영', 'ne-NP': 'आधिकारिक',
+    'zh-CN': '自营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'Chính hãng',
+    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'आफ्नै पसल',
   },
   fansPrefix: {
     'zh-CN': '粉丝', 'en-US': 'Followers', 'ja-JP': 'フォロワー', 'vi-VN': 'Người theo dõi',
@@ -67,7 +67,7 @@ export default defineTexts('collectPage', {
   },
   unfollowed: {
     'zh-CN': '已取消关注', 'en-US': 'Unfollowed', 'ja-JP': 'フォローを解除しました', 'vi-VN': 'Đã bỏ theo dõi',
-    'zh-TW': '已取消追蹤', 'ko-KR': '팔로우를 해제했습니다', 'ne-NP': 'अनफलो गरियो',
+    'zh-TW': '已取消追蹤', 'ko-KR': '팔로우를 취소했습니다', 'ne-NP': 'फलो हटाइयो',
   },
   followSuccess: {
     'zh-CN': '关注成功', 'en-US': 'You follow this shop now', 'ja-JP': 'フォローしました', 'vi-VN': 'Đã theo dõi',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('feedbackListPage', {
   empty: {
     'zh-CN': '暂无反馈', 'en-US': 'You haven’t sent any feedback yet', 'ja-JP': 'フィードバックはまだありません', 'vi-VN': 'Bạn chưa gửi phản hồi nào',
-    'zh-TW': '尚無意見回饋', 'ko-KR': '아직 보낸 의견이 없습니다', 'ne-NP': 'तपाईंले अहिलेसम्म प्रतिक्रिया पठाउनुभएको छैन',
+    'zh-TW': '尚無意見回饋', 'ko-KR': '아직 보낸 의견이 없습니다', 'ne-NP': 'तपाईंले अहिलेसम्म सुझाव पठाउनुभएको छैन',
   },
   noContent: {
     'zh-CN': '未填写内容', 'en-US': 'No text', 'ja-JP': '本文なし', 'vi-VN': 'Không có nội dung',

@@ -11,6 +11,6 @@ export default defineTexts('helpPage', {
   },
   feedback: {
     'zh-CN': '意见反馈', 'en-US': 'Feedback', 'ja-JP': 'フィードバック', 'vi-VN': 'Gửi phản hồi',
-    'zh-TW': '意見回饋', 'ko-KR': '의견 보내기', 'ne-NP': 'प्रतिक्रिया',
+    'zh-TW': '意見回饋', 'ko-KR': '의견 보내기', 'ne-NP': 'सुझाव',
   },
 })

@@ -15,7 +15,7 @@ export default defineTexts('inviteCenterPage', {
   },
   heroSubtitle: {
     'zh-CN': '每位好友固定获得 +{invitee} pt；你按成功邀请人数获得 {tiers} 阶梯奖励。', 'en-US': 'Each friend gets +{invitee} pt. Your successful invites earn tiered rewards of {tiers} pt.', 'ja-JP': '友だちには毎回+{invitee}pt。あなたには招待した人数に応じて{tiers}ptを贈ります。', 'vi-VN': 'Mỗi người bạn nhận +{invitee} pt. Bạn nhận {tiers} pt theo số người mời thành công.',
-    'zh-TW': '每位好友固定獲得 +{invitee} pt；你依成功邀請人數獲得 {tiers} 階梯獎勵。', 'ko-KR': '친구는 +{invitee}pt, 나는 초대한 인원에 따라 {tiers}pt를 받습니다.', 'ne-NP': 'हरेक साथीले +{invitee} pt पाउँछन्। तपाईंले सफल निमन्त्रणाको सङ्ख्याअनुसार {tiers} pt पाउनुहुन्छ।',
+    'zh-TW': '每位好友固定獲得 +{invitee} pt；你依成功邀請人數獲得 {tiers} 階梯獎勵。', 'ko-KR': '친구는 +{invitee}pt, 나는 초대한 인원에 따라 {tiers}pt를 받습니다.', 'ne-NP': 'हरेक साथीले +{invitee} pt पाउँछन्। तपाईंले सफल निमन्त्रणाको संख्याअनुसार {tiers} pt पाउनुहुन्छ।',
   },
   heroSubtitleFriendOnly: {
     'zh-CN': '好友完成邮箱验证后，每位可获得 +{invitee} pt。', 'en-US': 'Each friend gets +{invitee} pt after email verification.', 'ja-JP': '友だちはメール認証を終えると+{invitee}ptを受け取れます。', 'vi-VN': 'Mỗi người bạn nhận +{invitee} pt sau khi xác minh email.',

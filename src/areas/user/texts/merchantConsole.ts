@@ -11,7 +11,7 @@ export default defineTexts('user', {
   },
   merchantConsoleInvalidLink: {
     'zh-CN': '店铺后台入口无效', 'en-US': 'The link to the shop console is not valid', 'ja-JP': '店舗管理のリンクが無効です', 'vi-VN': 'Liên kết quản lý shop không hợp lệ',
-    'zh-TW': '商店後台入口無效', 'ko-KR': '상점 관리 링크가 올바르지 않습니다', 'ne-NP': 'पसल व्यवस्थापनको लिंक मान्य छैन',
+    'zh-TW': '商店後台入口無效', 'ko-KR': '상점 관리 링크가 올바르지 않습니다', 'ne-NP': 'पसल व्यवस्थापनको लिङ्क मान्य छैन',
   },
   merchantConsoleFailed: {
     'zh-CN': '店铺后台打开失败，请重试',

@@ -100,7 +100,7 @@ export default defineTexts('user', {
   },
   scoreReasonFeedbackReward: {
     'zh-CN': '意见反馈奖励', 'en-US': 'Feedback reward', 'ja-JP': 'フィードバックボーナス', 'vi-VN': 'Thưởng phản hồi',
-    'zh-TW': '意見回饋獎勵', 'ko-KR': '의견 보상', 'ne-NP': 'प्रतिक्रियाको पुरस्कार',
+    'zh-TW': '意見回饋獎勵', 'ko-KR': '의견 보상', 'ne-NP': 'सुझावको पुरस्कार',
   },
   scoreReasonActivityWin: {
     'zh-CN': '活动奖励', 'en-US': 'Campaign reward', 'ja-JP': 'キャンペーン特典', 'vi-VN': 'Thưởng chương trình',

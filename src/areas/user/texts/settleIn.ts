@@ -34,7 +34,7 @@ export default defineTexts('settleInPage', {
     'zh-TW': '公司名稱', 'ko-KR': '회사명', 'ne-NP': 'कम्पनीको नाम',
   },
   companyPlaceholder: {
-    'zh-CN': '公司或店铺的名称', 'en-US': 'Name of your company or shop', 'ja-JP': '会社名または屋号', 'vi-VN': 'Tên công ty hoặc cửa hàng',
+    'zh-CN': '公司或店铺的名称', 'en-US': 'Name of your company or shop', 'ja-JP': '会社名または屋号', 'vi-VN': 'Tên công ty hoặc shop',
     'zh-TW': '公司或商店的名稱', 'ko-KR': '회사명 또는 상호', 'ne-NP': 'कम्पनी वा पसलको नाम',
   },
   promoText: {

@@ -140,7 +140,7 @@ export default defineTexts('shortVideo', {
   },
   unblock: {
     'zh-CN': '取消屏蔽', 'en-US': 'Unblock user', 'ja-JP': 'ブロック解除', 'vi-VN': 'Bỏ chặn',
-    'zh-TW': '解除封鎖', 'ko-KR': '차단 해제', 'ne-NP': 'अनब्लक गर्नुहोस्',
+    'zh-TW': '解除封鎖', 'ko-KR': '차단 해제', 'ne-NP': 'ब्लक हटाउनुहोस्',
   },
   blockConfirm: {
     'zh-CN': '要屏蔽“{name}”吗？屏蔽后你们将无法互动。', 'en-US': 'Block {name}? You will no longer be able to interact.', 'ja-JP': '「{name}」をブロックしますか？ブロック後は交流できなくなります。', 'vi-VN': 'Chặn {name}? Hai bạn sẽ không thể tương tác nữa.',
@@ -148,7 +148,7 @@ export default defineTexts('shortVideo', {
   },
   unblockConfirm: {
     'zh-CN': '要取消屏蔽“{name}”吗？', 'en-US': 'Unblock {name}?', 'ja-JP': '「{name}」のブロックを解除しますか？', 'vi-VN': 'Bỏ chặn {name}?',
-    'zh-TW': '要解除封鎖「{name}」嗎？', 'ko-KR': '‘{name}’ 님의 차단을 해제하시겠습니까?', 'ne-NP': '{name} लाई अनब्लक गर्ने?',
+    'zh-TW': '要解除封鎖「{name}」嗎？', 'ko-KR': '‘{name}’ 님의 차단을 해제하시겠습니까?', 'ne-NP': '{name} को ब्लक हटाउने?',
   },
   blocked: {
     'zh-CN': '已屏蔽', 'en-US': 'User blocked', 'ja-JP': 'ブロックしました', 'vi-VN': 'Đã chặn người dùng',
@@ -156,7 +156,7 @@ export default defineTexts('shortVideo', {
   },
   unblocked: {
     'zh-CN': '已取消屏蔽', 'en-US': 'User unblocked', 'ja-JP': 'ブロックを解除しました', 'vi-VN': 'Đã bỏ chặn',
-    'zh-TW': '已解除封鎖', 'ko-KR': '차단을 해제했습니다', 'ne-NP': 'अनब्लक गरियो',
+    'zh-TW': '已解除封鎖', 'ko-KR': '차단을 해제했습니다', 'ne-NP': 'ब्लक हटाइयो',
   },
   user: {
     'zh-CN': '用户', 'en-US': 'User', 'ja-JP': 'ユーザー', 'vi-VN': 'Người dùng',
