@@ -24,7 +24,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/forum/follow': 'user_id=1048271',
   '/pages/forum/homepage': 'user_id=1048303',
   '/pages/forum/Introduction': 'category_id=10',
-  '/pages/forum/postSearch': 'q=ビザ',
+  '/pages/forum/postSearch': 'q=VISA',
   '/pages/forum/report': 'target_type=post&id=40900',
   '/pages/forum/v2/homepage': 'user_id=1048303',
   '/pages/forum/v2/postDetails': 'id=501',
