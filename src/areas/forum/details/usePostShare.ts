@@ -1,8 +1,8 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive } from 'vue'
 import { copy } from '@/app/copy'
-import { startForumSystemShare } from '@/app/systemShare'
 import { forumSharePayload } from '@/areas/forum/links/useForumLinks'
 import texts from '@/areas/forum/texts/links'
+import { useSystemShare } from '@/composables/useSystemShare'
 import { useText } from '@/i18n/useText'
 import { onPageHide } from '@/platform/pages'
 import { reportPostShare } from './api'
@@ -13,21 +13,15 @@ const t = useText(texts)
 /** Shares a post through the phone's sheet, or through `ShareDialog` where there is none. */
 export function usePostShare(details: PostDetails) {
   const payload = computed(() => forumSharePayload(details.post, details.id))
-  const showShareDialog = ref(false)
-  const shareSubmitting = ref(false)
+  const {
+    share: openShareDialog,
+    sharing: shareSubmitting,
+    sheetOpen: showShareDialog,
+  } = useSystemShare(() => payload.value, { onShared: report })
 
   async function report(): Promise<void> {
     const result = await reportPostShare(details.id)
     if (result.ok && details.post) details.post.shares += 1
-  }
-
-  async function openShareDialog(): Promise<void> {
-    if (shareSubmitting.value) return
-    shareSubmitting.value = true
-    const outcome = await startForumSystemShare(payload.value)
-    shareSubmitting.value = false
-    if (outcome === 'shared') void report()
-    else if (outcome !== 'cancelled') showShareDialog.value = true
   }
 
   function closeShareDialog(): void {

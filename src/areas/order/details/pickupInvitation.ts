@@ -1,13 +1,13 @@
 // Inviting others to the pickup slot of an order: by a link, or by a post in the forum.
 
 import { copy } from '@/app/copy'
-import { startForumSystemShare } from '@/app/systemShare'
 import { toast } from '@/app/toast'
 import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
 import { buildScheduledPickupHelpRoute, buildScheduledPickupShopSharePayload } from '@/areas/groups/pickup/pickupShare'
 import pickupTexts from '@/areas/groups/texts/pickup'
 import texts from '@/areas/groups/texts/pickupInvitation'
 import type { OrderRecord } from '@/areas/order/orderRecord'
+import { useSystemShare } from '@/composables/useSystemShare'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
 import { buildSystemShareText } from '@/lib/sharePayload'
@@ -28,18 +28,16 @@ function scheduledPickupSharePayload(order: OrderRecord) {
   })
 }
 
-export function usePickupShare() {
-  let sheetIsOpen = false
+export function usePickupShare(order: () => OrderRecord) {
+  const payload = () => scheduledPickupSharePayload(order())
+  const { share } = useSystemShare(payload, {
+    fallback: (shared) => copy(buildSystemShareText(shared), t('shareFormationCopied')),
+  })
 
-  return async function shareScheduledPickup(order: OrderRecord): Promise<void> {
-    if (sheetIsOpen || !scheduledPickupFormation(order.scheduledPickup).canShare) return
-    const payload = scheduledPickupSharePayload(order)
-    if (!payload.url) return void toast(t('missingShopId'))
-    sheetIsOpen = true
-    const outcome = await startForumSystemShare(payload)
-    sheetIsOpen = false
-    if (outcome === 'failed' || outcome === 'unavailable')
-      await copy(buildSystemShareText(payload), t('shareFormationCopied'))
+  return async function shareScheduledPickup(): Promise<void> {
+    if (!scheduledPickupFormation(order().scheduledPickup).canShare) return
+    if (payload().url) await share()
+    else void toast(t('missingShopId'))
   }
 }
 
