@@ -5,10 +5,6 @@ export default defineTexts('searchPage', {
     'zh-CN': '搜索帖子或用户昵称', 'en-US': 'Search posts or people', 'ja-JP': '投稿・ユーザーを検索', 'vi-VN': 'Tìm bài viết, người dùng',
     'zh-TW': '搜尋貼文或使用者暱稱', 'ko-KR': '글 또는 사용자 검색', 'ne-NP': 'पोस्ट वा प्रयोगकर्ता खोज्नुहोस्',
   },
-  searchButton: {
-    'zh-CN': '搜索', 'en-US': 'Search', 'ja-JP': '検索', 'vi-VN': 'Tìm',
-    'zh-TW': '搜尋', 'ko-KR': '검색', 'ne-NP': 'खोज',
-  },
   searchHint: {
     'zh-CN': '输入关键词搜索帖子或用户', 'en-US': 'Type a word to find posts or people', 'ja-JP': 'キーワードを入力して投稿やユーザーを検索', 'vi-VN': 'Nhập từ khóa để tìm bài viết hoặc người dùng',
     'zh-TW': '輸入關鍵字搜尋貼文或使用者', 'ko-KR': '검색어로 글이나 사용자를 찾을 수 있습니다', 'ne-NP': 'शब्द लेखेर पोस्ट वा प्रयोगकर्ता खोज्नुहोस्',

@@ -5,10 +5,6 @@ export default defineTexts('categoryPage', {
     'zh-CN': '搜索商品', 'en-US': 'Search products', 'ja-JP': '商品を検索', 'vi-VN': 'Tìm sản phẩm',
     'zh-TW': '搜尋商品', 'ko-KR': '상품 검색', 'ne-NP': 'सामान खोज्नुहोस्',
   },
-  searchButton: {
-    'zh-CN': '搜索', 'en-US': 'Search', 'ja-JP': '検索', 'vi-VN': 'Tìm',
-    'zh-TW': '搜尋', 'ko-KR': '검색', 'ne-NP': 'खोज',
-  },
   viewAll: {
     'zh-CN': '查看全部', 'en-US': 'See all', 'ja-JP': 'すべて', 'vi-VN': 'Tất cả',
     'zh-TW': '查看全部', 'ko-KR': '전체 보기', 'ne-NP': 'सबै',

@@ -5,10 +5,6 @@ export default defineTexts('productList', {
     'zh-CN': '商品列表', 'en-US': 'Products', 'ja-JP': '商品一覧', 'vi-VN': 'Danh sách sản phẩm',
     'zh-TW': '商品列表', 'ko-KR': '상품 목록', 'ne-NP': 'सामानको सूची',
   },
-  searchButton: {
-    'zh-CN': '搜索', 'en-US': 'Search', 'ja-JP': '検索', 'vi-VN': 'Tìm',
-    'zh-TW': '搜尋', 'ko-KR': '검색', 'ne-NP': 'खोज',
-  },
   sortBy: {
     'zh-CN': '排序', 'en-US': 'Sort by', 'ja-JP': '並べ替え', 'vi-VN': 'Sắp xếp',
     'zh-TW': '排序', 'ko-KR': '정렬', 'ne-NP': 'क्रम',
