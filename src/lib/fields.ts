@@ -32,10 +32,16 @@ export const firstField = (record: unknown, names: readonly string[]): string =>
 /** The first that is anything but empty, 0 or false. */
 export const firstOf = (...values: unknown[]): unknown => values.find(Boolean)
 
+/** The first that is neither absent nor an empty text: 0 and false count. */
+export const firstGiven = (...values: unknown[]): unknown => values.find((value) => (value ?? '') !== '')
+
 export const numberOf = (value: unknown): number => {
   const number = Number(value)
   return Number.isFinite(number) ? number : 0
 }
+
+/** A count of pieces or points: whole, and not below 0. */
+export const wholeOf = (value: unknown): number => Math.max(0, Math.floor(numberOf(value)))
 
 /** Always a text, so that ids from responses, addresses and storage compare with `===`. Empty for none. */
 export type Id = string

@@ -1,4 +1,4 @@
-import { listOf, recordOf } from '@/lib/fields'
+import { listOf, recordOf, wholeOf } from '@/lib/fields'
 
 // biome-ignore format: one spelling after the other
 const POINTS_KEYS = ['score_deduct', 'scoreDeduct', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
@@ -14,12 +14,10 @@ export const pickNumericValue = (sources: readonly unknown[], keys: readonly str
     .map(Number)
     .find(Number.isFinite)
 
-const wholePoints = (value = 0) => Math.max(0, Math.floor(value))
-
 /** The points that an order has used: those of its payment, its own, or the sum of its sub-orders'. */
 export function pointsUsedValue(order: unknown): number {
   const { pay, lists } = recordOf(order)
   const own = pickNumericValue([pay, order], POINTS_KEYS)
-  if (own !== undefined) return wholePoints(own)
-  return listOf(lists).reduce<number>((sum, row) => sum + wholePoints(pickNumericValue([row], POINTS_KEYS)), 0)
+  if (own !== undefined) return wholeOf(own)
+  return listOf(lists).reduce<number>((sum, row) => sum + wholeOf(pickNumericValue([row], POINTS_KEYS)), 0)
 }

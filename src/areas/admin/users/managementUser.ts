@@ -2,6 +2,7 @@ import { rowsOf } from '@/app/http/withPage'
 import { formatDateTimeText } from '@/areas/admin/dateTimeText'
 import {
   type Fields,
+  firstGiven,
   firstOf,
   firstText,
   flagOf,
@@ -49,9 +50,6 @@ const BLOCK_FIELDS = [
   ...['category_block', 'category_blocks', 'block_categories', 'blocked_categories', 'blacklist_categories'],
 ]
 
-/** 0 counts. */
-const firstPresent = (...values: unknown[]) => values.find((value) => (value ?? '') !== '')
-
 function isRawUserBanned(row: Fields): boolean {
   const ban = recordOf(row.ban)
   return (
@@ -64,8 +62,8 @@ function isRawUserBanned(row: Fields): boolean {
 function readLevel(row: Fields) {
   const medal = recordOf(row.medal_level)
   const medalText = textOf(medal.title) && `Lv${textOf(medal.level) || 1} ${textOf(medal.title)}`
-  const currentExp = numberOf(firstPresent(row.exp, row.current_exp, row.user_exp, medal.required_exp))
-  const next = firstPresent(recordOf(medal.next_level).required_exp, row.next_level_required_exp, row.required_exp)
+  const currentExp = numberOf(firstGiven(row.exp, row.current_exp, row.user_exp, medal.required_exp))
+  const next = firstGiven(recordOf(medal.next_level).required_exp, row.next_level_required_exp, row.required_exp)
   const nextLevelRequiredExp = numberOf(next) || currentExp
   const whole = nextLevelRequiredExp > 0 ? nextLevelRequiredExp : currentExp
   return {

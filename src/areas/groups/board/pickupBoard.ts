@@ -6,7 +6,7 @@ import { getScheduledPickupPointPresetText } from '@/areas/groups/pickup/pointTe
 import texts from '@/areas/groups/texts/pickupBoard'
 import type { Lang } from '@/i18n/languages'
 import { useText } from '@/i18n/useText'
-import { isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { isRecord, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 
 const t = useText(texts)
 
@@ -17,8 +17,6 @@ export interface PickupBoardSnapshot {
   regionId: string
   items: PickupBoardItem[]
 }
-
-const wholeOf = (value: unknown) => Math.max(0, Math.trunc(numberOf(value)))
 
 export const pickupBoardRegion = (id: unknown): string => String(wholeOf(id))
 

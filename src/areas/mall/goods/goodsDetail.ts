@@ -3,7 +3,7 @@
 import { type CouponRecord, readCoupon } from '@/areas/mall/coupons/coupon'
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { hasBackendProductTranslation } from '@/areas/mall/productTexts'
-import { firstOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { extractImageUrl, normalizeImageList } from './goodsImages'
 import { priceRange } from './goodsPrices'
@@ -133,7 +133,7 @@ export function normalizeGoodsData(item: unknown, kind: GoodsKind = 'goods'): Go
     coupons: listOf(row.coupon).map(readCoupon),
     follow: normalizeFollowStatus(row.follow),
     reviews: listOf(reviews.data).slice(0, 2).map(readGoodsReview),
-    reviewCount: Math.max(0, Math.floor(numberOf(reviews.total ?? row.comment))),
+    reviewCount: wholeOf(reviews.total ?? row.comment),
     score: formatGoodsScore(row.score_goods),
     praise: numberOf(row.praise),
     recommended: listOf(row.shop_recommend)

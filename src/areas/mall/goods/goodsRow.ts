@@ -2,7 +2,7 @@
 
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { cleanProductDisplayText, hasBackendProductTranslation } from '@/areas/mall/productTexts'
-import { firstOf, firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstGiven, firstOf, firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { plainText } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { safeJsonParse } from '@/lib/safeJson'
@@ -82,7 +82,7 @@ export function mapGoodsItem(item: unknown, kind: GoodsKind = 'goods'): MallGood
   if (!id) return undefined
   const shop = readShopCard(row.shop)
   const prices = [row.price, row.min_price, row.activity_price, row.group_price, row.sell_price, row.sales_price]
-  const price = prices.find((value) => (value ?? '') !== '')
+  const price = firstGiven(...prices)
   const before = row.originalPrice ?? row.original_price ?? row.market_price ?? row.line_price ?? row.price_market
   return {
     kind,

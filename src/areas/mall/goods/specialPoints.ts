@@ -1,6 +1,6 @@
 // Special-points goods are paid partly with points and partly with money. They take no coupon and go in no cart.
 
-import { isRecord, numberOf } from '@/lib/fields'
+import { isRecord, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
 import type { WireGoodsDetail, WireSpecialPoints } from './wire'
@@ -15,7 +15,6 @@ export interface SpecialPoints {
   missingScore: number
 }
 
-const whole = (value: unknown) => Math.max(0, Math.floor(numberOf(value)))
 const finite = (...values: unknown[]) => values.map(Number).filter(Number.isFinite)
 
 export function isSpecialGoods(item: unknown): boolean {
@@ -33,8 +32,8 @@ export function readSpecialPoints(item: unknown): SpecialPoints | undefined {
     cashPercent: finite(special_cash_percent, settings.cash_percent).find((percent) => percent >= 0) ?? 20,
     minCashPay: minimums.find((amount) => amount > 0) ?? 50,
     cashPay: Math.max(0, priceNumber(settings.cash_pay)),
-    scoreRequired: whole(settings.score_required),
-    missingScore: whole(settings.missing_score),
+    scoreRequired: wholeOf(settings.score_required),
+    missingScore: wholeOf(settings.missing_score),
   }
 }
 
@@ -44,5 +43,5 @@ export function specialAmounts(special: SpecialPoints, amount: number, userScore
   const cash =
     amount > 0 ? Math.round(Math.min(amount, Math.max(share, special.minCashPay, special.cashPay))) : special.cashPay
   const points = amount > 0 ? Math.max(0, Math.ceil(amount - cash)) : special.scoreRequired
-  return { cash, points, missing: Math.max(special.missingScore, points - whole(userScore)) }
+  return { cash, points, missing: Math.max(special.missingScore, points - wholeOf(userScore)) }
 }

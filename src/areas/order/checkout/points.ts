@@ -1,7 +1,7 @@
 // How many points an order can take, and what they are worth. `total` is what it costs before points.
 
 import { bcdiv, bcmul } from '@/lib/decimals'
-import { numberOf } from '@/lib/fields'
+import { wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { sumOf } from './amounts'
 
@@ -33,16 +33,14 @@ export interface ShopPoints {
   special?: SpecialScoreCashMeta
 }
 
-export const wholePoints = (value: unknown): number => Math.max(0, Math.floor(numberOf(value)))
-
 /** A typed text keeps only its digits. */
 export function normalizePointAmount(value: string | number, limit: number): number {
-  return Math.min(limit, wholePoints(typeof value === 'string' ? value.replace(/\D/g, '') : value))
+  return Math.min(limit, wholeOf(typeof value === 'string' ? value.replace(/\D/g, '') : value))
 }
 
 export function getPointsMaxUsable(settings: PointsSettings, total: number, shops: readonly ShopPoints[]): number {
   const { balance, rate, maxLimit, minCashPay } = settings
-  const byAmount = wholePoints(bcmul(total - minCashPay, rate))
+  const byAmount = wholeOf(bcmul(total - minCashPay, rate))
   // Points that no shop takes are not sent, so they must not lower the sum either.
   const byShops = sumOf(shops, ({ scoreLimit }) => scoreLimit ?? balance)
   return Math.min(balance, byAmount, byShops, maxLimit || balance)

@@ -1,10 +1,10 @@
 // A quote carries its points settings under many names and in many places.
 
 import { bcmul } from '@/lib/decimals'
-import { type Fields, listOf, recordOf } from '@/lib/fields'
+import { type Fields, listOf, recordOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { sumOf } from './amounts'
-import { type PointsSettings, wholePoints } from './points'
+import type { PointsSettings } from './points'
 
 export const SHOP_LIMIT_KEYS = ['score_max_usable', 'scoreMaxUsable', 'max_use_score', 'maxUseScore']
 
@@ -60,11 +60,11 @@ function readSettings(
   const rate = Math.max(0, first(names.rate) ?? 0) || 100
   const minCash = first(names.minCash)
   const byAmount = minCash === undefined ? 0 : bcmul(priceNumber(statis.allsub) - priceNumber(minCash), rate)
-  const used = wholePoints(pickNumericValue(sources, names.used) ?? sumOfShops(names.used))
+  const used = wholeOf(pickNumericValue(sources, names.used) ?? sumOfShops(names.used))
   return {
-    balance: wholePoints(pickNumericValue(sources, names.balance) ?? otherBalance(ofShops(names.balance), used)),
+    balance: wholeOf(pickNumericValue(sources, names.balance) ?? otherBalance(ofShops(names.balance), used)),
     rate,
-    maxLimit: wholePoints(pickNumericValue(sources, names.max) ?? (Math.max(0, sumOfShops(names.max)) || byAmount)),
+    maxLimit: wholeOf(pickNumericValue(sources, names.max) ?? (Math.max(0, sumOfShops(names.max)) || byAmount)),
     minCashPay: Math.max(0, priceNumber(minCash)),
     used,
   }

@@ -7,13 +7,24 @@ import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { orderRequiresIdentityVerification } from '@/areas/mall/identityVerification'
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { type AddressRecord, readAddress } from '@/areas/order/addresses/addressRecord'
-import { type Fields, flagOf, type Id, idOf, isRecord, listOf, numberOf, rawTextOf, textOf } from '@/lib/fields'
+import {
+  type Fields,
+  flagOf,
+  type Id,
+  idOf,
+  isRecord,
+  listOf,
+  numberOf,
+  rawTextOf,
+  textOf,
+  wholeOf,
+} from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { decodeText } from '@/lib/query'
 import { safeJsonParse, safeParseMaybeEncodedJson } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'
 import type { ShopPrices } from './amounts'
-import { type PointsSettings, type ShopPoints, type SpecialScoreCashMeta, wholePoints } from './points'
+import type { PointsSettings, ShopPoints, SpecialScoreCashMeta } from './points'
 import { pickNumericValue, SHOP_LIMIT_KEYS } from './pointsConfig'
 import type { WireCheckoutLine, WireCheckoutOrderData, WireCheckoutShop, WireSpecialScoreCash } from './wire'
 
@@ -100,8 +111,8 @@ function getSpecialScoreMeta(item: unknown): SpecialScoreCashMeta | undefined {
   const row = wireOf<WireSpecialScoreCash>(item)
   if (!flagOf(row.enabled)) return undefined
   return {
-    scoreRequired: wholePoints(row.score_required),
-    missingScore: wholePoints(row.missing_score),
+    scoreRequired: wholeOf(row.score_required),
+    missingScore: wholeOf(row.missing_score),
     valid: row.valid !== false,
     error: textOf(row.error),
   }
@@ -122,8 +133,8 @@ function readShop(item: unknown, { readLine, plain }: QuoteReaders): CheckoutSho
     remarks: rawTextOf(row.remarks).slice(0, REMARK_LENGTH),
     coupons: special || products.some((line) => line.special) ? [] : listOf(row.coupon).map(readCoupon),
     special,
-    scoreLimit: scoreLimit === undefined ? undefined : wholePoints(scoreLimit),
-    useScore: wholePoints(pickNumericValue([row], ['use_score', 'useScore'])),
+    scoreLimit: scoreLimit === undefined ? undefined : wholeOf(scoreLimit),
+    useScore: wholeOf(pickNumericValue([row], ['use_score', 'useScore'])),
     selfPickup: {
       address: textOf(row.pickup_address),
       phone: textOf(row.pickup_phone),

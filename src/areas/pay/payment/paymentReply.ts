@@ -1,7 +1,7 @@
 // What the payment calls respond with. Payloads may stand one level deeper, under `data`.
 
 import { getStripePaymentIntentId, isStripeSuccessStatus } from '@/areas/pay/card/stripeReturn'
-import { type Fields, firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstGiven, firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
 
 export interface PaymentIntentData {
@@ -77,7 +77,7 @@ const STATUSES = [
 
 export function isStripePaymentStatusPaid(report: unknown): boolean {
   const fields = inner(report)
-  const firstPresent = (names: string[]) => names.map((name) => fields[name] ?? '').find((value) => value !== '')
+  const firstPresent = (names: string[]) => firstGiven(...names.map((name) => fields[name]))
   const flag = firstPresent(FLAGS)
   if (flag !== undefined) return flagOf(flag) || textOf(flag).toLowerCase() === 'true'
   return isStripeSuccessStatus(firstPresent(STATUSES))

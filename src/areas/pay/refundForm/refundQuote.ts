@@ -1,7 +1,7 @@
 // The lines of an order that can come back, and what the server offers for a choice of them. Amounts are whole yen.
 
 import { orderTypeOf } from '@/areas/order/orderStates'
-import { firstText, idOf, isRecord, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, idOf, isRecord, listOf, numberOf, rawTextOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 
 export type RefundLine = ReturnType<typeof readRefundLine>
@@ -33,7 +33,7 @@ function readRefundableLine(row: unknown) {
   return {
     ...readRefundLine(row),
     id: idOf(line.id),
-    refundable: Math.max(0, Math.floor(numberOf(line.refundable_quantity))),
+    refundable: wholeOf(line.refundable_quantity),
     activeRefundId: idOf(line.active_refund_id),
     /** -1 for none. */
     activeRefundState: /^\d+$/.test(state) ? Number(state) : -1,

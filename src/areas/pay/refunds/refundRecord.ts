@@ -15,6 +15,7 @@ import {
   recordOf,
   textOf,
   timeOf,
+  wholeOf,
 } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 
@@ -40,7 +41,7 @@ function codeOf(...values: unknown[]): number {
 
 const firstAmount = (...values: unknown[]) => values.map((value) => priceNumber(value)).find((yen) => yen > 0) ?? 0
 
-const pointsOf = (...values: unknown[]) => Math.max(0, Math.floor(numberOf(given(...values))))
+const pointsOf = (...values: unknown[]) => wholeOf(given(...values))
 
 export function readRefundItem(row: unknown) {
   const item = recordOf(row)
