@@ -1,16 +1,13 @@
-import { listOf, recordOf, wholeOf } from '@/lib/fields'
+import { listOf, rawTextOf, recordOf, wholeOf } from '@/lib/fields'
 
 // biome-ignore format: one spelling after the other
 const POINTS_KEYS = ['score_deduct', 'scoreDeduct', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
 
-export const getNestedValue = (value: unknown, path: string): unknown =>
-  path.split('.').reduce((inner, key) => recordOf(inner)[key], value)
-
 /** The first number under one of the keys; each source is searched with all keys before the next. */
 export const pickNumericValue = (sources: readonly unknown[], keys: readonly string[]): number | undefined =>
   sources
-    .flatMap((source) => keys.map((key) => getNestedValue(source, key)))
-    .filter((value) => (value ?? '') !== '' && typeof value !== 'object')
+    .flatMap((source) => keys.map((key) => rawTextOf(recordOf(source)[key])))
+    .filter(Boolean)
     .map(Number)
     .find(Number.isFinite)
 

@@ -1,5 +1,6 @@
 // A quote carries its points settings under many names and in many places.
 
+import { pickNumericValue } from '@/areas/order/orderPoints'
 import { bcmul } from '@/lib/decimals'
 import { type Fields, listOf, recordOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
@@ -32,15 +33,6 @@ const GOODS_NAMES = {
   max: [...GROUP_NAMES.max, 'max_points', 'maxPoints', 'point_limit', 'pointLimit', 'score_limit', 'scoreLimit'],
   rate: [...GROUP_NAMES.rate, 'points_rate', 'pointsRate', 'integral_rate', 'integralRate', 'point_ratio', 'pointRatio'],
   places: [...GROUP_NAMES.places, 'userinfo', 'user'],
-}
-
-const isNumeric = (value: unknown) =>
-  (typeof value === 'number' || (typeof value === 'string' && value !== '')) && Number.isFinite(Number(value))
-
-/** The first number under any of the keys, in the first source that has one. */
-export function pickNumericValue(sources: readonly Fields[], keys: readonly string[]): number | undefined {
-  const value = sources.flatMap((source) => keys.map((key) => source[key])).find(isNumeric)
-  return value === undefined ? undefined : Number(value)
 }
 
 /** `otherBalance` is asked where the quote names no balance of its own; it gets those that the shops name. */

@@ -7,6 +7,7 @@ import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { orderRequiresIdentityVerification } from '@/areas/mall/identityVerification'
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { type AddressRecord, readAddress } from '@/areas/order/addresses/addressRecord'
+import { pickNumericValue } from '@/areas/order/orderPoints'
 import {
   type Fields,
   flagOf,
@@ -25,7 +26,7 @@ import { safeJsonParse, safeParseMaybeEncodedJson } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'
 import type { ShopPrices } from './amounts'
 import type { PointsSettings, ShopPoints, SpecialScoreCashMeta } from './points'
-import { pickNumericValue, SHOP_LIMIT_KEYS } from './pointsConfig'
+import { SHOP_LIMIT_KEYS } from './pointsConfig'
 import type { WireCheckoutLine, WireCheckoutOrderData, WireCheckoutShop, WireSpecialScoreCash } from './wire'
 
 export const REMARK_LENGTH = 200
