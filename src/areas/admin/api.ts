@@ -2,7 +2,7 @@
 
 import { type CallOptions, get, post, type Result } from '@/app/http/request'
 import type { PageOf, Paging } from '@/app/http/withPage'
-import { listPageSize, withFoundPage } from './listSearch'
+import { listPageSize, withFoundPage } from './foundPage'
 
 type AdminPath = `/bbs/admin/${string}`
 type ModeratorPath = `/bbs/moderator/${string}`

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { extractPageData } from '@/lib/listSearch'
 import { excerptOf } from './audit/waitingPost'
 import { formatDateTimeText } from './dateTimeText'
-import { extractPageData } from './listSearch'
 import { normalizeManagementImages } from './pictures'
 import { isActive, untilText } from './restrictions/restriction'
 import { extractStatsPayload } from './workbench/api'

@@ -1,5 +1,5 @@
 import { getAsAdmin, postAsAdmin, withAdminPage } from '@/areas/admin/api'
-import { listPageSize } from '@/areas/admin/listSearch'
+import { listPageSize } from '@/areas/admin/foundPage'
 import { type Id, wireId } from '@/lib/fields'
 import { normalizeManagementFeedback, readRewardMax } from './managedFeedback'
 

@@ -1,5 +1,5 @@
-import { extractList } from '@/areas/admin/listSearch'
 import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+import { extractList } from '@/lib/listSearch'
 import { USER_GROUP_ID } from '@/stores/userGroups'
 
 export interface LogOperatorOption {

@@ -1,8 +1,8 @@
 import { inOwnLanguage, withData } from '@/app/http/request'
 import { getAsModerator } from '@/areas/admin/api'
-import { extractList } from '@/areas/admin/listSearch'
 import { type ForumBoard, readBoard } from '@/areas/forum/boards/forumBoard'
 import { firstOf, firstText, idOf, numberOf, recordOf, unwrapPayload } from '@/lib/fields'
+import { extractList } from '@/lib/listSearch'
 
 export interface ModeratorBoardRow extends ForumBoard {
   pendingAudit: number

@@ -3,7 +3,8 @@ import { withPage } from '@/app/http/withPage'
 import { type GoodsKind, mapGoodsItem, readShopCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { firstOf, isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
-import { pickArray, readMallBanners } from './records'
+import { extractList } from '@/lib/listSearch'
+import { readMallBanners } from './records'
 
 // The page says what has failed, once, and not with a toast for each of its requests.
 const QUIET = { quiet: true }
@@ -18,7 +19,7 @@ export const fetchMallBanners = async () =>
 
 export const fetchFeaturedShops = async () =>
   withData(await get('/kobanest/shop/lists', { page: 1, list_rows: 6, featured: 1 }, QUIET), (data, body) =>
-    pickArray(data ?? body, ['data', 'list', 'rows', 'shops'])
+    extractList(data ?? body, ['data', 'list', 'rows', 'shops'])
       .slice(0, 6)
       .map(readShopCard),
   )
@@ -41,7 +42,7 @@ export async function fetchMallGoods(kind: GoodsKind, page: number, limit: numbe
   const query = { type: kind, page, list_rows: limit, lang: getProductDisplayLang() }
   const result = withData(await get('/kobanest/mallproduct/index', query, QUIET), (data, body) => ({
     ...recordOf(data),
-    data: pickArray(data ?? body, ['data', 'list', 'rows', 'goods', 'products']),
+    data: extractList(data ?? body, ['data', 'list', 'rows', 'goods', 'products']),
   }))
   return withPage(result, { page, limit, endsAt: 'lastPage' }, (row) => mapGoodsItem(row, kind))
 }

@@ -1,6 +1,6 @@
 import { readRowImage } from '@/areas/mall/goods/goodsRow'
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
-import { firstText, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, idOf, listOf, recordOf, textOf } from '@/lib/fields'
 
 /** What the advert opener gets of a banner. */
 export type MallBanner = Record<'id' | 'title' | 'image' | 'url' | 'link' | 'path' | 'href', string>
@@ -19,18 +19,3 @@ export const readMallBanners = (adverts: unknown): MallBanner[] =>
       href: textOf(row.href),
     }))
     .filter(({ image }) => image)
-
-const USUAL_KEYS = ['data', 'list', 'rows', 'records', 'items', 'result', 'payload']
-
-/** The rows of a response, however deep they lie: the nearest list under one of these keys or the usual ones. */
-export function pickArray(value: unknown, preferred: readonly string[]): unknown[] {
-  if (Array.isArray(value)) return value
-  const queue = new Set([recordOf(value)])
-  for (const holder of queue)
-    for (const key of [...preferred, ...USUAL_KEYS]) {
-      const member = holder[key]
-      if (Array.isArray(member)) return member
-      if (isRecord(member)) queue.add(member)
-    }
-  return []
-}

@@ -1,11 +1,7 @@
-// The lists of the centre and the workbench stand under many names, at any depth, and sometimes as JSON text.
+// Some lists stand under many names, at any depth, and sometimes as JSON text.
 
-import { type Result, withData } from '@/app/http/request'
-import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
-import { firstOf, isRecord, numberOf, unwrapPayload } from '@/lib/fields'
-import { safeJsonParse } from '@/lib/safeJson'
-
-export const listPageSize = 20
+import { firstOf, isRecord, numberOf, unwrapPayload } from './fields'
+import { safeJsonParse } from './safeJson'
 
 const COMMON_KEYS = ['list', 'data', 'rows', 'records', 'items', 'result', 'payload']
 
@@ -27,13 +23,3 @@ export function extractPageData(payload: unknown, keys: readonly string[] = []):
 
 export const extractList = (payload: unknown, keys?: readonly string[]): unknown[] =>
   extractPageData(payload, keys).list
-
-/** `withPage` behind the list search; `rowsIn` are the list's own names. */
-export function withFoundPage<Row>(
-  result: Result<unknown>,
-  { page, endsAt, rowsIn }: Omit<Paging, 'limit'>,
-  read: (row: unknown) => Row | undefined,
-): Result<PageOf<Row>> {
-  const found = withData(result, (data, envelope) => extractPageData(data ?? envelope, rowsIn))
-  return withPage(found, { page, limit: listPageSize, endsAt }, read)
-}
