@@ -1,5 +1,7 @@
 // Goods orders and group-deal orders number their states differently, so rules ask for a phase.
 
+import { textOf } from '@/lib/fields'
+
 export type OrderType = 'goods' | 'groups'
 
 /** In the order of the state numbers, from 1. */
@@ -10,7 +12,10 @@ const PHASES = {
 
 export type OrderPhase = (typeof PHASES)[OrderType][number]
 
-export const orderTypeOf = (value: unknown): OrderType => (value === 'groups' ? 'groups' : 'goods')
+export function orderTypeOf(value: unknown, fallback: OrderType = 'goods'): OrderType {
+  const type = textOf(value).toLowerCase()
+  return type === 'goods' || type === 'groups' ? type : fallback
+}
 
 /** Empty for a state that the app doesn't know. */
 export const phaseOf = (type: OrderType, state: number): OrderPhase | '' => PHASES[type][state - 1] ?? ''

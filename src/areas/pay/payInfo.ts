@@ -1,4 +1,4 @@
-import type { OrderType } from '@/areas/order/orderStates'
+import { type OrderType, orderTypeOf } from '@/areas/order/orderStates'
 import { firstText, type Id, idOf, listOf, recordOf, textOf, unwrapPayload } from '@/lib/fields'
 
 export interface OrderRef {
@@ -11,11 +11,6 @@ export interface PayInfo extends OrderRef {
 }
 
 export type PaymentMethod = 'paypay' | 'stripe'
-
-export function orderTypeOf(value: unknown, fallback: OrderType): OrderType {
-  const type = textOf(value).toLowerCase()
-  return type === 'goods' || type === 'groups' ? type : fallback
-}
 
 export const orderKey = ({ orderType, orderId }: OrderRef) => `${orderType}|${orderId}`
 

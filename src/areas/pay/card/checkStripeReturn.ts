@@ -1,4 +1,4 @@
-import { orderTypeOf } from '@/areas/pay/payInfo'
+import { orderTypeOf } from '@/areas/order/orderStates'
 import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
 import { isCapturePending, loadCardScript, waitForCapture } from './cardProvider'
 import type { StripeReturnParams } from './stripeReturn'

@@ -1,10 +1,11 @@
 // Payments that left the app and come back: by an address in the launch arguments, or by the user's switching back.
 
 import { watch } from 'vue'
+import { orderTypeOf } from '@/areas/order/orderStates'
 import { dismissStripeNativePayment } from '@/areas/pay/card/nativeSheet'
 import { storeStripeReturnParams } from '@/areas/pay/card/stored'
 import { parseStripeReturnParams } from '@/areas/pay/card/stripeReturn'
-import { type OrderRef, orderKey, orderTypeOf } from '@/areas/pay/payInfo'
+import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams } from '@/areas/pay/paypay/payPayReturn'
 import { getPendingPayPayPayment } from '@/areas/pay/paypay/stored'
 import { digest } from '@/lib/signature'

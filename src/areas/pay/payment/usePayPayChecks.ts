@@ -1,6 +1,7 @@
 // How the paying pages learn of a PayPay payment, which ends outside the app.
 
-import { type OrderRef, orderTypeOf } from '@/areas/pay/payInfo'
+import { orderTypeOf } from '@/areas/order/orderStates'
+import type { OrderRef } from '@/areas/pay/payInfo'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { forgetQuery, onPageHide, onPageShow, usePage } from '@/platform/pages'

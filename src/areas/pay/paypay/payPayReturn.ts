@@ -1,7 +1,8 @@
 // The addresses by which PayPay sends the buyer back.
 
 import { orderDetailsLink } from '@/areas/order/links'
-import { type OrderRef, orderTypeOf } from '@/areas/pay/payInfo'
+import { orderTypeOf } from '@/areas/order/orderStates'
+import type { OrderRef } from '@/areas/pay/payInfo'
 import { APP_SCHEME, getStripeReturnParam } from '@/areas/pay/payment/returnParams'
 import { buildQuery, decodeText, parseUrl } from '@/lib/query'
 

@@ -1,6 +1,6 @@
 // The script of /static/paypay-return.html, where a browser lands after PayPay and leads back into the app.
 
-import { orderTypeOf } from '@/areas/pay/payInfo'
+import { orderTypeOf } from '@/areas/order/orderStates'
 import { ownReturnUrl } from '@/areas/pay/payment/returnParams'
 import { buildPayPayAppReturnUrl, buildPayPayIntentUrl, buildPayPayReturnUrl } from './payPayReturn'
 

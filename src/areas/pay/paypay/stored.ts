@@ -1,4 +1,5 @@
-import { type OrderRef, orderKey, orderTypeOf } from '@/areas/pay/payInfo'
+import { orderTypeOf } from '@/areas/order/orderStates'
+import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { numberOf, rawTextOf, recordOf } from '@/lib/fields'
 import { storedPendingPayPay } from '@/stores/stored'
 

@@ -1,14 +1,9 @@
 // These calls show no toast. A failure's message is the server's, else the given `failure`.
 
 import { get, post, type Result, withData } from '@/app/http/request'
-import type { OrderType } from '@/areas/order/orderStates'
+import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { readRefundQuote, readSelectableItems } from './refundQuote'
-
-export interface OrderRef {
-  orderId: Id
-  orderType: OrderType
-}
 
 export interface RequestedLine {
   id: Id

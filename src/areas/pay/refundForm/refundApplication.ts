@@ -1,11 +1,12 @@
 // What the form is about, whichever way it was opened: a draft, one whole order line, or a request to edit.
 
 import type { Result } from '@/app/http/request'
+import type { OrderRef } from '@/areas/pay/payInfo'
 import { fetchRefund, hydrateRefundData } from '@/areas/pay/refunds/api'
 import { type RefundRecord, readRefund } from '@/areas/pay/refunds/refundRecord'
 import type { Id } from '@/lib/fields'
 import { safeParseMaybeEncodedJson } from '@/lib/safeJson'
-import type { OrderRef, RefundAnswers } from './api'
+import type { RefundAnswers } from './api'
 import { editLimit, getRefundMaxAmount, lineLimit, quoteLimit, type RefundLimit } from './refundLimit'
 import type { RefundLine, RefundQuote } from './refundQuote'
 
