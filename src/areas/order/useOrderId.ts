@@ -1,5 +1,4 @@
-import { toast } from '@/app/toast'
-import { usePageTimer } from '@/composables/usePageTimer'
+import { useTurnAway } from '@/composables/useTurnAway'
 import { useText } from '@/i18n/useText'
 import { type Id, idOf } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
@@ -13,11 +12,9 @@ const t = useText(texts)
 export function useOrderId(orderList: PageLink = orderListLink()): Id {
   const { query } = usePage()
   const id = idOf(query.order_id, query.id)
-  const timer = usePageTimer()
+  const turnAway = useTurnAway()
   onPageLoad(() => {
-    if (id) return
-    void toast(t('orderNotFound'))
-    timer.after(300, () => relaunch(orderList))
+    if (!id) turnAway(t('orderNotFound'), () => relaunch(orderList))
   })
   return id
 }

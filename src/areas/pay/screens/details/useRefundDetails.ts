@@ -1,13 +1,12 @@
 import type { Result } from '@/app/http/request'
-import { toast } from '@/app/toast'
 import { ORDER_TABS, orderListLink } from '@/areas/order/links'
 import { fetchRefund } from '@/areas/pay/refunds/api'
 import { withLoadProblem } from '@/areas/pay/refunds/loadProblem'
 import type { RefundRecord } from '@/areas/pay/refunds/refundRecord'
 import { readCachedRefund, storedSnapshot } from '@/areas/pay/refunds/stored'
 import texts from '@/areas/pay/texts/refundDetails'
-import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
+import { useTurnAway } from '@/composables/useTurnAway'
 import { useText } from '@/i18n/useText'
 import { onPageLoad, onPageShow, relaunch, usePage } from '@/platform/pages'
 
@@ -19,7 +18,7 @@ export type RefundDetails = ReturnType<typeof useRefundDetails>
 export function useRefundDetails() {
   const t = useText(texts)
   const { query } = usePage()
-  const timer = usePageTimer()
+  const turnAway = useTurnAway()
   let currentRefundId = query.id || query.refund_id || query.refundId || ''
   let lastRefundRefreshAt = 0
 
@@ -43,8 +42,7 @@ export function useRefundDetails() {
 
   onPageLoad(() => {
     if (currentRefundId) return record.load()
-    void toast(t('missingInfo'))
-    timer.after(300, () => relaunch(orderListLink(ORDER_TABS.REFUNDS)))
+    turnAway(t('missingInfo'), () => relaunch(orderListLink(ORDER_TABS.REFUNDS)))
   })
   onPageShow((first) => {
     if (first || !currentRefundId || record.state === 'loading') return
