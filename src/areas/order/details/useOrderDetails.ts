@@ -3,6 +3,7 @@ import { toast } from '@/app/toast'
 import { fetchOrder, orderLoader } from '@/areas/order/orderApi'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
+import { useOverdue } from '@/composables/useOverdue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
@@ -12,7 +13,6 @@ import type { DetailsKind } from './detailsKind'
 
 const t = useText(texts)
 
-const LOAD_LIMIT = 8000
 const SHOW_THROTTLE = 1500
 
 /**
@@ -21,25 +21,18 @@ const SHOW_THROTTLE = 1500
  */
 export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsKind, onUnpaid: () => unknown) {
   const orderId = useOrderId(orderList)
-  const load = keepsOmitted ? orderLoader(orderType, orderId) : fetchOrder.bind(null, orderType, orderId)
-  const record = useRecord(() => load({ quiet: true }), { immediate: false, quiet: true })
-  const [guard, expiry] = [usePageTimer(), usePageTimer()]
+  const request = keepsOmitted ? orderLoader(orderType, orderId) : fetchOrder.bind(null, orderType, orderId)
+  const record = useRecord(() => request({ quiet: true }), { immediate: false, quiet: true })
+  const expiry = usePageTimer()
   /** What the countdown is counted from. */
   const loadedAt = ref(Date.now())
-  /** The response is overdue; it still shows when it comes. */
-  const overdue = ref(false)
+  const { overdue, load } = useOverdue(record)
   let lastOrderLoadAt = 0
 
   async function loadData(): Promise<void> {
     lastOrderLoadAt = Date.now()
-    overdue.value = false
-    guard.after(LOAD_LIMIT, () => {
-      overdue.value = record.state === 'loading'
-    })
-    await record.load()
+    await load()
     if (record.state === 'loading') return
-    guard.stop()
-    overdue.value = false
     if (record.state === 'failed') {
       if (record.data) void toast(t('orderLoadFailed'), { icon: 'error' })
       return
