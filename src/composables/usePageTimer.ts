@@ -1,6 +1,9 @@
 import { onScopeDispose } from 'vue'
 import { onPageHide, onPageShow, usePage } from '@/platform/pages'
 
+/** About 25 days. A browser runs a longer timer at once. */
+const LONGEST_WAIT = 2 ** 31 - 1
+
 export interface PageTimer {
   /** Runs once. Like `every`, it takes the place of what the timer was set to. */
   after(ms: number, run: () => unknown): void
@@ -32,7 +35,7 @@ export function usePageTimer(): PageTimer {
       set(interval === undefined ? undefined : { run, left: interval, interval })
       run()
     }
-    running = { handle: setTimeout(fire, Math.max(0, left)), since: performance.now() }
+    running = { handle: setTimeout(fire, Math.min(Math.max(0, left), LONGEST_WAIT)), since: performance.now() }
   }
 
   function set(next: typeof task): void {

@@ -74,10 +74,10 @@ export const normalizePickupBoardItems = (list: unknown, now?: number): PickupBo
     .filter((item, _, all) => item === all.find(({ id }) => id === item.id))
     .sort((a, b) => a.arrivalStart - b.arrivalStart || a.id - b.id)
 
-/** Until just after the first of them has ended, and no longer than a timer can wait. */
+/** Until just after the first of them has ended. */
 export function pickupBoardExpiryDelay(items: readonly PickupBoardItem[], now = Date.now()): number {
   const firstEnd = Math.min(...items.map(({ arrivalEnd }) => arrivalEnd)) * 1000
-  return Math.min(Math.max(1, firstEnd - now + 20), 2 ** 31 - 1)
+  return Math.max(1, firstEnd - now + 20)
 }
 
 export const pickupBoardPointText = ({ point }: PickupBoardItem, field: 'name' | 'address', lang: Lang): string =>

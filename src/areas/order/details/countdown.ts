@@ -26,5 +26,5 @@ export function orderCountdown({ phase, limits, ...order }: OrderRecord, now: nu
 /** When to ask whether an unpaid order has been closed: just after its deadline, then every three seconds. */
 export function expireReloadDelay({ createdAt, limits }: OrderRecord, now: number): number {
   const left = createdAt + limits.cancel - now
-  return Math.min(left > 0 ? Math.ceil(left) + 1500 : 3000, 2 ** 31 - 1)
+  return left > 0 ? Math.ceil(left) + 1500 : 3000
 }

@@ -7,8 +7,6 @@ import { useUserStore } from '@/stores/user'
 import { requestPaymentAvailability } from './api'
 import { extractPaymentAvailability, type PaymentAvailability } from './paymentReply'
 
-const LONGEST_DELAY = 2 ** 31 - 1
-
 /** Whether card payment may be offered. It holds for one user, and only while the page is visible. */
 export function usePaymentAvailability() {
   const page = usePage()
@@ -31,7 +29,7 @@ export function usePaymentAvailability() {
     retry.stop()
     if (!record || record.stripe.allowed || !record.stripe.retry_at) return
     const delay = Math.max(1000, record.stripe.retry_at * 1000 - Date.now() + 1000)
-    retry.after(Math.min(LONGEST_DELAY, delay), refreshPaymentAvailability)
+    retry.after(delay, refreshPaymentAvailability)
   }
 
   async function refreshPaymentAvailability({ reset = true } = {}): Promise<void> {
