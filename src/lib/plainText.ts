@@ -9,6 +9,9 @@ export function plainText(value: unknown, gap = ''): string {
   return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
 }
 
+/** The first `length` units of a text, but never half an emoji. */
+export const sliceText = (text: string, length: number): string => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')
+
 /** Japanese and Chinese have no spaces between words, and may be cut anywhere. */
 const UNSPACED = /[\u3000-\u9fff\uff00-\uffef]/
 
@@ -18,7 +21,7 @@ export function cutText(text: string, length: number, end = '…'): string {
   const cut = text.slice(0, length)
   const lastWord = text.slice(0, length + 1).search(/[,;:]?\s\S*$/)
   if (lastWord > length / 3 && !UNSPACED.test(cut.slice(lastWord))) return cut.slice(0, lastWord) + end
-  return (/[\uD800-\uDBFF]$/.test(cut) ? cut.slice(0, -1) : cut) + end
+  return sliceText(text, length) + end
 }
 
 /** The text up to the last letter that is none of these. A pattern would try the whole row of them from each on. */

@@ -4,6 +4,7 @@ import { shareBase } from '@/areas/forum/links/shareLink'
 import { config } from '@/config'
 import { firstText, recordOf, textOf } from '@/lib/fields'
 import type { Id } from '@/lib/pageLink'
+import { sliceText } from '@/lib/plainText'
 import { buildQuery } from '@/lib/query'
 import type { SharePayload } from '@/lib/sharePayload'
 
@@ -47,11 +48,9 @@ export function buildGoodsSharePayload(
   const record = recordOf(goods)
   const title = firstText(options.title, record.title, record.name) || 'KOBANEST'
   const text = firstText(options.text, record.description).replace(/\s+/g, ' ')
-  // Not through the middle of an emoji.
-  const cut = () => `${text.slice(0, LONGEST_TEXT - 3).replace(/[\ud800-\udbff]$/, '')}...`
   return {
     title,
-    text: text.length > LONGEST_TEXT ? cut() : text || title,
+    text: text.length > LONGEST_TEXT ? `${sliceText(text, LONGEST_TEXT - 3)}...` : text || title,
     url: buildGoodsShareUrl(firstText(options.id, record.goods_id, record.id), options, webBase),
   }
 }

@@ -1,6 +1,7 @@
 import { formatDateTimeText } from '@/areas/admin/dateTimeText'
 import { normalizeManagementImages } from '@/areas/admin/pictures'
 import { firstOf, firstText, type Id, idOf, recordOf } from '@/lib/fields'
+import { sliceText } from '@/lib/plainText'
 
 /** A post that waits for review. */
 export interface WaitingPost {
@@ -39,6 +40,5 @@ export function normalizeAuditPost(item: unknown): WaitingPost {
 
 const EXCERPT_LENGTH = 140
 
-/** Never ends in half an emoji. */
 export const excerptOf = ({ content }: Pick<WaitingPost, 'content'>): string =>
-  content.length > EXCERPT_LENGTH ? `${content.slice(0, EXCERPT_LENGTH).replace(/[\ud800-\udbff]$/, '')}...` : content
+  content.length > EXCERPT_LENGTH ? `${sliceText(content, EXCERPT_LENGTH)}...` : content
