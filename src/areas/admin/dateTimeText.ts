@@ -1,6 +1,5 @@
+import { dateTimeText } from '@/components/forms/dateColumns'
 import { rawTextOf } from '@/lib/fields'
-
-const two = (part: number) => String(part).padStart(2, '0')
 
 /** "2025-03-01 09:05:00" in the phone's time, from seconds or milliseconds. A text stays, but for the T and Z of ISO. */
 export function formatDateTimeText(value: unknown): string {
@@ -8,6 +7,5 @@ export function formatDateTimeText(value: unknown): string {
   const number = Number(text)
   const date = new Date(number < 1e12 ? number * 1000 : number)
   if (!(date.getTime() > 0)) return text.replace(/^(\d{4}-\d\d-\d\d)T(.*?)Z?$/, '$1 $2') || '--'
-  const day = [date.getMonth() + 1, date.getDate()].map(two).join('-')
-  return `${date.getFullYear()}-${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`
+  return `${dateTimeText(date.getTime())}:${String(date.getSeconds()).padStart(2, '0')}`
 }
