@@ -1,5 +1,6 @@
 import { groupOrderLink } from '@/areas/groups/links'
 import type { CartCheckoutLine } from '@/areas/mall/cart/cartLine'
+import { numberOf } from '@/lib/fields'
 import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
 import type { OrderType } from './orderStates'
 
@@ -35,6 +36,11 @@ export interface SharedPickup {
   pointId: number
   slotId: number
 }
+
+export const readSharedPickup = (query: Record<string, string>): SharedPickup => ({
+  pointId: Math.max(0, numberOf(query.pickup_point_id)),
+  slotId: Math.max(0, numberOf(query.pickup_slot_id)),
+})
 
 /** Without a slot, the point alone is not passed on. */
 export const withSharedPickup = (link: PageLink, { pointId, slotId }: SharedPickup) =>

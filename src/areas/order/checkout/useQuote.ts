@@ -4,11 +4,12 @@ import { buildScheduledPickupPreviewSelections } from '@/areas/groups/pickup/hom
 import type { ScheduledPickupPoint, ScheduledPickupSlot } from '@/areas/groups/pickup/pickupRecords'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import type { AddressChange } from '@/areas/order/addresses/addressResult'
+import { readSharedPickup } from '@/areas/order/links'
 import texts from '@/areas/order/texts/checkout'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useText } from '@/i18n/useText'
-import { type Id, numberOf } from '@/lib/fields'
+import type { Id } from '@/lib/fields'
 import { usePage } from '@/platform/pages'
 import { fetchQuote } from './api'
 import type { CheckoutKind } from './checkoutKind'
@@ -31,10 +32,7 @@ export function useQuote(kind: CheckoutKind) {
   const latest = useLatestRequest()
   const guard = usePageTimer()
   const optionData = parseOptionData(query.data)
-  const shared = {
-    pointId: Math.max(0, numberOf(query.pickup_point_id)),
-    slotId: Math.max(0, numberOf(query.pickup_slot_id)),
-  }
+  const shared = readSharedPickup(query)
 
   /** It stays while the next one loads, and when that fails. */
   const data = shallowRef<CheckoutQuote>()
