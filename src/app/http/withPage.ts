@@ -29,11 +29,12 @@ export interface Paging {
   /**
    * - "lastPage": at the last page that the server names; at once where it names none.
    * - "lastOrShortPage": the same, or earlier at a short page.
+   * - "lastPageOrNone": the same as "lastPage", or at once where the total is 0.
    * - "total": when the total is reached; at a short page where the server didn't count, or says 0.
    * - "shortPage": at a page with fewer rows than `limit`.
    * - A rule of the list's own, which says whether this page is the last.
    */
-  endsAt: 'lastPage' | 'lastOrShortPage' | 'total' | 'shortPage' | ((facts: PageFacts) => boolean)
+  endsAt: 'lastPage' | 'lastOrShortPage' | 'lastPageOrNone' | 'total' | 'shortPage' | ((facts: PageFacts) => boolean)
   /** Further fields that may hold the rows, after `data`, `list` and `rows`. */
   rowsIn?: readonly string[]
 }
@@ -56,6 +57,7 @@ function isLast({ endsAt, limit }: Paging, facts: PageFacts): boolean {
   if (typeof endsAt === 'function') return endsAt(facts)
   if (endsAt === 'lastPage') return page >= lastPage
   if (endsAt === 'lastOrShortPage') return short || page >= lastPage
+  if (endsAt === 'lastPageOrNone') return total === 0 || page >= lastPage
   return endsAt === 'total' && total ? !count || page * limit >= total : short
 }
 

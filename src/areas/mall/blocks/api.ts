@@ -1,5 +1,5 @@
 import { get, withData } from '@/app/http/request'
-import { type PageFacts, rowsOf, withPage } from '@/app/http/withPage'
+import { rowsOf, withPage } from '@/app/http/withPage'
 import { mapGoodsItem } from '@/areas/mall/goods/goodsRow'
 import { type Fields, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { joinedIds, type PageBuilderBlock } from './block'
@@ -56,7 +56,5 @@ export const fetchShowcases = (kind: 'activity' | 'category', { params, data }: 
 export const fetchChosenGoods = (block: PageBuilderBlock) =>
   fetchRows('/kobanest/page/goods', { ids: joinedIds(block, 'goodsLink') }, mapGoodsItem)
 
-const endsAt = ({ page, lastPage = page, total }: PageFacts) => total === 0 || page >= lastPage
-
 export const fetchLikes = async (page: number) =>
-  withPage(await get('/kobanest/product/likes', { page }), { page, limit: 10, endsAt }, mapGoodsItem)
+  withPage(await get('/kobanest/product/likes', { page }), { page, limit: 10, endsAt: 'lastPageOrNone' }, mapGoodsItem)

@@ -1,5 +1,5 @@
 import { get, post, type Result, withData } from '@/app/http/request'
-import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
+import { type PageOf, withPage } from '@/app/http/withPage'
 import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { getStoredOrSystemLang } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -12,11 +12,9 @@ import {
   type UserReviewRow,
 } from './review'
 
-const endsAt = ({ page, lastPage = page, total }: PageFacts) => total === 0 || page >= lastPage
-
 export async function fetchOwnReviews(kind: GoodsKind, page: number): Promise<Result<PageOf<UserReviewRow>>> {
   const result = await get('/kobanest/user/comment', kind === 'groups' ? { page, type: kind } : { page })
-  return withPage(result, { page, limit: 10, endsAt }, (row) => mapReview(row, kind))
+  return withPage(result, { page, limit: 10, endsAt: 'lastPageOrNone' }, (row) => mapReview(row, kind))
 }
 
 export async function fetchProductReviews(
@@ -27,7 +25,9 @@ export async function fetchProductReviews(
   const path = kind === 'groups' ? '/kobanest/groups/product/comment' : '/kobanest/product/comment'
   const result = await get(path, { id, page }, { quiet: true })
   const comment = withData(result, (data) => recordOf(data).comment)
-  const reviews = withPage(comment, { page, limit: 10, endsAt }, (row) => readProductReview(row, kind, id))
+  const reviews = withPage(comment, { page, limit: 10, endsAt: 'lastPageOrNone' }, (row) =>
+    readProductReview(row, kind, id),
+  )
   const { statistics } = recordOf(result.ok && result.data)
   if (!reviews.ok || !isRecord(statistics)) return reviews
   const counts = { total: numberOf(statistics.total), figure: numberOf(statistics.figure) }
