@@ -1,16 +1,17 @@
 // Which lines of an order may ask for a refund, and what became of those that have.
 
+import { REFUND_STATE } from '@/areas/pay/refunds/refundStates'
 import type { OrderGoodsLine, OrderRecord } from './orderRecord'
 
 export const REFUND_STATUS = { NONE: 0, REFUNDING: 1, TO_RETURN: 2, COMPLETED: 3, CLOSED: 4, REJECTED: 5 } as const
 
 /** The state of the refund behind each status of a line. */
-const REFUND_STATES = new Map([
-  [1, 0],
-  [2, 1],
-  [3, 4],
-  [4, 5],
-  [5, 2],
+const REFUND_STATES = new Map<number, number>([
+  [REFUND_STATUS.REFUNDING, REFUND_STATE.WAIT_SELLER],
+  [REFUND_STATUS.TO_RETURN, REFUND_STATE.WAIT_RETURN],
+  [REFUND_STATUS.COMPLETED, REFUND_STATE.COMPLETED],
+  [REFUND_STATUS.CLOSED, REFUND_STATE.CLOSED],
+  [REFUND_STATUS.REJECTED, REFUND_STATE.REJECTED],
 ])
 
 export const getRefundStateFromGoodsStatus = (status: number): number | undefined => REFUND_STATES.get(status)

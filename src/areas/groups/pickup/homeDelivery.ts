@@ -1,5 +1,6 @@
 // A slot may offer to bring the goods to the buyer's address for a fee. The buyer chooses once for each shop.
 
+import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { rawTextOf } from '@/lib/fields'
 import type { ScheduledPickupPoint, ScheduledPickupReservation, ScheduledPickupSlot } from './pickupRecords'
 
@@ -14,8 +15,6 @@ export type ScheduledPickupPreviewSelections = Record<
   string,
   { scheduled_pickup_point_id: number; scheduled_pickup_slot_id: number; pickup_home_delivery: 0 | 1 }
 >
-
-const SCHEDULED_PICKUP = 4
 
 /** 0 for anything but plain digits. */
 export const validId = (value: unknown): number =>
@@ -41,7 +40,7 @@ export function buildScheduledPickupPreviewSelections(
   deliveryMethod: number,
 ): ScheduledPickupPreviewSelections {
   const preview: ScheduledPickupPreviewSelections = {}
-  if (deliveryMethod !== SCHEDULED_PICKUP) return preview
+  if (deliveryMethod !== DELIVERY_METHODS.SCHEDULED_PICKUP) return preview
   for (const { shopId, pickupPoints } of shops) {
     if (!validId(shopId)) continue
     const selection = selections[shopId]
