@@ -45,3 +45,8 @@ test('the newest setting counts, a run can stop it, and it ends with its page', 
   relaunch('/pages/user')
   expect(await runsAfter(1000)).toBe(2)
 })
+
+test('a wait of many weeks does not run at once', async () => {
+  timer.after(2 ** 32, run)
+  expect(await runsAfter(86_400_000)).toBe(0)
+})

@@ -55,8 +55,6 @@ test.each([
   expect(pickupBoardTimes(item)).toEqual({ date: '2030/05/03', timeRange })
 })
 
-test('a slot that is weeks away does not overflow the timer', () => {})
-
 test('only the current region’s answer counts, and a slot leaves when it ends', async () => {
   vi.useFakeTimers({ now: TEN * 1000 })
   const wait = vi.advanceTimersByTimeAsync

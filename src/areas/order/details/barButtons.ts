@@ -41,7 +41,7 @@ export const closedButtons = (order: OrderRecord): BarButtons =>
 
 export function barButtonsOf(order: OrderRecord): BarButtons {
   const { phase } = order
-  // An unknown state above the known ones counts as one after the delivery.
+  // A state beyond the known ones counts as one after the delivery.
   if (!phase && order.state < 4) return []
   if (phase === 'unpaid') return payButtons()
   if (phase === 'closed') return closedButtons(order)
