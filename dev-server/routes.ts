@@ -33,6 +33,8 @@ export const routes = (table: Routes): Routes => table
 /** The same words in several languages: `{ 'ja-JP': …, 'en-US': … }`. */
 export type Words = { 'ja-JP': string } & Record<string, string>
 
+export const say = (ja: string, en: string, zh: string): Words => ({ 'ja-JP': ja, 'en-US': en, 'zh-CN': zh })
+
 export const inLanguage = (words: string | Words, lang: string): string =>
   typeof words === 'string' ? words : (words[lang] ?? words['en-US'] ?? words['ja-JP'])
 

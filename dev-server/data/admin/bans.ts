@@ -1,11 +1,11 @@
-import { Refusal } from '../../routes'
+import { Refusal, say } from '../../routes'
 import type { World } from '../../world'
 import { endSessionsOf } from '../account/sessions'
 import { isLocked, type SampleUser } from '../account/users'
 import { notPossible } from '../forum/postWords'
 import { writeLog } from './log'
 import { aboutUser, endAfter, refuseAgainstAdmin } from './restrictions'
-import { say, tellUser } from './words'
+import { tellUser } from './words'
 
 const banned = say('アカウントが停止されました', 'Your account was banned', '账号已被封禁')
 const unbanned = say('アカウントの停止が解除されました', 'Your ban was lifted', '封禁已解除')

@@ -1,6 +1,6 @@
 // Warnings, mutes and blocks. Each is checked, logged and told to the user here, whoever imposes it.
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { Refusal } from '../../routes'
+import { Refusal, say } from '../../routes'
 import { sample, type World } from '../../world'
 import type { SampleUser } from '../account/users'
 import type { Board } from '../forum/boards'
@@ -8,7 +8,7 @@ import { invalidInput, notPossible } from '../forum/postWords'
 import { type Deed, writeLog } from './log'
 import { isAdmin } from './rights'
 import { type Restriction, type RestrictionKind, sampleRestrictions } from './sampleRestrictions'
-import { notAgainstAdmin, say, tellUser } from './words'
+import { notAgainstAdmin, tellUser } from './words'
 
 interface Measure {
   kind: RestrictionKind

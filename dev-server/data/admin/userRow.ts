@@ -1,5 +1,5 @@
 // A user as the management centre's search answers.
-import { inLanguage, type Words } from '../../routes'
+import { inLanguage, say, type Words } from '../../routes'
 import type { World } from '../../world'
 import { isLocked, type SampleUser } from '../account/users'
 import { boards } from '../forum/boards'
@@ -9,7 +9,6 @@ import { adminLog, type LogAction } from './log'
 import { restrictionsOf } from './restrictions'
 import { timeText } from './rows'
 import type { RestrictionKind } from './sampleRestrictions'
-import { say } from './words'
 
 /** What belongs in a user's history. */
 const HISTORY: Partial<Record<LogAction, Words>> = {

@@ -1,10 +1,8 @@
 // What the back-end says to those who decide, and to those whom a decision concerns.
-import type { Words } from '../../routes'
+import { say, type Words } from '../../routes'
 import type { World } from '../../world'
 import type { NewNotice } from '../notice/noticeKinds'
 import { notify } from '../notice/notices'
-
-export const say = (ja: string, en: string, zh: string): Words => ({ 'ja-JP': ja, 'en-US': en, 'zh-CN': zh })
 
 export const decidedBefore = say('すでに処理されています', 'This has been decided already', '该内容已被处理')
 export const notAgainstAdmin = say(

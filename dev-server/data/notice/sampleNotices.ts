@@ -1,6 +1,6 @@
 // What the first sample user has been told so far: more than a page in every tab.
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import type { Words } from '../../routes'
+import { say, type Words } from '../../routes'
 import type { World } from '../../world'
 import { sampleUserIds } from '../account/users'
 import { comments } from '../forum/comments'
@@ -9,8 +9,6 @@ import { followersOf } from '../forum/relations'
 import type { NewNotice, NoticeModule, SampleNotice } from './noticeKinds'
 
 type Draft = Omit<NewNotice, 'to'>
-
-const say = (ja: string, en: string, zh: string): Words => ({ 'ja-JP': ja, 'en-US': en, 'zh-CN': zh })
 
 // biome-ignore format: one notice a line
 const decisions: Draft[] = [

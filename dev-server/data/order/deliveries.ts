@@ -1,10 +1,8 @@
 // What the carrier and the shop's own courier report, step by step.
 
 import type { WireOrder, WireTrackingEvent } from '../../../src/areas/order/wire'
-import { inLanguage, type Words } from '../../routes'
+import { inLanguage, say, type Words } from '../../routes'
 import { type SampleOrder, timeText } from './sampleOrder'
-
-const say = (ja: string, en: string, zh: string): Words => ({ 'ja-JP': ja, 'en-US': en, 'zh-CN': zh })
 
 // biome-ignore format: one step a line
 const CARRIER: [status: string, original: string, location: string, context: Words][] = [

@@ -1,11 +1,11 @@
 // Identity documents and their review. The photos stay here: no address under /uploads/ serves them.
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { Refusal } from '../../routes'
+import { Refusal, say } from '../../routes'
 import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 import { writeLog } from '../admin/log'
-import { decidedBefore, say, tellUser } from '../admin/words'
+import { decidedBefore, tellUser } from '../admin/words'
 import { people } from '../forum/people'
 import { changeScore } from './points'
 

@@ -4,12 +4,13 @@ import { aboutPost, writeLog } from '../../data/admin/log'
 import { waitingPosts } from '../../data/admin/queues'
 import { asAdmin, asModerator, decided, type StaffCall } from '../../data/admin/rights'
 import { picturesOf, staffPage, timeText } from '../../data/admin/rows'
-import { decidedBefore, say, tellUser } from '../../data/admin/words'
+import { decidedBefore, tellUser } from '../../data/admin/words'
 import { removePostWithComments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { invalidInput, notAllowed } from '../../data/forum/postWords'
 import { postRow } from '../../data/forum/rows'
 import { number, Refusal, routes, text } from '../../routes'
+import { say } from '..'
 
 const APPROVE = 1
 const REJECT = 2

@@ -8,7 +8,7 @@ import { asAdmin, asModerator, decided, type StaffCall } from '../../data/admin/
 import { staffPage, timeText } from '../../data/admin/rows'
 import type { SampleReport } from '../../data/admin/sampleReports'
 import type { RestrictionKind } from '../../data/admin/sampleRestrictions'
-import { decidedBefore, say, tellUser } from '../../data/admin/words'
+import { decidedBefore, tellUser } from '../../data/admin/words'
 import { postOf } from '../../data/forum/posts'
 import { invalidInput, notAllowed, notPossible } from '../../data/forum/postWords'
 import { missingUser } from '../../data/forum/refusals'
@@ -16,6 +16,7 @@ import { reports } from '../../data/forum/reports'
 import { userOf } from '../../data/forum/rows'
 import { number, Refusal, routes, text } from '../../routes'
 import type { World } from '../../world'
+import { say } from '..'
 
 const REASON_KEYS: Record<number, string> = {
   1: 'spam',

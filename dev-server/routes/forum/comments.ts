@@ -10,13 +10,13 @@ import { requirePost } from '../../data/forum/rights'
 import { listedCommentRow, personRow } from '../../data/forum/rows'
 import { notify } from '../../data/notice/notices'
 import { changeScore } from '../../data/user/points'
-import { number, page, Refusal, routes, signedIn, text, type Words } from '../../routes'
+import { number, page, Refusal, routes, signedIn, text } from '../../routes'
 import type { World } from '../../world'
+import { say } from '..'
 
 const REPEAT_WAIT = 60
 const POINTS = 2
 
-const say = (ja: string, en: string, zh: string): Words => ({ 'ja-JP': ja, 'en-US': en, 'zh-CN': zh })
 const locked = say('この投稿はロックされています', 'This post is locked', '该帖子已锁定')
 const badContent = say('コメントの内容が正しくありません', 'This comment is empty or too long', '评论内容不正确')
 const notYours = say('自分のコメントだけ削除できます', 'You can only delete your own comments', '只能删除自己的评论')

@@ -10,6 +10,7 @@ import { findRefund, type OrderRefund } from '../../data/pay/refunds'
 import { STATE } from '../../data/pay/sampleRefund'
 import { changeScore } from '../../data/user/points'
 import { type Call, Refusal, routes, text } from '../../routes'
+import { say, type Words } from '..'
 
 const BUTTONS: [StepName, string][] = [
   ['agree', 'Agree to the refund'],
@@ -22,13 +23,13 @@ const BUTTONS: [StepName, string][] = [
   ['deadline', 'Let the refund’s deadline pass'],
 ]
 
-const NEWS: Record<number, [ja: string, en: string, zh: string]> = {
-  [STATE.WAIT_RETURN]: ['商品を返送してください', 'Please send the goods back', '请寄回商品'],
-  [STATE.REJECTED]: ['返金申請が拒否されました', 'Your refund was rejected', '退款申请被拒绝'],
-  [STATE.COMPLETED]: ['返金が完了しました', 'Your refund is complete', '退款已完成'],
-  [STATE.CLOSED]: ['返金申請が終了しました', 'Your refund request was closed', '退款已关闭'],
-  [STATE.REFUNDING]: ['返金を処理しています', 'Your refund is on its way', '退款处理中'],
-  [STATE.FAILED]: ['返金に失敗しました', 'Your refund has failed', '退款失败'],
+const NEWS: Record<number, Words> = {
+  [STATE.WAIT_RETURN]: say('商品を返送してください', 'Please send the goods back', '请寄回商品'),
+  [STATE.REJECTED]: say('返金申請が拒否されました', 'Your refund was rejected', '退款申请被拒绝'),
+  [STATE.COMPLETED]: say('返金が完了しました', 'Your refund is complete', '退款已完成'),
+  [STATE.CLOSED]: say('返金申請が終了しました', 'Your refund request was closed', '退款已关闭'),
+  [STATE.REFUNDING]: say('返金を処理しています', 'Your refund is on its way', '退款处理中'),
+  [STATE.FAILED]: say('返金に失敗しました', 'Your refund has failed', '退款失败'),
 }
 
 function decide({ world, body }: Call, { order, refund }: OrderRefund, name: StepName): void {
@@ -37,7 +38,6 @@ function decide({ world, body }: Call, { order, refund }: OrderRefund, name: Ste
   if (buyer && refund.state === STATE.COMPLETED && refund.points)
     changeScore(world, buyer, refund.points, `售后退款返还积分 refund_id=${refund.id}`)
 
-  const [ja, en, zh] = NEWS[refund.state]
   const { goods } = order.lines.find(({ id }) => id === refund.items[0].lineId) ?? order.lines[0]
   notify(world, {
     modules: order.type === 'groups' ? 'groupsrefund' : 'refund',
@@ -45,7 +45,7 @@ function decide({ world, body }: Call, { order, refund }: OrderRefund, name: Ste
     objectId: refund.id,
     come: order.shop.name,
     image: goods.images[0],
-    title: { 'ja-JP': ja, 'en-US': en, 'zh-CN': zh },
+    title: NEWS[refund.state],
     content: goods.title,
   })
 }
