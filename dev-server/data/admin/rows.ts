@@ -1,15 +1,12 @@
 // How the lists of the management centre and the workbench leave the server.
 import { recordOf } from '../../../src/lib/fields'
 import { type Fields, page, text } from '../../routes'
-import { inJapan } from '../account/users'
 import type { SamplePost } from '../forum/posts'
 
 export function staffPage<T, Row>(found: readonly T[], body: Fields, row: (one: T) => Row) {
   const { data, total } = page(found, body)
   return { list: data.map((one) => row(one)), total }
 }
-
-export const timeText = (seconds: number): string => inJapan(seconds * 1000)
 
 const PICTURE = 1
 

@@ -2,12 +2,12 @@
 import { inLanguage, say, type Words } from '../../routes'
 import type { World } from '../../world'
 import { isLocked, type SampleUser } from '../account/users'
+import { timeText } from '../common/times'
 import { boards } from '../forum/boards'
 import { posts } from '../forum/posts'
 import { homepageRow, levelOf } from '../forum/rows'
 import { adminLog, type LogAction } from './log'
 import { restrictionsOf } from './restrictions'
-import { timeText } from './rows'
 import type { RestrictionKind } from './sampleRestrictions'
 
 /** What belongs in a user's history. */

@@ -3,6 +3,7 @@
 import type { WireCoupon } from '../../../src/areas/mall/coupons/coupon'
 import { COUPON_STATES } from '../../../src/areas/mall/coupons/couponStates'
 import type { WireOwnCoupon } from '../../../src/areas/mall/coupons/ownCoupon'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
 
@@ -38,7 +39,7 @@ const rows: Row[] = [
 ]
 
 export const coupons = sample((): SampleCoupon[] => {
-  const endsAt = Math.floor(Date.now() / 1000) + 30 * 86_400
+  const endsAt = nowInSeconds() + 30 * 86_400
   return rows.map((row, i) => ({ id: i + 1, name: '', usertype: '', price: 0, discount: 0, left: 100, endsAt, ...row }))
 })
 

@@ -5,6 +5,7 @@ import type { WireLadderTier } from '../../../src/areas/groups/deal/wire'
 import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import type { WireSpecialPoints } from '../../../src/areas/mall/goods/wire'
 import { encodeSpecText } from '../../../src/areas/mall/specText'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { luck } from '../forum/posts'
 import { type SampleShop, shops } from './shops'
@@ -251,7 +252,7 @@ export const catalogue = sample((world): SampleGoods[] =>
       deal: { people: 3, tiers: [], soldAlone: true, purchaseLimit: 0, ...plan.deal },
       hidden: !!plan.hidden,
       translatedInto: [],
-      createtime: Math.floor(Date.now() / 1000) - (i + 1) * 86_400,
+      createtime: nowInSeconds() - (i + 1) * 86_400,
     }
   }),
 )

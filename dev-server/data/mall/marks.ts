@@ -1,6 +1,7 @@
 // The products and group deals that each user keeps as favourites, and those that they have looked at.
 
 import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
 import { catalogue, type SampleGoods } from './goods'
@@ -12,14 +13,16 @@ export interface GoodsMark {
   createtime: number
 }
 
-const now = () => Math.floor(Date.now() / 1000)
-
 /** Linh's, over the last days. */
 const marksOfLinh = (world: World, ids: number[]): GoodsMark[] =>
   ids.flatMap((id, i) =>
     catalogue(world)
       .filter((goods) => goods.id === id)
-      .map((goods) => ({ userId: sampleUserIds.get('linh') ?? 0, goods, createtime: now() - 600 - i * 5 * 3600 })),
+      .map((goods) => ({
+        userId: sampleUserIds.get('linh') ?? 0,
+        goods,
+        createtime: nowInSeconds() - 600 - i * 5 * 3600,
+      })),
   )
 
 /** The newest comes first. */
@@ -39,5 +42,5 @@ export const isMarked = (world: World, list: List, userId: number | undefined, g
 /** Puts it first in the user's list, or takes it out. */
 export function setMark(world: World, list: List, userId: number, goods: SampleGoods, on = true): void {
   const others = marks(world)[list].filter((mark) => mark.userId !== userId || mark.goods !== goods)
-  marks(world)[list] = on ? [{ userId, goods, createtime: now() }, ...others] : others
+  marks(world)[list] = on ? [{ userId, goods, createtime: nowInSeconds() }, ...others] : others
 }

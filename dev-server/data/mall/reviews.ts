@@ -1,6 +1,7 @@
 import type { WireReview } from '../../../src/areas/mall/goods/wire'
 import type { WireListedReview } from '../../../src/areas/mall/reviews/wire'
 import { decodeSpecText } from '../../../src/areas/mall/specText'
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { catalogue, type SampleGoods, type SampleSku } from './goods'
@@ -58,7 +59,7 @@ const linhsReviews = (world: World): SampleReview[] =>
         content,
         skuText: skuTextOf(goods.skus[0]),
         images: [goods.images[0], '/uploads/boxes.svg'].slice(0, photos),
-        createtime: Math.floor(Date.now() / 1000) - (i * 11 + 4) * 86_400,
+        createtime: nowInSeconds() - (i * 11 + 4) * 86_400,
       })),
   )
 
@@ -76,7 +77,7 @@ function buyersReviews(world: World): SampleReview[] {
         content,
         skuText: goods.skus[i % goods.skus.length]?.options.map(decodeSpecText).at(0) ?? '',
         images: i > 20 && i % 3 === 0 ? [goods.images[0], '/uploads/boxes.svg'] : [],
-        createtime: Math.floor(Date.now() / 1000) - (i * 3 + 2) * 86_400,
+        createtime: nowInSeconds() - (i * 3 + 2) * 86_400,
       }
     }),
   )

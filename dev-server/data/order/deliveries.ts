@@ -2,7 +2,8 @@
 
 import type { WireOrder, WireTrackingEvent } from '../../../src/areas/order/wire'
 import { inLanguage, say, type Words } from '../../routes'
-import { type SampleOrder, timeText } from './sampleOrder'
+import { timeText } from '../common/times'
+import type { SampleOrder } from './sampleOrder'
 
 // biome-ignore format: one step a line
 const CARRIER: [status: string, original: string, location: string, context: Words][] = [

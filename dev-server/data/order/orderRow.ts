@@ -1,10 +1,11 @@
 import { stateOf } from '../../../src/areas/order/orderStates'
 import type { WireOrder, WireOrderLine } from '../../../src/areas/order/wire'
 import type { World } from '../../world'
+import { timeText } from '../common/times'
 import { reservationRow } from '../groups/pickup'
 import { groupTypeOf } from '../groups/teams'
 import { carrierOf, merchantDeliveryOf, trackingOf } from './deliveries'
-import { type SampleOrder, type SampleOrderLine, timeText } from './sampleOrder'
+import type { SampleOrder, SampleOrderLine } from './sampleOrder'
 
 export const orderLineRow = ({ goods, sku, ...line }: SampleOrderLine): WireOrderLine => ({
   id: line.id,

@@ -3,6 +3,7 @@
 import type { OrderPhase, OrderType } from '../../../src/areas/order/orderStates'
 import type { WireOrder } from '../../../src/areas/order/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { timeText } from '../common/times'
 import type { GroupPurchase } from '../groups/teams'
 import type { ReceivedCoupon } from '../mall/coupons'
 import type { SampleGoods, SampleSku } from '../mall/goods'
@@ -94,7 +95,3 @@ export function makeOrder(id: number, plan: NewOrder, createtime = nowInSeconds(
 }
 
 export type SampleOrder = ReturnType<typeof makeOrder>
-
-/** "2026-12-26 22:40:10", in Japan. Empty for no time. */
-export const timeText = (seconds: number): string =>
-  seconds ? new Date((seconds + 9 * 3600) * 1000).toISOString().slice(0, 19).replace('T', ' ') : ''

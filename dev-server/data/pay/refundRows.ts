@@ -1,5 +1,6 @@
+import { timeText } from '../common/times'
 import { orderLineRow } from '../order/orderRow'
-import { type SampleOrder, type SampleOrderLine, timeText } from '../order/sampleOrder'
+import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'
 import { lineValue, refundableUnits, refundsOfLine } from './refundQuote'
 import { COURIERS, courierName, REASONS, RECEIPTS, returnAddress } from './refundSteps'
 import type { OrderRefund } from './refunds'
