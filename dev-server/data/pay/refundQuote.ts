@@ -1,15 +1,16 @@
 // What can still come back of an order: never more in sum than was paid for it.
 
+import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
 import { Refusal } from '../../routes'
 import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'
 import { tooManyUnits } from './refundRefusals'
-import { type Quote, STATE } from './sampleRefund'
+import type { Quote } from './sampleRefund'
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 const paidFreight = (order: SampleOrder) => Math.min(order.freight, order.price)
 
 /** A closed request holds nothing. */
-const holding = (order: SampleOrder) => order.refunds.filter(({ state }) => state !== STATE.CLOSED)
+const holding = (order: SampleOrder) => order.refunds.filter(({ state }) => state !== REFUND_STATE.CLOSED)
 const heldItems = (order: SampleOrder, line: SampleOrderLine) =>
   holding(order).flatMap(({ items }) => items.filter(({ lineId }) => lineId === line.id))
 

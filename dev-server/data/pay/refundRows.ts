@@ -1,10 +1,11 @@
+import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
 import { timeText } from '../common/times'
 import { orderLineRow } from '../order/orderRow'
 import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'
 import { lineValue, refundableUnits, refundsOfLine } from './refundQuote'
 import { COURIERS, courierName, REASONS, RECEIPTS, returnAddress } from './refundSteps'
 import type { OrderRefund } from './refunds'
-import { isOpenRefund, type Quote, STATE } from './sampleRefund'
+import { isOpenRefund, type Quote } from './sampleRefund'
 
 const lineRow = (order: SampleOrder, line: SampleOrderLine) => ({
   ...orderLineRow(line),
@@ -84,15 +85,15 @@ export function refundRow({ order, refund }: OrderRefund) {
     actual_payment: order.price.toFixed(2),
     pay: { actual_payment: order.price.toFixed(2), price: order.price.toFixed(2), score_deduct: order.points },
     score_return_preview: refund.points,
-    score_return_actual: refund.state === STATE.COMPLETED ? refund.points : 0,
+    score_return_actual: refund.state === REFUND_STATE.COMPLETED ? refund.points : 0,
     createtime: refund.createtime,
     createtime_text: timeText(refund.createtime),
     updatetime_text: timeText(since[refund.state]),
-    agreetime: since[STATE.WAIT_RETURN] ?? 0,
-    returntime: since[STATE.WAIT_RECEIPT] ?? 0,
-    rejecttime_text: timeText(since[STATE.REJECTED]),
-    completetime_text: timeText(since[STATE.COMPLETED]),
-    closingtime_text: timeText(since[STATE.CLOSED]),
+    agreetime: since[REFUND_STATE.WAIT_RETURN] ?? 0,
+    returntime: since[REFUND_STATE.WAIT_RECEIPT] ?? 0,
+    rejecttime_text: timeText(since[REFUND_STATE.REJECTED]),
+    completetime_text: timeText(since[REFUND_STATE.COMPLETED]),
+    closingtime_text: timeText(since[REFUND_STATE.CLOSED]),
     express_name: courierName(shipment?.code ?? ''),
     express_code: shipment?.code ?? '',
     express_no: shipment?.number ?? '',

@@ -1,11 +1,12 @@
 // A request's way through its nine states. Each step writes its log line and keeps the order's lines in step.
 
+import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import type { SampleOrder } from '../order/sampleOrder'
 import { refundableUnits, refundsOfLine } from './refundQuote'
 import { incompleteRequest, tooMuchMoney, wrongRefundState } from './refundRefusals'
-import { isOpenRefund, type Quote, type RefundFacts, type SampleRefund, STATE } from './sampleRefund'
+import { isOpenRefund, type Quote, type RefundFacts, type SampleRefund } from './sampleRefund'
 
 export const KINDS = ['我要退款(无需退货)', '退货退款']
 export const RECEIPTS = ['未收到货', '已收到货']
@@ -19,7 +20,8 @@ export const COURIERS = [
 export const courierName = (code: string) => COURIERS.find((courier) => courier.code === code)?.name ?? code
 export const returnAddress = ({ shop }: SampleOrder) => `${shop.place.join('')} 1-2-3`
 
-const { WAIT_SELLER, WAIT_RETURN, REJECTED, PLATFORM, COMPLETED, CLOSED, WAIT_RECEIPT, REFUNDING, FAILED } = STATE
+const { WAIT_SELLER, WAIT_RETURN, REJECTED, ARBITRATION, COMPLETED, CLOSED, WAIT_RECEIPT, REFUNDING, FAILED } =
+  REFUND_STATE
 
 /** Any other state is 1, "refunding". */
 const LINE_STATUS: Record<number, number> = { [WAIT_RETURN]: 2, [COMPLETED]: 3, [CLOSED]: 4, [REJECTED]: 5 }
@@ -61,10 +63,10 @@ export const STEPS = {
   },
   close: {
     by: 'buyer',
-    from: [WAIT_SELLER, WAIT_RETURN, REJECTED, PLATFORM, WAIT_RECEIPT],
+    from: [WAIT_SELLER, WAIT_RETURN, REJECTED, ARBITRATION, WAIT_RECEIPT],
     take: () => [CLOSED, '买家关闭退款'],
   },
-  arbitrate: { by: 'buyer', from: [REJECTED], take: () => [PLATFORM, '买家申请客服介入'] },
+  arbitrate: { by: 'buyer', from: [REJECTED], take: () => [ARBITRATION, '买家申请客服介入'] },
   sendBack: {
     by: 'buyer',
     from: [WAIT_RETURN, WAIT_RECEIPT],
@@ -92,7 +94,7 @@ export const STEPS = {
   receiveReturn: { by: 'shop', from: [WAIT_RECEIPT], take: (refund, order) => [REFUNDING, handedOver(refund, order)] },
   platformAgree: {
     by: 'support',
-    from: [PLATFORM],
+    from: [ARBITRATION],
     take: (refund, order) =>
       refund.type && !refund.shipment
         ? [WAIT_RETURN, '平台判定同意退款，买家需配合买家完成退货']
@@ -100,7 +102,7 @@ export const STEPS = {
   },
   platformRefuse: {
     by: 'support',
-    from: [PLATFORM],
+    from: [ARBITRATION],
     take: (_refund, _order, words) => [CLOSED, `客服判定：${words || '商品に問題は認められませんでした。'}`],
   },
   refundSucceeds: {

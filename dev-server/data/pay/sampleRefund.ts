@@ -1,16 +1,6 @@
 // A refund request as the stand-in keeps it, on its order. Times are seconds, amounts yen.
 
-export const STATE = {
-  WAIT_SELLER: 0,
-  WAIT_RETURN: 1,
-  REJECTED: 2,
-  PLATFORM: 3,
-  COMPLETED: 4,
-  CLOSED: 5,
-  WAIT_RECEIPT: 6,
-  REFUNDING: 7,
-  FAILED: 8,
-} as const
+import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
 
 export interface RefundItem {
   lineId: number
@@ -48,4 +38,5 @@ export interface SampleRefund extends Quote, RefundFacts {
   log: { by: 'buyer' | 'shop' | 'system' | 'support'; content: string; time: number }[]
 }
 
-export const isOpenRefund = ({ state }: SampleRefund): boolean => state !== STATE.COMPLETED && state !== STATE.CLOSED
+export const isOpenRefund = ({ state }: SampleRefund): boolean =>
+  state !== REFUND_STATE.COMPLETED && state !== REFUND_STATE.CLOSED

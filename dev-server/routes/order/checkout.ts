@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { DELIVERY_METHODS } from '../../../src/areas/mall/deliveryMethods'
 import type { WireCheckoutShop } from '../../../src/areas/order/checkout/wire'
 import { type OrderType, orderPath } from '../../../src/areas/order/orderStates'
 import { type Fields, flagOf, listOf, numberOf, recordOf, textOf } from '../../../src/lib/fields'
@@ -25,8 +26,7 @@ import { issuePayToken } from '../../data/pay/payments'
 import { Refusal, type Routes, routes, signedIn } from '../../routes'
 import type { World } from '../../world'
 
-const MERCHANT = 2
-const SCHEDULED_PICKUP = 4
+const { MERCHANT, SCHEDULED_PICKUP } = DELIVERY_METHODS
 
 function requireAddress(world: World, user: SampleUser, id: unknown) {
   const own = addressesOf(world, user.id)

@@ -1,5 +1,6 @@
 // Our back-end's side of a payment. The companies' own pages are in providers.ts.
 
+import { orderTypeOf } from '../../../src/areas/order/orderStates'
 import { sampleUserIds } from '../../data/account/users'
 import { requirePhase } from '../../data/order/orderSteps'
 import { requireOrder } from '../../data/order/orders'
@@ -32,8 +33,7 @@ const beingPaid: Words = {
   'zh-CN': '该订单的支付正在确认中，请稍候',
 }
 
-const orderOf = (call: Call) =>
-  requireOrder(call, call.body.order_type === 'groups' ? 'groups' : 'goods', call.body.order_id)
+const orderOf = (call: Call) => requireOrder(call, orderTypeOf(call.body.order_type), call.body.order_id)
 
 export default routes({
   'POST /kobanest/pay/paymentAvailability': signedIn(({ world, user }) => cardAvailability(world, user.id)),

@@ -1,13 +1,13 @@
 // What shop, platform and payment provider do with a request: buttons on /api/dev/shop, and
 // `POST /dev/refund { id, action, reason }`.
 
+import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
 import { users } from '../../data/account/users'
 import { notify } from '../../data/notice/notices'
 import { addShopButtons } from '../../data/order/shopSide'
 import { wrongRefundState } from '../../data/pay/refundRefusals'
 import { canTake, type StepName, takeStep } from '../../data/pay/refundSteps'
 import { findRefund, type OrderRefund } from '../../data/pay/refunds'
-import { STATE } from '../../data/pay/sampleRefund'
 import { changeScore } from '../../data/user/points'
 import { type Call, Refusal, routes, text } from '../../routes'
 import { say, type Words } from '..'
@@ -24,18 +24,18 @@ const BUTTONS: [StepName, string][] = [
 ]
 
 const NEWS: Record<number, Words> = {
-  [STATE.WAIT_RETURN]: say('商品を返送してください', 'Please send the goods back', '请寄回商品'),
-  [STATE.REJECTED]: say('返金申請が拒否されました', 'Your refund was rejected', '退款申请被拒绝'),
-  [STATE.COMPLETED]: say('返金が完了しました', 'Your refund is complete', '退款已完成'),
-  [STATE.CLOSED]: say('返金申請が終了しました', 'Your refund request was closed', '退款已关闭'),
-  [STATE.REFUNDING]: say('返金を処理しています', 'Your refund is on its way', '退款处理中'),
-  [STATE.FAILED]: say('返金に失敗しました', 'Your refund has failed', '退款失败'),
+  [REFUND_STATE.WAIT_RETURN]: say('商品を返送してください', 'Please send the goods back', '请寄回商品'),
+  [REFUND_STATE.REJECTED]: say('返金申請が拒否されました', 'Your refund was rejected', '退款申请被拒绝'),
+  [REFUND_STATE.COMPLETED]: say('返金が完了しました', 'Your refund is complete', '退款已完成'),
+  [REFUND_STATE.CLOSED]: say('返金申請が終了しました', 'Your refund request was closed', '退款已关闭'),
+  [REFUND_STATE.REFUNDING]: say('返金を処理しています', 'Your refund is on its way', '退款处理中'),
+  [REFUND_STATE.FAILED]: say('返金に失敗しました', 'Your refund has failed', '退款失败'),
 }
 
 function decide({ world, body }: Call, { order, refund }: OrderRefund, name: StepName): void {
   takeStep(order, refund, name, { words: text(body.reason) })
   const buyer = users(world).find(({ id }) => id === order.userId)
-  if (buyer && refund.state === STATE.COMPLETED && refund.points)
+  if (buyer && refund.state === REFUND_STATE.COMPLETED && refund.points)
     changeScore(world, buyer, refund.points, `售后退款返还积分 refund_id=${refund.id}`)
 
   const { goods } = order.lines.find(({ id }) => id === refund.items[0].lineId) ?? order.lines[0]
