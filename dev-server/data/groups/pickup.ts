@@ -16,7 +16,7 @@ export interface SampleReservation {
 
 const reservations = sample((): SampleReservation[] => [])
 
-/** The booking's id, for `addOrder`. */
+/** Gives the booking's id, which the order keeps. */
 export function reserveSlot(world: World, slot: SampleSlot, homeDelivery = false): number {
   const id = 7001 + reservations(world).length
   reservations(world).push({ id, slot, homeDeliveryFee: homeDelivery ? slot.homeDeliveryFee : null })

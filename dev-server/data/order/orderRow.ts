@@ -51,9 +51,7 @@ export function orderRow(world: World, order: SampleOrder, lang = 'ja-JP'): Wire
     express_name: carrierOf(order).name,
     pickup_code: deliveryMethod > 2 ? String(100_000 + ((id * 7919) % 900_000)) : '',
     pickup_at: order.pickupAt,
-    ...(deliveryMethod === 3 && {
-      ...selfPickupOf(shop),
-    }),
+    ...(deliveryMethod === 3 && selfPickupOf(shop)),
     merchant_delivery: merchantDeliveryOf(order, lang),
     scheduled_pickup: reservationRow(world, order),
     goods: order.lines.map(orderLineRow),

@@ -6,10 +6,7 @@ import { Refusal } from '../../routes'
 import type { World } from '../../world'
 import { seatOrder } from '../groups/groupPurchases'
 import { wrongOrderState } from './orderRefusals'
-import { holdForOrder, orders } from './orders'
-import { makeOrder, type NewOrder, type SampleOrder } from './sampleOrder'
-
-export { closeOrder } from './orders'
+import type { SampleOrder } from './sampleOrder'
 
 export function requirePhase(order: SampleOrder, ...phases: OrderPhase[]): void {
   if (!phases.includes(order.phase)) throw new Refusal(wrongOrderState)
@@ -18,15 +15,6 @@ export function requirePhase(order: SampleOrder, ...phases: OrderPhase[]): void 
 function move(order: SampleOrder, from: OrderPhase, changes: Partial<SampleOrder>): void {
   requirePhase(order, from)
   Object.assign(order, changes, { updatetime: nowInSeconds() })
-}
-
-/** Takes the stock, the points and the coupon. The caller has checked that they are there. */
-export function addOrder(world: World, plan: NewOrder): SampleOrder {
-  const sameKind = orders(world).filter(({ type }) => type === plan.lines[0].goods.kind)
-  const order = makeOrder(Math.max(...sameKind.map(({ id }) => id)) + 1, plan)
-  orders(world).unshift(order)
-  holdForOrder(world, order, true)
-  return order
 }
 
 export function payOrder(world: World, order: SampleOrder, payType = 'paypay'): void {

@@ -15,7 +15,7 @@ import { missingOrder } from './orderRefusals'
 import type { SampleOrder } from './sampleOrder'
 import { sampleOrders } from './sampleOrders'
 
-export type { SampleOrder, SampleOrderLine } from './sampleOrder'
+export type { SampleOrder } from './sampleOrder'
 
 const stored = sample((world) => withSampleRefunds(sampleOrders(world)))
 

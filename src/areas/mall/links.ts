@@ -11,8 +11,6 @@ export const goodsPageLink = ({ kind, id }: { kind: GoodsKind; id: Id }) =>
 
 export const shopLink = (id: Id) => pageLink('/pages/shop/index', { id })
 
-export const shopInfoLink = (id: Id) => pageLink('/pages/shop/info', { id })
-
 /** One shop's products, or those of one of its categories. */
 export const shopProductsLink = (shopId: Id, category?: { id: Id; name: string }) =>
   pageLink('/pages/shop/product/list', { shop_id: shopId, category_id: category?.id, category_name: category?.name })

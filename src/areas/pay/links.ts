@@ -1,14 +1,10 @@
 import type { OrderType } from '@/areas/order/orderStates'
 import { type Id, pageLink } from '@/lib/pageLink'
-import type { AfterSalesPayload } from './refunds/afterSalesPayload'
 
 export const refundLink = (id: Id) => pageLink('/pages/user/refund/details', { id })
 
 export const refundSelectLink = (type: OrderType, orderId: Id) =>
   pageLink('/pages/user/refund/select', { order_id: orderId, order_type: type })
-
-export const refundApplyLink = (payload: AfterSalesPayload) =>
-  pageLink('/pages/user/refund/apply', { data: JSON.stringify(payload) })
 
 export const editRefundLink = (id: Id) => pageLink('/pages/user/refund/apply', { id, mode: 'edit' })
 
