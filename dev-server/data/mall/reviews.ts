@@ -25,6 +25,11 @@ const opinions: [score: number, content: string][] = [
   [4, '思ったより少し小さめですが、この値段なら満足です。'],
   [5, '写真のとおりでした。また買います。'],
   [3, 'Fine, but delivery took a week.'],
+  [5, '国の家族にも送りました。とても喜ばれました。'],
+  [4, 'チャットの返事が早くて、安心して買えました。'],
+  [5, '友だちにすすめられて買いました。正解でした。'],
+  [4, '箱が少しへこんでいましたが、中身は無事でした。'],
+  [5, '近所では見つからなかったので助かりました。'],
 ]
 
 // biome-ignore format: one review a line
@@ -68,7 +73,7 @@ function buyersReviews(world: World): SampleReview[] {
   const writers = users(world).slice(8)
   return catalogue(world).flatMap((goods) =>
     Array.from({ length: Math.min(30, Math.floor(goods.sales / 15)) }, (_, i) => {
-      const [score, content] = opinions[i % opinions.length]
+      const [score, content] = opinions[(goods.id + i) % opinions.length]
       return {
         id: goods.id * 100 + i,
         goods,

@@ -10,6 +10,7 @@ import { areaNamed, pathOf } from '../forum/areas'
 import { people } from '../forum/people'
 import { luck } from '../forum/posts'
 import { placeName } from '../home/placeNames'
+import { shopDescriptions } from './shopDescriptions'
 
 export interface SampleShop {
   id: number
@@ -79,7 +80,7 @@ export const shops = sample((): SampleShop[] =>
       id: i + 1,
       name,
       avatar: i % 7 === 6 ? '' : `/uploads/s${[5, 1, 4, 2, 3, 6][i % 6]}.svg`,
-      description: '店主が選んだ品を、ていねいに包んでお届けします。',
+      description: shopDescriptions[i],
       regionId: region.id,
       place: place.map((area) => area.name),
       ownerId: sampleUserIds.get(owners[i]) ?? 0,
