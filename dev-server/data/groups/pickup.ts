@@ -7,7 +7,7 @@ import { orders, type SampleOrder } from '../order/orders'
 import { pickupPoints, pickupSlots, type SampleSlot } from './pickupPoints'
 import { slotClosed, slotFull } from './pickupRefusals'
 
-export interface SampleReservation {
+interface SampleReservation {
   id: number
   slot: SampleSlot
   /** Null for a buyer who comes to the point. */

@@ -6,7 +6,7 @@ import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
 import { catalogue, type SampleGoods } from './goods'
 
-export interface GoodsMark {
+interface GoodsMark {
   userId: number
   goods: SampleGoods
   /** Seconds */

@@ -6,7 +6,7 @@ import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
 import { catalogue, type SampleGoods, type SampleSku } from './goods'
 
-export interface SampleReview {
+interface SampleReview {
   id: number
   goods: SampleGoods
   userId: number

@@ -42,7 +42,7 @@ export interface NewOrder {
   reservationId?: number
 }
 
-export const CANCEL_SECONDS = 30 * 60
+const CANCEL_SECONDS = 30 * 60
 
 export function makeOrder(id: number, plan: NewOrder, createtime = nowInSeconds()) {
   const { user, lines: planned, freight = 0, discount = 0, points = 0, ...rest } = plan

@@ -8,7 +8,7 @@ import { refundableUnits, refundsOfLine } from './refundQuote'
 import { incompleteRequest, tooMuchMoney, wrongRefundState } from './refundRefusals'
 import { isOpenRefund, type Quote, type RefundFacts, type SampleRefund } from './sampleRefund'
 
-export const KINDS = ['我要退款(无需退货)', '退货退款']
+const KINDS = ['我要退款(无需退货)', '退货退款']
 export const RECEIPTS = ['未收到货', '已收到货']
 export const REASONS = ['不喜欢', '空包裹', '一直未送达', '颜色/尺码不符', '质量问题', '少件漏发', '假冒品牌']
 export const COURIERS = [

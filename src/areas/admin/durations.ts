@@ -4,7 +4,7 @@ import texts from './texts/decisions'
 const t = useText(texts)
 
 /** How long a mute, block or ban can last. 0 days is without end. */
-export const durations = [
+const durations = [
   { days: 1, key: 'duration1Day' },
   { days: 3, key: 'duration3Days' },
   { days: 7, key: 'duration7Days' },

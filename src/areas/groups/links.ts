@@ -7,7 +7,7 @@ export const groupDealLink = (id: Id, groupsId?: Id) =>
 /** The group deals of one category. */
 export const groupDealsLink = (categoryId: Id) => pageLink('/pages/apps/groups/index', { id: categoryId })
 
-export interface GroupCheckoutLine {
+interface GroupCheckoutLine {
   goods_id: Id
   number: number
   sku_id: Id

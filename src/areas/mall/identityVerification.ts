@@ -3,7 +3,7 @@
 import { firstText, isRecord, listOf, recordOf } from '@/lib/fields'
 
 export const CERTIFICATE_WALLET_ROUTE = '/pages/user/setting/certificate'
-export const REALNAME_REQUIRED_REASON = 'realname_required'
+const REALNAME_REQUIRED_REASON = 'realname_required'
 
 const isSet = (value: unknown) => (value ?? '') !== ''
 const isYes = (value: unknown) => Number(value) === 1

@@ -8,7 +8,7 @@ import { sliceText } from '@/lib/plainText'
 import { buildQuery } from '@/lib/query'
 import type { SharePayload } from '@/lib/sharePayload'
 
-export interface GoodsShareOptions {
+interface GoodsShareOptions {
   /** "groups" for a group deal. */
   type?: string
   /** The open group that the link invites to. */

@@ -5,7 +5,7 @@ import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { cleanProductDisplayText, getProductDisplayLang, shouldTranslatePreviewText } from './productTexts'
 
 /** The cleaned texts that are worth translating, each once. */
-export const translationTargets = (texts: readonly string[]): string[] =>
+const translationTargets = (texts: readonly string[]): string[] =>
   [...new Set(texts.map(cleanProductDisplayText))].filter((text) => shouldTranslatePreviewText(text))
 
 /**

@@ -13,7 +13,7 @@ const APP_ROUTES: Record<string, string> = {
   '/pages/user/refund': '/pages/user/refund/lists',
 }
 
-export interface ShopNavigationTarget {
+interface ShopNavigationTarget {
   type: 'local' | 'webview'
   url: string
 }

@@ -3,7 +3,7 @@
 import { REFUND_STATE } from '@/areas/pay/refunds/refundStates'
 import type { OrderGoodsLine, OrderRecord } from './orderRecord'
 
-export const REFUND_STATUS = { NONE: 0, REFUNDING: 1, TO_RETURN: 2, COMPLETED: 3, CLOSED: 4, REJECTED: 5 } as const
+const REFUND_STATUS = { NONE: 0, REFUNDING: 1, TO_RETURN: 2, COMPLETED: 3, CLOSED: 4, REJECTED: 5 } as const
 
 /** The state of the refund behind each status of a line. */
 const REFUND_STATES = new Map<number, number>([
@@ -19,7 +19,7 @@ export const getRefundStateFromGoodsStatus = (status: number): number | undefine
 export const getRefundDetailStateFromGoods = ({ refundStatus }: OrderGoodsLine): number =>
   REFUND_STATES.get(refundStatus) ?? refundStatus
 
-export const canOrderApplyAfterSales = ({ paid, phase }: OrderRecord): boolean =>
+const canOrderApplyAfterSales = ({ paid, phase }: OrderRecord): boolean =>
   paid && !!phase && phase !== 'unpaid' && phase !== 'closed'
 
 /** A closed refund may be applied for again. */
@@ -29,7 +29,7 @@ export const canApplyAfterSales = (order: OrderRecord, { refundStatus }: OrderGo
 export const hasApplicableAfterSales = (order: OrderRecord): boolean =>
   order.goods.some((line) => canApplyAfterSales(order, line))
 
-export const hasGoodsAfterSalesRecord = (line: OrderGoodsLine): boolean => line.refundStatus > 0 || !!line.refundId
+const hasGoodsAfterSalesRecord = (line: OrderGoodsLine): boolean => line.refundStatus > 0 || !!line.refundId
 
 export const getPrimaryAfterSalesGoods = (order: OrderRecord): OrderGoodsLine | undefined =>
   order.goods.find(hasGoodsAfterSalesRecord)

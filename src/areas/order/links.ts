@@ -16,7 +16,7 @@ export const orderListLink = (state?: number) => pageLink('/pages/user/order/ord
 export const reviewOrderLink = (type: OrderType, id: Id) =>
   pageLink(type === 'groups' ? '/pages/apps/groups/order/comment' : '/pages/user/order/comment', { order_id: id })
 
-export interface LogisticsGoodsSummary {
+interface LogisticsGoodsSummary {
   storeName: string
   image: string
   title: string

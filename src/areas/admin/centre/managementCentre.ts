@@ -5,7 +5,7 @@ import { useBoardOptions } from './useBoardOptions'
 
 export type MainTab = 'document' | 'audit' | 'report' | 'feedback' | 'user' | 'log'
 
-export interface TabLoader {
+interface TabLoader {
   /** Loads the first page, unless the rows are fresh and `force` is not set. */
   load(force?: boolean): Promise<void>
   invalidate(): void
@@ -13,7 +13,7 @@ export interface TabLoader {
   onTap?(): void
 }
 
-export interface ManagementCentre {
+interface ManagementCentre {
   tab: MainTab
   /** The user tab draws the detail; the page then hides its tabs, and its back button returns to them. */
   view: 'main' | 'userDetail'

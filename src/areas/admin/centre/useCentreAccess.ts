@@ -14,7 +14,7 @@ import { USER_GROUP_ID } from '@/stores/userGroups'
 
 const t = useText(texts)
 
-export const verifySuperAdminAccess = async () =>
+const verifySuperAdminAccess = async () =>
   withData(await getAsAdmin('/bbs/admin/accessStatus'), (data) => {
     const { can_access, group_id } = recordOf(data)
     return can_access === true && numberOf(group_id) === USER_GROUP_ID.SUPER_ADMIN

@@ -3,7 +3,7 @@ import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
 
-export type ActionType = 'mute' | 'pass' | 'delete' | 'appoint'
+type ActionType = 'mute' | 'pass' | 'delete' | 'appoint'
 
 /** In the order of the filter. */
 const LOG_ACTIONS: [code: string, label: Parameters<typeof t>[0], type: ActionType][] = [

@@ -9,7 +9,7 @@ export interface ModeratorBoardRow extends ForumBoard {
   pendingReports: number
 }
 
-export interface ModeratorDashboardStats {
+interface ModeratorDashboardStats {
   pendingAudit: number
   pendingReports: number
   activeRestricts: number
@@ -17,7 +17,7 @@ export interface ModeratorDashboardStats {
 
 const count = (...values: unknown[]) => numberOf(firstOf(...values))
 
-export function normalizeCategory(item: unknown): ModeratorBoardRow {
+function normalizeCategory(item: unknown): ModeratorBoardRow {
   const row = recordOf(item)
   return {
     ...readBoard(row),

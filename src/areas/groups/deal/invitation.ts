@@ -3,7 +3,7 @@
 import { flagOf, idOf, numberOf } from '@/lib/fields'
 import type { GroupDealGroups, OpenGroup } from './groupDeal'
 
-export interface SharedGroupEntry {
+interface SharedGroupEntry {
   /** The group that the link names can be joined. */
   active: boolean
   choice?: OpenGroup

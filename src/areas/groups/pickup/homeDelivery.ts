@@ -11,13 +11,13 @@ export interface ScheduledPickupSelection {
   homeDelivery: boolean
 }
 
-export type ScheduledPickupPreviewSelections = Record<
+type ScheduledPickupPreviewSelections = Record<
   string,
   { scheduled_pickup_point_id: number; scheduled_pickup_slot_id: number; pickup_home_delivery: 0 | 1 }
 >
 
 /** 0 for anything but plain digits. */
-export const validId = (value: unknown): number =>
+const validId = (value: unknown): number =>
   /^[1-9]\d*$/.test(rawTextOf(value)) && Number.isSafeInteger(Number(value)) ? Number(value) : 0
 
 export function scheduledPickupHomeDeliveryOffer(slot?: ScheduledPickupSlot | null) {

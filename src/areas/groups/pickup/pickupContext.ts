@@ -5,10 +5,10 @@ import { type PageLink, pageLink } from '@/lib/pageLink'
 import { positiveId } from './pickupHelp'
 
 /** Each is a positive whole number, or empty. */
-export type PickupShareContext = Record<'pickup_point_id' | 'pickup_slot_id', string>
+type PickupShareContext = Record<'pickup_point_id' | 'pickup_slot_id', string>
 
 /** From a page's query, or any record with the two fields. */
-export function normalizePickupShareContext(source: unknown): PickupShareContext {
+function normalizePickupShareContext(source: unknown): PickupShareContext {
   const { pickup_point_id, pickup_slot_id } = recordOf(source)
   return { pickup_point_id: positiveId(pickup_point_id), pickup_slot_id: positiveId(pickup_slot_id) }
 }

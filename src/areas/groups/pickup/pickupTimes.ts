@@ -3,7 +3,7 @@
 type ArrivalWindow = { arrivalStart: number; arrivalEnd: number }
 
 /** The date and time on a clock that is `offset` minutes ahead of universal time; by default the phone's. */
-export function clockOf(seconds: number, offset = -new Date(seconds * 1000).getTimezoneOffset()) {
+function clockOf(seconds: number, offset = -new Date(seconds * 1000).getTimezoneOffset()) {
   const shifted = new Date((seconds + offset * 60) * 1000)
   if (seconds <= 0 || Number.isNaN(shifted.getTime())) return null
   const [date, time] = shifted.toISOString().split('T')
@@ -20,7 +20,7 @@ export function windowInJapan({ arrivalStart, arrivalEnd }: ArrivalWindow, wordD
 }
 
 export const formatPickupDate = (seconds: number): string => clockOf(seconds)?.date ?? '--'
-export const formatPickupTime = (seconds: number): string => clockOf(seconds)?.time ?? '--:--'
+const formatPickupTime = (seconds: number): string => clockOf(seconds)?.time ?? '--:--'
 export const formatPickupDateTime = (seconds: number): string =>
   `${formatPickupDate(seconds)} ${formatPickupTime(seconds)}`
 

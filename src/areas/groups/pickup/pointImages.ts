@@ -6,7 +6,7 @@ const READY = /^(data:image\/|blob:|file:|content:|wxfile:|ttfile:|https?:\/\/)/
 const ON_THE_PHONE = /^((_doc|_www|_downloads)(\/|$)|\/storage\/)/
 
 /** Empty for a scheme that names no picture. */
-export function normalizeScheduledPickupImageUrl(value: unknown, base: string = config.cdnurl): string {
+function normalizeScheduledPickupImageUrl(value: unknown, base: string = config.cdnurl): string {
   const url = textOf(value)
   if (!url || READY.test(url) || ON_THE_PHONE.test(url)) return url
   if (url.startsWith('//')) return `https:${url}`

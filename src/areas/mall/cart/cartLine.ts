@@ -44,7 +44,7 @@ export const lineKey = ({ goodsId, sku }: Line): string => `${goodsId}-${sku.id}
 export const lineSum = ({ sku, number }: Pick<CartItem, 'sku' | 'number'>): number =>
   priceNumber(bcmul(sku.price, number))
 
-export function getCartProductType(item: unknown): GoodsKind {
+function getCartProductType(item: unknown): GoodsKind {
   const row = recordOf(item)
   const named = firstText(row.type, row.goods_type, row.order_type, row.activity_type).toLowerCase()
   const marked = [row.is_groups, row.is_group_buy, row.group_id, row.groups_id].find(Boolean)

@@ -28,14 +28,14 @@ import { storedCart, storedCartOwner } from './stored'
 
 export const CART_LOGIN_REQUIRED = 'CART_LOGIN_REQUIRED'
 
-export type AddOutcome =
+type AddOutcome =
   /** "offline": the line is in the local copy, and reaches the server with the next synchronisation. */
   | { is: 'added' | 'offline' | typeof CART_LOGIN_REQUIRED }
   | { is: 'overStock'; limit: AddToCartLimit }
   | { is: 'refused'; failure: Failure }
 
 /** 0 for a guest, an expired token, or an account that still has to bind an e-mail address. */
-export function cartSessionUserId(): number {
+function cartSessionUserId(): number {
   const user = useUserStore()
   return user.isLoggedIn() ? user.id : 0
 }

@@ -9,7 +9,7 @@ export interface LeafGoods extends MallGoodsCard {
   opens: boolean
 }
 
-export interface CategoryLeafContent {
+interface CategoryLeafContent {
   goods: LeafGoods[]
   groups: LeafGoods[]
   goodsPage: { currentPage: number; lastPage: number; total: number }

@@ -17,7 +17,7 @@ export interface OwnCoupon extends Pick<CouponRecord, 'id' | 'effect' | 'limit' 
   validity: string
 }
 
-export function getCouponType(item: unknown): string {
+function getCouponType(item: unknown): string {
   const { type, usertype } = wireOf<WireOwnCoupon>(item)
   return type === 'vip' ? firstText(usertype, type) : firstText(type, usertype)
 }

@@ -18,7 +18,7 @@ function buildForumExcerpt(text: string): string {
   return letters.slice(0, EXCERPT_LENGTH).join('') + (letters.length > EXCERPT_LENGTH ? '...' : '')
 }
 
-export function normalizeForumPost(item: unknown): ForumPost {
+function normalizeForumPost(item: unknown): ForumPost {
   const post = readHomePost(item)
   const row = wireOf<WirePost & { likes_count: unknown }>(item)
   const author = recordOf(row.user)
@@ -51,7 +51,7 @@ export function buildLinkedGoodsPayload(goods: GoodsDetail, title: string, path:
   }
 }
 
-export type LinkedGoodsInfo = ReturnType<typeof buildLinkedGoodsPayload>
+type LinkedGoodsInfo = ReturnType<typeof buildLinkedGoodsPayload>
 
 export const composeAboutGoodsLink = (info: LinkedGoodsInfo) =>
   pageLink(composeLink(), { goods_info: JSON.stringify(info) })

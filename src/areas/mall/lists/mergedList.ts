@@ -22,7 +22,7 @@ export interface MergeRules extends PageRules {
 }
 
 /** By rank, then by id. Rows that tie on both keep their order. */
-export function sortMergedProductRows(rows: readonly ListedGoods[], order = 'desc'): ListedGoods[] {
+function sortMergedProductRows(rows: readonly ListedGoods[], order = 'desc'): ListedGoods[] {
   const direction = order === 'asc' ? 1 : -1
   return [...rows].sort((a, b) => direction * (numberOf(a.rank - b.rank) || numberOf(a.id) - numberOf(b.id)))
 }

@@ -7,7 +7,7 @@ import type { Id, PageLink } from '@/lib/pageLink'
 import { isValidShopDomainSlug, normalizeShopDomainSlug } from '@/lib/shopSlug'
 import { hideRouteInAddress, type Visit } from '@/platform/pages'
 
-export interface ShopDomain {
+interface ShopDomain {
   domainSlug?: string
   domainStatus?: string
 }
@@ -20,7 +20,7 @@ export const isShopSubdomainRuntime = (): boolean => !!getRuntimeShopSlug()
 export const hasActiveShopDomain = ({ domainSlug, domainStatus = '' }: ShopDomain): boolean =>
   domainStatus.trim().toLowerCase() === 'active' && isValidShopDomainSlug(domainSlug)
 
-export const buildMainSiteH5Url = (route = ''): string =>
+const buildMainSiteH5Url = (route = ''): string =>
   `${config.mainSiteOrigin}/#${(route || '/pages/home').trim().replace(/^\/?/, '/')}`
 
 /** The shop's own address while that is live, else its page on the main site. */

@@ -3,7 +3,7 @@ import { post, type Result } from '@/app/http/request'
 import { flagOf, isRecord, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 
-export interface ShopFollow {
+interface ShopFollow {
   followed: boolean
   /** Undefined where the server didn't count. */
   fans?: number

@@ -18,7 +18,7 @@ import { wireOf } from '@/lib/wire'
 import { normalizeFollowFlag } from './shopFollow'
 import type { WireShopCategory, WireShopInfo } from './wire'
 
-export interface ShopDirectoryItem extends MallShopCard {
+interface ShopDirectoryItem extends MallShopCard {
   description: string
   city: string
   /** Run by the makers of the app. */

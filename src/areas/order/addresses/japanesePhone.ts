@@ -8,7 +8,7 @@ const FIXED_LINE = /^0(?![5-9]0)[1-9]\d{8}$/
 const MISSING_ZERO = /^[5789]0\d{8}$/
 const BARE_COUNTRY_CODE = /^81([5789]0|[1-9])\d{8}$/
 
-export const toAsciiPhoneDigits = (value: unknown): string =>
+const toAsciiPhoneDigits = (value: unknown): string =>
   rawTextOf(value || '').replace(/[０-９＋]/g, (char) => String.fromCharCode(char.charCodeAt(0) - 0xfee0))
 
 export const sanitizeJapanesePhoneInput = (value: unknown): string =>

@@ -16,7 +16,7 @@ export const sumOf = <T>(rows: readonly T[], amount: (row: T) => number): number
   rows.reduce((sum, row) => sum + amount(row), 0)
 
 /** The share that is paid: 85 and 8.5 are both 0.85. */
-export function getCouponDiscountRate({ discount }: Pick<CouponRecord, 'discount'>): number {
+function getCouponDiscountRate({ discount }: Pick<CouponRecord, 'discount'>): number {
   const value = numberOf(discount)
   return bcdiv(value, value > 10 ? 100 : 10)
 }

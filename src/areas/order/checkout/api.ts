@@ -5,7 +5,7 @@ import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
 import { type CheckoutQuote, type QuoteReaders, readQuote } from './quote'
 import type { OrderSubmission } from './wire'
 
-export interface QuoteRequest {
+interface QuoteRequest {
   data: unknown
   /** Empty leaves the choice to the server. */
   addressId: Id

@@ -86,7 +86,7 @@ export function parseOptionData(text = ''): unknown {
   return !data || (Array.isArray(data) && !data.length) ? undefined : data
 }
 
-export function formatSpecParts(value: unknown): string[] {
+function formatSpecParts(value: unknown): string[] {
   const parts = typeof value === 'string' ? value.split(/[,，/]+/) : isRecord(value) ? Object.values(value) : value
   return listOf(parts).map(cleanProductDisplayText).filter(Boolean)
 }
@@ -147,7 +147,7 @@ function readShop(item: unknown, { readLine, plain }: QuoteReaders): CheckoutSho
   }
 }
 
-export const getOrderDeliveryMethods = (value: unknown): number[] => [
+const getOrderDeliveryMethods = (value: unknown): number[] => [
   ...new Set((Array.isArray(value) ? value : textOf(value).split(',')).flatMap(parseDeliveryMethods)),
 ]
 

@@ -30,10 +30,10 @@ const REFUND_KEYS = [
 /** Empty for a status that the app doesn't know. */
 export const getRefund = (status: number): string => (REFUND_KEYS[status] ? t(REFUND_KEYS[status]) : '')
 
-export const getClosedOrderTitle = (order: OrderRecord): string =>
+const getClosedOrderTitle = (order: OrderRecord): string =>
   getRefund(getPrimaryAfterSalesGoods(order)?.refundStatus ?? -1) || t('tradeClosed')
 
-export function getClosedOrderDesc(order: OrderRecord): string {
+function getClosedOrderDesc(order: OrderRecord): string {
   if (isRefundCompletedOrder(order)) return t('refundInfoDone')
   if (getPrimaryAfterSalesGoods(order)) return t('pleaseViewAfterSalesDetails')
   return t(order.paidAt > 0 ? 'orderClosedStatus' : 'orderCancelledStatus')

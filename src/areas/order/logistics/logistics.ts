@@ -24,7 +24,7 @@ function readEvent(row: unknown) {
   }
 }
 
-export function readLogistics(data: unknown) {
+function readLogistics(data: unknown) {
   const { kuaidi, express_no, express } = recordOf(data)
   return {
     company: textOf(recordOf(kuaidi).name),

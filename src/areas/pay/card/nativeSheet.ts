@@ -7,7 +7,7 @@ import { systemInfo } from '@/platform/device'
 import { callNative } from '@/platform/native'
 import { buildStripeReturnUrl } from './stripeReturn'
 
-export interface StripeNativePaymentResult {
+interface StripeNativePaymentResult {
   success: boolean
   status: string
   errMsg: string

@@ -3,7 +3,7 @@ import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 import { isMatchingStripeReturn, type StripeReturnParams } from './stripeReturn'
 
-export const STRIPE_RETURN_STORAGE_KEY = 'kobanest:stripe_return_params'
+const STRIPE_RETURN_STORAGE_KEY = 'kobanest:stripe_return_params'
 
 const lastReturn = stored<Partial<StripeReturnParams> | null>(STRIPE_RETURN_STORAGE_KEY, null, { goesWithUser: true })
 

@@ -6,7 +6,7 @@ import type { OrderRef } from '@/areas/pay/payInfo'
 import { APP_SCHEME, getStripeReturnParam } from '@/areas/pay/payment/returnParams'
 import { buildQuery, decodeText, parseUrl } from '@/lib/query'
 
-export interface PayPayReturnParams {
+interface PayPayReturnParams {
   isPayPayReturn: boolean
   /** As the address has it. */
   orderType: string

@@ -3,7 +3,7 @@ import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { numberOf, rawTextOf, recordOf } from '@/lib/fields'
 import { storedPendingPayPay } from '@/stores/stored'
 
-export interface PendingPayPayPayment extends OrderRef {
+interface PendingPayPayPayment extends OrderRef {
   createdAt: number
 }
 

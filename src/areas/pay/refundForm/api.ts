@@ -5,7 +5,7 @@ import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { readRefundQuote, readSelectableItems } from './refundQuote'
 
-export interface RequestedLine {
+interface RequestedLine {
   id: Id
   quantity: number
 }

@@ -20,7 +20,7 @@ const FREIGHT_PER_LINE = 2
 const amount = (yen: number) => ({ amount: formatYenAmount(yen) })
 const within = (value: number, max: number) => Math.max(0, Math.min(max, value))
 
-export function buildAmountInfo(max: number, { goodsTotal = 0, discount = 0, freight = 0, withFreight = true } = {}) {
+function buildAmountInfo(max: number, { goodsTotal = 0, discount = 0, freight = 0, withFreight = true } = {}) {
   const parts = [t(withFreight ? 'amountInfo.maxPrefix' : 'amountInfo.noteMaxPrefix', amount(max))]
   if (discount > 0)
     parts.push(t('amountInfo.totalPart', amount(goodsTotal)), t('amountInfo.discountPart', amount(discount)))

@@ -1,6 +1,6 @@
 // The back-end writes each line of a refund's log as a Chinese sentence. These are the sentences that we know.
 
-export const REFUND_LOG_FIXED_KEYS = new Map([
+const REFUND_LOG_FIXED_KEYS = new Map([
   ['买家关闭退款', 'buyerClosed'],
   ['买家申请客服介入', 'buyerArbitration'],
   ['自动同意退货', 'autoAgreeReturn'],
@@ -17,7 +17,7 @@ const RULING = '平台判定卖家需配合买家完成退货，'
 
 /** The first that fits counts. Between the slots stand regular expressions; an amount may begin with a yen sign. */
 // biome-ignore format: one sentence a line
-export const REFUND_LOG_PATTERNS = [
+const REFUND_LOG_PATTERNS = [
   ['sellerInitiatedStart', '商家主动发起退款，退款金额：{amount}元，正在提交原支付方式'],
   ['sellerInitiatedProcessing', '商家主动退款{amount}元已提交{payment}处理，将原路退回买家'],
   ['sellerInitiatedSuccess', '商家主动退款{amount}元已原路退回买家（{payment}）'],

@@ -2,7 +2,7 @@ import { type Id, idOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 
 /** As the server writes it. */
-export interface RefundLogEntry {
+interface RefundLogEntry {
   id: number
   name: string
   avatar: string

@@ -1,6 +1,6 @@
 import type { Id } from '@/lib/fields'
 
-export interface AfterSalesEntry<Line> {
+interface AfterSalesEntry<Line> {
   action: 'empty' | 'select' | 'detail' | 'choose'
   /** The first line of each refund, for "detail" and "choose". */
   goods: Line[]

@@ -6,7 +6,7 @@ export function displayPayment({ order, line, single }: { order: number; line: n
   return order > 0 && line > 0 ? Math.min(order, line) : line || order
 }
 
-export const displayActualPayment = ({ actualPayment, goods, goodsNumber }: RefundRecord): number =>
+const displayActualPayment = ({ actualPayment, goods, goodsNumber }: RefundRecord): number =>
   displayPayment({
     order: actualPayment,
     line: goods.actualPayment || goods.price,
@@ -15,7 +15,7 @@ export const displayActualPayment = ({ actualPayment, goods, goodsNumber }: Refu
 
 export const displayRefundAmount = (refund: RefundRecord): number => refund.price ?? displayActualPayment(refund)
 
-export type ShownRefundItem = Pick<RefundItem, 'id' | 'title' | 'image' | 'difference' | 'quantity' | 'amount'>
+type ShownRefundItem = Pick<RefundItem, 'id' | 'title' | 'image' | 'difference' | 'quantity' | 'amount'>
 
 /** A request without a list of items is about its one goods line. */
 export function refundItems({ items, goods }: RefundRecord): ShownRefundItem[] {

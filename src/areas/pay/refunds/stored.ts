@@ -3,7 +3,7 @@ import { stored } from '@/platform/storage'
 import { type RefundRecord, readRefund } from './refundRecord'
 import type { RefundDetailSnapshot } from './refundSnapshot'
 
-export const getRefundDetailCacheKey = (id: Id) => `kobanest:refund:detail:${id}`
+const getRefundDetailCacheKey = (id: Id) => `kobanest:refund:detail:${id}`
 
 export const storedSnapshot = (id: Id) =>
   stored<RefundDetailSnapshot | null>(getRefundDetailCacheKey(id), null, { rebuildable: true, goesWithUser: true })

@@ -17,7 +17,7 @@ import { addressOf, usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import type { Product } from './product'
 
-export type PurchaseKind = 'addToCart' | 'placeOrder'
+type PurchaseKind = 'addToCart' | 'placeOrder'
 
 const t = useText(texts)
 const warn = (text: string) => void toast(text, { large: true })
