@@ -10,8 +10,7 @@ import { removePostWithComments } from '../../data/forum/comments'
 import { postOf } from '../../data/forum/posts'
 import { invalidInput, notAllowed } from '../../data/forum/postWords'
 import { postRow } from '../../data/forum/rows'
-import { number, Refusal, routes, text } from '../../routes'
-import { say } from '..'
+import { number, Refusal, routes, say, text } from '../../routes'
 
 const APPROVE = 1
 const REJECT = 2

@@ -15,9 +15,8 @@ import { invalidInput, notAllowed, notPossible } from '../../data/forum/postWord
 import { missingUser } from '../../data/forum/refusals'
 import { reports } from '../../data/forum/reports'
 import { userOf } from '../../data/forum/rows'
-import { number, Refusal, routes, text } from '../../routes'
+import { number, Refusal, routes, say, text } from '../../routes'
 import type { World } from '../../world'
-import { say } from '..'
 
 const REASON_KEYS: Record<number, string> = {
   1: 'spam',

@@ -10,9 +10,8 @@ import { requirePost } from '../../data/forum/rights'
 import { listedCommentRow, personRow } from '../../data/forum/rows'
 import { notify } from '../../data/notice/notices'
 import { changeScore } from '../../data/user/points'
-import { number, page, Refusal, routes, signedIn, text } from '../../routes'
+import { number, page, Refusal, routes, say, signedIn, text } from '../../routes'
 import type { World } from '../../world'
-import { say } from '..'
 
 const REPEAT_WAIT = 60
 const POINTS = 2

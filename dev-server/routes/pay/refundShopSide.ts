@@ -9,8 +9,7 @@ import { wrongRefundState } from '../../data/pay/refundRefusals'
 import { canTake, type StepName, takeStep } from '../../data/pay/refundSteps'
 import { findRefund, type OrderRefund } from '../../data/pay/refunds'
 import { changeScore } from '../../data/user/points'
-import { type Call, Refusal, routes, text } from '../../routes'
-import { say, type Words } from '..'
+import { type Call, Refusal, routes, say, text, type Words } from '../../routes'
 
 const BUTTONS: [StepName, string][] = [
   ['agree', 'Agree to the refund'],
