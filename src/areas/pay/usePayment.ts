@@ -4,6 +4,7 @@
 import { reactive } from 'vue'
 import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { orderDetailsLink } from '@/areas/order/links'
 import type { OrderType } from '@/areas/order/orderStates'
@@ -50,7 +51,7 @@ const WEB_SCHEMES = config.debug ? ['https:', 'http:'] : ['https:']
 
 const inBrowser = () => systemInfo().os === 'browser'
 const detailsOf = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
-const failure = (message: string): Failure => ({ ok: false, why: 'unreadable', told: false, message })
+const failure = (message: string): Failure => failureOf('unreadable', message)
 
 export function usePayment(host: PayingPage) {
   const page = usePage()

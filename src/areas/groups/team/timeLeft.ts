@@ -1,4 +1,4 @@
-const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, '0')
+import { twoDigits } from '@/lib/time'
 
 /** The figures of a countdown to `endTime`, which is in seconds. Null once that has passed. */
 export function timeLeft(endTime: number, now = Date.now()) {

@@ -1,4 +1,4 @@
-import { get, withData } from '@/app/http/request'
+import { get, QUIET, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
 import { type GoodsKind, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
 import { BY_WEIGHT, buildProductRequestParams } from '@/areas/mall/lists/productList'
@@ -6,7 +6,6 @@ import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
 import { extractCategoryLeafContent } from './leafContent'
 
 // The lists say themselves what has failed.
-const QUIET = { quiet: true }
 
 export const fetchLeafContent = async (id: Id, page: number) =>
   withData(await get('/kobanest/common/category', { id: numberOf(id), page, list_rows: 10 }, QUIET), (data, body) =>

@@ -1,6 +1,7 @@
 // The one call behind every list of products or group deals that can be searched, filtered or sorted.
 
 import { get, type Result } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
 import { type GoodsKind, type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
@@ -55,8 +56,7 @@ export async function requestProductPage(
   const result = await get('/kobanest/product/lists', query, { quiet: true })
   if (!result.ok) return result
   const { data, current_page, currentPage } = recordOf(result.data)
-  if (needsRows && ![result.data, data].some(Array.isArray))
-    return { ok: false, why: 'unreadable', told: false, message: '' }
+  if (needsRows && ![result.data, data].some(Array.isArray)) return failureOf('unreadable')
   // Asked for a page past the end, the back-end may repeat the last one.
   const answered = numberOf(current_page ?? currentPage ?? recordOf(result.body).current_page) || query.page
   if (answered !== query.page) return { ...result, data: { rows: [], more: false } }

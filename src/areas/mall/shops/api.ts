@@ -1,6 +1,7 @@
 // The pages show what has failed, so no request here has a toast.
 
-import { type Failure, get, type Result, withData } from '@/app/http/request'
+import { type Failure, get, QUIET, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import texts from '@/areas/mall/texts/shopIndex'
 import { useText } from '@/i18n/useText'
@@ -8,10 +9,9 @@ import { type Id, idOf, isRecord, recordOf, textOf } from '@/lib/fields'
 import { readShopDirectoryItem, readShopInfo, type ShopInfoRecord } from './shopInfo'
 
 const t = useText(texts)
-const QUIET = { quiet: true }
 const LIST_ROWS = 20
 
-const invalidData = (): Failure => ({ ok: false, why: 'unreadable', told: false, message: t('invalidData') })
+const invalidData = (): Failure => failureOf('unreadable', t('invalidData'))
 
 export async function fetchShops(keyword: string, page: number) {
   const result = await get('/kobanest/shop/lists', { page, list_rows: LIST_ROWS, keyword }, QUIET)

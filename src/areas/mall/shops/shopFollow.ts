@@ -1,5 +1,6 @@
 import { hasCode } from '@/app/http/apiError'
 import { post, type Result } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { flagOf, isRecord, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 
@@ -38,8 +39,7 @@ export async function toggleShopFollow(
   if (!result.ok) return result
   const { data, body } = result
   const followed = parseFollowStateFromBody(data)
-  if (followed === undefined && (needsState || !hasCode(body)))
-    return { ok: false, why: 'unreadable', told: false, message: '' }
+  if (followed === undefined && (needsState || !hasCode(body))) return failureOf('unreadable')
   return { ...result, data: { followed: followed ?? !wasFollowed, fans: parseFollowFansFromBody(data, body) } }
 }
 

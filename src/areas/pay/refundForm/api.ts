@@ -1,6 +1,6 @@
 // These calls show no toast. A failure's message is the server's, else the given `failure`.
 
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { readRefundQuote, readSelectableItems } from './refundQuote'
@@ -21,7 +21,6 @@ export interface RefundAnswers {
   content: string
 }
 
-const quiet = { quiet: true }
 const refused = (message: string): Result<never> => ({ ok: false, why: 'refused', told: false, status: 200, message })
 
 /** The data may lie in a second envelope, which can say no as well. */
@@ -37,20 +36,20 @@ const itemsOf = (lines: readonly RequestedLine[]) =>
   lines.map(({ id, quantity }) => ({ order_goods_id: wireId(id), quantity }))
 
 export async function fetchSelectableItems(order: OrderRef, failure: string) {
-  const result = await get('/kobanest/refund/selectableItems', orderFields(order), quiet)
+  const result = await get('/kobanest/refund/selectableItems', orderFields(order), QUIET)
   return withData(unwrap(result, failure), readSelectableItems)
 }
 
 /** `draft` is the quote as it came, which is how it is stored. */
 export async function fetchQuote(order: OrderRef, lines: readonly RequestedLine[], failure: string) {
-  const sent = await post('/kobanest/refund/quoteApply', { ...orderFields(order), items: itemsOf(lines) }, quiet)
+  const sent = await post('/kobanest/refund/quoteApply', { ...orderFields(order), items: itemsOf(lines) }, QUIET)
   const result = withData(unwrap(sent, failure), (data) => ({ quote: readRefundQuote(data), draft: recordOf(data) }))
   return result.ok && !result.data.quote.lines.length ? refused(failure) : result
 }
 
 async function send(path: string, answers: RefundAnswers, fields: Fields, failure: string): Promise<Result<Id>> {
   const { expressType, type, reason, images, content } = answers
-  const sent = await post(path, { ...fields, expressType, type, reason, images, refund_content: content }, quiet)
+  const sent = await post(path, { ...fields, expressType, type, reason, images, refund_content: content }, QUIET)
   const result = withData(unwrap(sent, failure), (data) => idOf(data))
   return result.ok && !result.data ? refused(failure) : result
 }

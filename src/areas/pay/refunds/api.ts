@@ -1,4 +1,4 @@
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
 import type { PageOf } from '@/app/http/withPage'
 import { fetchOrder } from '@/areas/order/orderApi'
 import { type Id, idOf, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
@@ -35,7 +35,6 @@ export const fetchRefunds = async (page: number): Promise<Result<PageOf<RefundRe
   })
 
 // These are quiet: each action has its own words for a failure.
-const QUIET = { quiet: true }
 
 export const closeRefund = (id: Id) => post('/kobanest/refund/closeRefund', { id: wireId(id) }, QUIET)
 

@@ -1,4 +1,4 @@
-import { get, withData } from '@/app/http/request'
+import { get, QUIET, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
 import { type GoodsKind, mapGoodsItem, readShopCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
@@ -7,7 +7,6 @@ import { extractList } from '@/lib/listSearch'
 import { readMallBanners } from './records'
 
 // The page says what has failed, once, and not with a toast for each of its requests.
-const QUIET = { quiet: true }
 
 /** The payload, which may lie one `data` deeper. */
 const inner = (data: unknown) => recordOf([recordOf(data).data, data].find(isRecord))
