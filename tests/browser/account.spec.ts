@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, requestCode, signIn, storedUser, test, toast, topPage } from './app'
+import { requestsTo } from './requests'
 
 const SECURITY = '/pages/user/setting/security'
 
@@ -172,8 +173,7 @@ test('the deletion page starts anew when another tab signs somebody else in', as
 })
 
 test('a gated page sends no request for a guest', async ({ page }) => {
-  const requests: string[] = []
-  page.on('request', (request) => requests.push(request.url()))
+  const requests = requestsTo(page, /./)
   await page.goto('/#/pages/user/auth/perfect')
   await expect(topPage(page, '/pages/user/auth/auth').getByTestId('account')).toBeVisible()
   expect(requests.filter((url) => url.includes('inviteStatus'))).toEqual([])

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
 import { photo, pickFiles } from './files'
+import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
 
 const CHECKOUT = '/pages/user/order/addorder'
@@ -139,8 +140,7 @@ test('quick changes of delivery end on the last one, which the shop then deliver
 })
 
 test('broken goods lines ask for no quote', async ({ page }) => {
-  const asked: string[] = []
-  page.on('request', (request) => asked.push(request.url()))
+  const asked = requestsTo(page, /./)
   await signIn(page, `${CHECKOUT}?data=%5B%7B`)
   await checkout(page).getByRole('alert').getByRole('button').click()
   await expect(checkout(page).getByRole('alert')).toBeVisible()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles, video } from './files'
 import { postAddress } from './postPage'
+import { requestsTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
@@ -276,8 +277,7 @@ test.describe('with a bad connection', () => {
     await expect(toast(page)).toContainText(/ネットワーク|通信/)
     expect(await draftOf(page)).toMatchObject({ title: '電波が弱い' })
 
-    const sent: string[] = []
-    page.on('request', (request) => request.url().endsWith('/post/submit') && sent.push(request.url()))
+    const sent = requestsTo(page, '/post/submit')
     await form(page).getByTestId('submit').dblclick()
     await expect(topPage(page, DETAILS)).toContainText('電波が弱い')
     expect(sent).toHaveLength(1)

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, open, signIn, test, toast } from './app'
-import { choose, postAddress, postPage, requestsTo } from './postPage'
+import { choose, postAddress, postPage } from './postPage'
+import { bodiesTo } from './requests'
 
 test.use({ tolerated: /ERR_FAILED/ })
 
@@ -10,7 +11,7 @@ async function sendOfflineThenTwice(page: Page, button: Locator, path: string): 
   await button.click()
   await expect(toast(page)).toContainText('通信エラー')
   await page.unroute(`**${path}`)
-  const sent = requestsTo(page, path)
+  const sent = bodiesTo(page, path)
   await button.evaluate((element: HTMLElement) => [element.click(), element.click()])
   return sent
 }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { requestsTo } from './requests'
 
 const MALL = '/pages/home'
 const GOODS = '/pages/product/goods'
@@ -9,12 +10,6 @@ const sheet = (page: Page) => page.getByRole('dialog')
 const option = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true })
 const line = (page: Page, text: string) => topPage(page, CART).getByTestId('line').filter({ hasText: text })
 const query = (page: Page) => Object.fromEntries(new URLSearchParams(page.url().split('?').at(-1)))
-
-function requestsTo(page: Page, path: string): string[] {
-  const bodies: string[] = []
-  page.on('request', (request) => request.url().includes(path) && bodies.push(request.postData() ?? ''))
-  return bodies
-}
 
 test('a guest scrolls the feed, keeps the place, and comes back to the product from signing in', async ({ page }) => {
   await page.goto(`/#${MALL}`)

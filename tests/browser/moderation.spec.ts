@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { CENTRE, openTab, sheet, tap } from './management'
-import { choose, postAddress, postPage, requestsTo } from './postPage'
+import { choose, postAddress, postPage } from './postPage'
+import { bodiesTo, requestsTo } from './requests'
 import { callAs, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
@@ -35,7 +36,7 @@ test('review mode holds posts back until a moderator decides', async ({ page }) 
 
   await openQueue(page, 'pendingAudit')
   await expect(topPage(page).getByRole('heading')).toHaveText('審査待ち (47)')
-  const sent = requestsTo(page, '/moderator/auditPost')
+  const sent = bodiesTo(page, '/moderator/auditPost')
   await waiting(page).filter({ hasText: '<b>通らない投稿</b>' }).getByTestId('reject').click()
   await sheet(page).getByRole('textbox').fill('重複しています ')
   await choose(page, '却下')
@@ -125,7 +126,7 @@ test('without a connection a list offers a retry, and a sheet keeps its choices'
   await choose(page, '確定する')
   await expect(toast(page)).toContainText('ミュートに失敗しました')
 
-  const sent = requestsTo(page, '/admin/handleReport')
+  const sent = bodiesTo(page, '/admin/handleReport')
   await sheet(page).getByTestId('confirm').dblclick()
   await expect(toast(page)).toContainText('ミュートしました')
   await expect(sheet(page)).toHaveCount(0)
@@ -177,8 +178,7 @@ for (const [username, address, refusal] of [
 ])
   test(`${username} is turned away from ${address}`, async ({ page }) => {
     await signIn(page, '/debug', username)
-    const asked: string[] = []
-    page.on('request', (request) => /bbs\/admin|dashboard/.test(request.url()) && asked.push(request.url()))
+    const asked = requestsTo(page, /bbs\/admin|dashboard/)
     await open(page, address)
     await expect(toast(page)).toContainText(refusal)
     await expect(topPage(page, '/pages/user')).toBeVisible()

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { pullDown } from './pullDown'
+import { bodiesTo } from './requests'
 import { dev, loseNextCall, misbehave } from './standIn'
 
 /** Has 24 comments; the one on floor 21 answers floor 20. */
@@ -11,12 +12,6 @@ const part = (page: Page, name: string) => topPage(page).getByTestId(name)
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const headline = (page: Page) => part(page, 'article').getByRole('heading')
 const field = (page: Page) => part(page, 'comment-panel').locator('textarea')
-
-function posted(page: Page, path: RegExp): unknown[] {
-  const bodies: unknown[] = []
-  page.on('request', (request) => path.test(request.url()) && bodies.push(request.postDataJSON()))
-  return bodies
-}
 
 const scrollToEnd = (page: Page, rows: string, count: number) =>
   expect(async () => {
@@ -35,7 +30,7 @@ test('from the home banner: translate, dislike, like, on to the neighbours', asy
   await topPage(page).getByText('はじめての確定申告').click()
   await expect(headline(page)).toHaveText('はじめての確定申告')
 
-  const translations = posted(page, /common\/translation/)
+  const translations = bodiesTo(page, /common\/translation/)
   for (const [label, panels] of [
     ['原文', 2],
     ['翻訳', 0],
@@ -95,7 +90,7 @@ test('a reply to a reply survives a lost connection, is sent once, and the next 
   await button(page, '送信').click()
   await expect(toast(page)).toContainText('通信エラーです')
 
-  const sent = posted(page, /news_comment\/submit/)
+  const sent = bodiesTo(page, /news_comment\/submit/)
   await page.route('**/news_comment/submit', (route) => setTimeout(() => route.continue(), 300), { times: 1 })
   await button(page, '送信').dblclick()
   await expect(part(page, 'comment').first()).toContainText(/#25.*Does this apply.*なるほど/)
@@ -118,7 +113,7 @@ test('a reply to a reply survives a lost connection, is sent once, and the next 
 })
 
 test('a guest is led to sign in, and nothing is sent', async ({ page }) => {
-  const sent = posted(page, /news\/(dis)?like|news_comment\/submit/)
+  const sent = bodiesTo(page, /news\/(dis)?like|news_comment\/submit/)
   await page.goto(`/#${ARTICLE}`)
   for (const name of ['like', 'write-comment', 'comment']) {
     await topPage(page, '/pages/article/details').getByTestId(name).first().click()

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
 
 const CENTRE = '/pages/notice/notice'
@@ -84,8 +85,7 @@ test('the centre polls only while the socket is down, and keeps its pages', asyn
   await signIn(page, CENTRE)
   await rows(page).nth(14).scrollIntoViewIfNeeded()
   await expect(rows(page)).toHaveCount(19)
-  const asked: string[] = []
-  page.on('request', (request) => void (/chat\/lists|notice\//.test(request.url()) && asked.push(request.url())))
+  const asked = requestsTo(page, /chat\/lists|notice\//)
   await page.clock.runFor(11_000)
   await open(page, '/debug')
   expect(asked.filter((url) => url.includes('/api/'))).toEqual([])

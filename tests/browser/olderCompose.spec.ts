@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { addMedia, photo, video } from './files'
-import { choose, requestsTo } from './postPage'
+import { choose } from './postPage'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const OLDER = '/pages/forum/release'
@@ -89,7 +90,7 @@ test('an activity with photos and a video is there on the current page, and is p
   await loseNextCall(page, '/bbs/post/submit')
   await submit.click()
   await expect(toast(page)).toContainText('通信エラー')
-  const sent = requestsTo(page, '/bbs/post/submit')
+  const sent = bodiesTo(page, '/bbs/post/submit')
   await submit.evaluate((button: HTMLElement) => [button.click(), button.click()])
   await expect(topPage(page, '/pages/forum/postDetails').getByTestId('question')).toContainText('お名前')
   expect(sent).toEqual([

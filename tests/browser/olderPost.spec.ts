@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { photo } from './files'
-import { choose, postAddress, postPage, requestsTo } from './postPage'
+import { choose, postAddress, postPage } from './postPage'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const OLDER = '/pages/forum/postDetails'
@@ -47,7 +48,7 @@ test('a comment of page 3 gets a reply with a mention and a picture, which outla
   await send(page)
   await expect(toast(page)).toContainText('通信エラー')
 
-  const sent = requestsTo(page, '/bbs/comment/submit')
+  const sent = bodiesTo(page, '/bbs/comment/submit')
   await send(page)
   await expect(older(page).getByTestId('comment').first()).toContainText('13番を引用')
   expect(sent).toEqual([
@@ -82,7 +83,7 @@ test('a survey takes no empty answers, leaves a comment, and is ended by the boa
   await post.getByTestId('send-answers').click()
   await expect(toast(page)).toContainText('1つ以上の質問に回答してください')
   await post.getByRole('textbox', { name: /よく行くお店/ }).fill('駅前の八百屋')
-  const comments = requestsTo(page, '/bbs/comment/submit')
+  const comments = bodiesTo(page, '/bbs/comment/submit')
   await post.getByTestId('send-answers').click()
   await expect(post.getByTestId('comment').first()).toContainText('送信済み')
   expect(comments).toEqual([{ content: '送信済み', post_id: 521, reply_comment_id: 0, mention_user_ids: [] }])

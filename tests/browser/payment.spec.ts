@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
 
 const DETAILS = '/pages/user/order/details'
@@ -38,12 +39,6 @@ const payPayStarts: Record<string, (page: Page) => Promise<void>> = {
     await signIn(page, UNPAID)
     await payButton(page).click()
   },
-}
-
-function requestsTo(page: Page, pattern: RegExp): string[] {
-  const urls: string[] = []
-  page.on('request', (request) => pattern.test(request.url()) && urls.push(request.url()))
-  return urls
 }
 
 async function payWith(page: Page, card: string): Promise<void> {

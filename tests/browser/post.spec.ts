@@ -1,5 +1,6 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { choose, POST, postAddress, postPage, requestsTo, signInAsLinh } from './postPage'
+import { choose, POST, postAddress, postPage, signInAsLinh } from './postPage'
+import { bodiesTo } from './requests'
 import { dev, misbehave } from './standIn'
 
 const LIST = '/pages/forum/v2/postList'
@@ -77,7 +78,7 @@ test('a failed load gives its reason and a retry; links, pictures, goods and sha
   await post.getByRole('button', { name: '再読み込み' }).click()
   await expect(post.getByText('3回目のリピート')).toHaveCSS('font-weight', '600')
 
-  const shares = requestsTo(page, '/bbs/post/share')
+  const shares = bodiesTo(page, '/bbs/post/share')
   await post.getByTestId('share').click()
   await choose(page, 'リンクをコピー')
   await expect(toast(page)).toContainText('リンクをコピーしました')

@@ -11,13 +11,6 @@ export const postPage = (page: Page) => topPage(page, POST)
 export const choose = (page: Page, name: string) =>
   page.locator('[aria-modal]:not(.is-leaving *)').last().getByRole('button', { name, exact: true }).click()
 
-/** The bodies of the requests to this path, from now on. */
-export function requestsTo(page: Page, path: string): unknown[] {
-  const bodies: unknown[] = []
-  page.on('request', (request) => request.url().endsWith(path) && bodies.push(request.postDataJSON()))
-  return bodies
-}
-
 /** On the sign-in page that an action has opened. */
 export async function signInAsLinh(page: Page): Promise<void> {
   await page.getByTestId('account').click()

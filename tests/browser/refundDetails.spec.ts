@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles } from './files'
-import { answer, bodiesOf, form, selection, sheet, submit } from './refunds'
+import { answer, form, selection, sheet, submit } from './refunds'
+import { bodiesTo } from './requests'
 import { dev, loseNextCall, misbehave } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|\[API\]/ })
@@ -120,7 +121,7 @@ for (const [address, button] of [
   [TAB, '[data-refund="50013"] [data-test=closeRefund]'],
 ])
   test(`a request is closed on ${address} after a lost call, and its units are free`, async ({ page }) => {
-    const sent = bodiesOf(page, 'closeRefund')
+    const sent = bodiesTo(page, '/refund/closeRefund')
     await signIn(page, address)
     const close = topPage(page).locator(button)
     await loseNextCall(page, '/refund/closeRefund')
@@ -138,7 +139,7 @@ for (const [address, button] of [
   })
 
 test('courier and tracking number outlast a silent reload and a lost call', async ({ page }) => {
-  const sent = bodiesOf(page, 'toExpress')
+  const sent = bodiesTo(page, '/refund/toExpress')
   await signIn(page, `${DETAILS}?id=50011`)
   await details(page).getByTestId('ship').click()
   await expect(toast(page)).toContainText('配送業者を選んでください')

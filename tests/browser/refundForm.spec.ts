@@ -1,6 +1,7 @@
 import { expect, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles } from './files'
-import { answer, bodiesOf, form, selection, submit } from './refunds'
+import { answer, form, selection, submit } from './refunds'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|\[API\]/ })
@@ -8,7 +9,7 @@ test.use({ tolerated: /ERR_FAILED|\[API\]/ })
 const SELECT = '/pages/user/refund/select?order_id=30015&order_type=goods'
 
 test('two of three lines are asked for, through a reload and a lost call', async ({ page }) => {
-  const sent = bodiesOf(page, 'addApply')
+  const sent = bodiesTo(page, '/refund/addApply')
   await signIn(page, SELECT)
   const lines = selection(page).getByTestId('line')
   await lines.nth(2).getByRole('checkbox').check()
@@ -64,7 +65,7 @@ test('two of three lines are asked for, through a reload and a lost call', async
 })
 
 test('quick taps ask for one quote, and a failed quote leaves no sum', async ({ page }) => {
-  const quotes = bodiesOf(page, 'quoteApply')
+  const quotes = bodiesTo(page, '/refund/quoteApply')
   await signIn(page, SELECT)
   const line = selection(page).getByTestId('line').nth(2)
   const total = selection(page).getByTestId('total')
@@ -88,7 +89,7 @@ test('quick taps ask for one quote, and a failed quote leaves no sum', async ({ 
 test('a payload opens the form for one whole line, and nothing is asked for only after a question', async ({
   page,
 }) => {
-  const sent = bodiesOf(page, 'addApply')
+  const sent = bodiesTo(page, '/refund/addApply')
   const payload = { order_id: 40_004, order_type: 'groups', goods: { id: 4_000_401 } }
   await signIn(page, `/pages/user/refund/apply?data=${encodeURIComponent(JSON.stringify(payload))}`)
   await expect(form(page).locator('[name=money]')).toHaveValue(/^[1-9]\d{3}$/)
@@ -102,7 +103,7 @@ test('a payload opens the form for one whole line, and nothing is asked for only
 
 for (const route of ['apply?mode=edit&', 'edit?'])
   test(`a rejected request is changed on ${route}`, async ({ page }) => {
-    const sent = bodiesOf(page, 'editRefund')
+    const sent = bodiesTo(page, '/refund/editRefund')
     await signIn(page, `/pages/user/refund/${route}id=50010`)
     const money = topPage(page).locator('[name=money]')
     await money.fill('0')

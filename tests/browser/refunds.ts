@@ -7,14 +7,6 @@ export const form = (page: Page) => topPage(page, '/pages/user/refund/apply')
 export const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)')
 export const submit = (page: Page) => topPage(page).getByTestId('submit').getByRole('button').click()
 
-export function bodiesOf(page: Page, call: string): Record<string, unknown>[] {
-  const bodies: Record<string, unknown>[] = []
-  page.on('request', (request) => {
-    if (request.url().endsWith(`/refund/${call}`)) bodies.push(request.postDataJSON())
-  })
-  return bodies
-}
-
 export async function answer(page: Page): Promise<void> {
   await form(page).getByLabel('配送状況').click()
   await sheet(page).getByTestId('receipt-1').click()

@@ -1,5 +1,6 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { cameraPhoto, notAPhoto, photo, pickFiles } from './files'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
@@ -24,8 +25,7 @@ test('a report with two pictures survives lost connections and is sent once', as
   await loseNextCall(page, '/bbs/report/submit')
   await send.click()
   await expect(toast(page)).toContainText('通信エラー')
-  const sent: unknown[] = []
-  page.on('request', (request) => request.url().endsWith('/report/submit') && sent.push(request.postDataJSON()))
+  const sent = bodiesTo(page, '/report/submit')
   await send.dblclick()
   await expect(toast(page)).toContainText('受け付けました')
   await expect(topPage(page, '/debug')).toBeVisible()

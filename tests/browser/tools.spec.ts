@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, topPage } from './app'
+import { requestsTo } from './requests'
 
 const LIST = '/pages/user/tools/index'
 const framedTool = (page: Page) => page.frameLocator('iframe').frameLocator('#tool-frame')
@@ -53,8 +54,7 @@ test.describe(() => {
 test('the copy in a frame takes the query, and leaves server, language and pages alone', async ({ page, baseURL }) => {
   await signIn(page)
   await page.goto('about:blank')
-  const calls: string[] = []
-  page.on('request', (request) => request.url().includes('/api/') && calls.push(request.url()))
+  const calls = requestsTo(page, /\/api\//)
   page.on('websocket', (socket) => socket.url().includes('/ws') && calls.push(socket.url()))
 
   await page.goto('/static/pages/tools/hsp-calculator.html?embedded=0&token=a%2Bb&&%65mbedded=2&%zz=1&lang=vi#top')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { notAPhoto, photo, pickFiles } from './files'
+import { requestsTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const TAB = '/pages/user'
@@ -72,12 +73,11 @@ test('each account has its own entries, and nothing of the one before', async ({
 test('a double tap checks in once', async ({ page }) => {
   await signIn(page, TAB)
   await expect(on(page, 'checkin')).toContainText('3-day streak')
-  let calls = 0
-  page.on('request', (request) => (calls += Number(request.url().endsWith('/checkin/sign'))))
+  const calls = requestsTo(page, '/checkin/sign')
   await on(page, 'checkin').evaluate((row: HTMLElement) => [row.click(), row.click()])
   await expect(toast(page)).toContainText('+5 pt · 4-day streak')
   await expect(on(page, 'pointsLabel')).toContainText('1,285')
-  expect(calls).toBe(1)
+  expect(calls).toHaveLength(1)
   await on(page, 'checkin').click()
   await expect(toast(page)).toContainText('already checked in')
 })
