@@ -17,15 +17,31 @@ export function getDraftKey(
   return `${DRAFT_KEY}:pickup_help:${user}:${pickupHelp.shop_id}:${pickupHelp.pickup_slot_id}`
 }
 
-/** A draft outlasts an expired session, so it names its author: nobody else who signs in here gets to read it. */
+/**
+ * A draft outlasts its session, so it names its author. When somebody else starts to write here it is put aside
+ * unread, until its author is back.
+ */
 export function storedDraft(key: string, userId: number) {
   const value = stored<Fields | null>(key, null)
+  const aside = (author: unknown) => stored<Fields | null>(`${key}:aside:${author}`, null)
+  const isOthers = (draft: Fields) => (draft.userId ?? userId) !== userId
+  function makeRoom(): void {
+    const draft = value.read()
+    if (draft && isOthers(draft)) aside(draft.userId).write(draft)
+  }
   return {
     read(): Fields {
-      const draft = value.read() ?? {}
-      return (draft.userId ?? userId) === userId ? draft : {}
+      const draft = value.read()
+      return (draft && !isOthers(draft) ? draft : aside(userId).read()) ?? {}
     },
-    write: (draft: object) => value.write({ ...draft, userId }),
-    remove: value.remove,
+    write(draft: object): void {
+      makeRoom()
+      if (value.write({ ...draft, userId })) aside(userId).remove()
+    },
+    remove(): void {
+      makeRoom()
+      value.remove()
+      aside(userId).remove()
+    },
   }
 }

@@ -59,3 +59,15 @@ test('a draft is read by its author alone', () => {
   storedDraft('draft', 1).write({ title: 'Secret' })
   expect([storedDraft('draft', 1).read().title, storedDraft('draft', 2).read()]).toEqual(['Secret', {}])
 })
+
+test('a draft outlasts what another account writes and discards, until its author discards it', () => {
+  const [first, second] = [storedDraft('draft', 1), storedDraft('draft', 2)]
+  first.write({ title: 'First' })
+  second.write({ title: 'Second' })
+  first.write(first.read())
+  expect([first.read().title, second.read().title]).toEqual(['First', 'Second'])
+  second.remove()
+  expect([first.read().title, second.read()]).toEqual(['First', {}])
+  first.remove()
+  expect(Object.keys(localStorage).filter((key) => key.startsWith('draft'))).toEqual([])
+})
