@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { goodsKey } from '@/areas/mall/goods/goodsRow'
-import { setHistory } from '@/areas/mall/screens/search/searchWords'
+import { readHistory, setHistory } from '@/areas/mall/screens/search/searchWords'
 import { buildTabProductParams } from '@/areas/mall/screens/shop/shopTabs'
+import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { decodeRouteText, readCategoryFilter } from './listQuery'
 import { type MergedListQuery, type MergeRules, useMergedProductList } from './mergedList'
@@ -112,4 +113,15 @@ test('values of a link may be plain, or encoded once or twice', () => {
 test('a word that is searched again moves to the front of the history', () => {
   for (const word of ['tea', 'Tea', 'rice', 'tea']) setHistory(word)
   expect(JSON.parse(localStorage['search:history'])).toEqual(['tea', 'rice', 'Tea'].map((keywords) => ({ keywords })))
+})
+
+test('each account keeps its searches to itself', () => {
+  const user = useUserStore()
+  for (const [id, word] of ['tea', 'rice', 'tea'].entries()) {
+    user.id = id
+    setHistory(word)
+  }
+  expect(readHistory().map(({ keywords }) => keywords)).toEqual(['tea'])
+  user.id = 1
+  expect(readHistory().map(({ keywords }) => keywords)).toEqual(['rice'])
 })

@@ -1,20 +1,34 @@
-import { listOf, recordOf, textOf } from '@/lib/fields'
+import { listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
+import { useUserStore } from '@/stores/user'
 
 interface SearchHistoryEntry {
   keywords: string
+  /** Who searched, unless it was a guest. No other account of this device gets to see it. */
+  userId?: number
 }
 
-/** The newest first, each text once. */
-export const searchHistory = stored<SearchHistoryEntry[]>('search:history', [], {
+const entryOf = (keywords: string, userId: number): SearchHistoryEntry => (userId ? { keywords, userId } : { keywords })
+
+const searchHistory = stored<SearchHistoryEntry[]>('search:history', [], {
   read: (value) =>
     listOf(value)
-      .map((entry) => ({ keywords: textOf(recordOf(entry).keywords) }))
+      .map(recordOf)
+      .map(({ keywords, userId }) => entryOf(textOf(keywords), numberOf(userId)))
       .filter(({ keywords }) => keywords),
 })
 
+const isOwn = ({ userId }: SearchHistoryEntry) => !userId || userId === useUserStore().id
+
+/** The newest first, each text once. */
+export const readHistory = (): SearchHistoryEntry[] =>
+  searchHistory
+    .read()
+    .filter(isOwn)
+    .filter(({ keywords }, i, own) => own.findIndex((entry) => entry.keywords === keywords) === i)
+
 export function setHistory(keywords: string): SearchHistoryEntry[] {
-  const history = [{ keywords }, ...searchHistory.read().filter((entry) => entry.keywords !== keywords)]
-  searchHistory.write(history)
-  return history
+  const others = searchHistory.read().filter((entry) => entry.keywords !== keywords || !isOwn(entry))
+  searchHistory.write([entryOf(keywords, useUserStore().id), ...others])
+  return readHistory()
 }
