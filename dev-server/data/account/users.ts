@@ -111,6 +111,7 @@ export function registerUser(world: World, fields: Partial<SampleUser>): SampleU
     email: '',
     password: '',
     birthday: '',
+    level: 1,
     jointime: inJapan(Date.now()),
     ...fields,
   })
