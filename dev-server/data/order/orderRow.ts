@@ -1,17 +1,18 @@
 import { stateOf } from '../../../src/areas/order/orderStates'
 import type { WireOrder, WireOrderLine } from '../../../src/areas/order/wire'
 import type { World } from '../../world'
+import { translate } from '../common/dictionary'
 import { timeText } from '../common/times'
 import { reservationRow } from '../groups/pickup'
 import { groupTypeOf } from '../groups/teams'
 import { carrierOf, merchantDeliveryOf, trackingOf } from './deliveries'
 import type { SampleOrder, SampleOrderLine } from './sampleOrder'
 
-export const orderLineRow = ({ goods, sku, ...line }: SampleOrderLine): WireOrderLine => ({
+export const orderLineRow = ({ goods, sku, ...line }: SampleOrderLine, lang = 'ja-JP'): WireOrderLine => ({
   id: line.id,
   goods_id: goods.id,
   sku_id: sku.id,
-  title: goods.title,
+  title: translate(goods.title, lang),
   difference: sku.options.join(','),
   image: goods.images[0],
   price: line.price.toFixed(2),
@@ -54,7 +55,7 @@ export function orderRow(world: World, order: SampleOrder, lang = 'ja-JP'): Wire
     ...(deliveryMethod === 3 && selfPickupOf(shop)),
     merchant_delivery: merchantDeliveryOf(order, lang),
     scheduled_pickup: reservationRow(world, order),
-    goods: order.lines.map(orderLineRow),
+    goods: order.lines.map((line) => orderLineRow(line, lang)),
     pay: {
       order_price: order.orderPrice.toFixed(2),
       freight_price: order.freight.toFixed(2),

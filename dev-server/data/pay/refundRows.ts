@@ -7,16 +7,16 @@ import { COURIERS, courierName, REASONS, RECEIPTS, returnAddress } from './refun
 import type { OrderRefund } from './refunds'
 import { isOpenRefund, type Quote } from './sampleRefund'
 
-const lineRow = (order: SampleOrder, line: SampleOrderLine) => ({
-  ...orderLineRow(line),
+const lineRow = (order: SampleOrder, line: SampleOrderLine, lang: string) => ({
+  ...orderLineRow(line, lang),
   line_value_amount: lineValue(order, line).toFixed(2),
 })
 
-export function selectableRow(order: SampleOrder, line: SampleOrderLine) {
+export function selectableRow(order: SampleOrder, line: SampleOrderLine, lang: string) {
   const own = refundsOfLine(order, line)
   const active = own.filter(isOpenRefund).at(-1)
   return {
-    ...lineRow(order, line),
+    ...lineRow(order, line, lang),
     refundable_quantity: refundableUnits(order, line),
     active_refund_id: active?.id ?? 0,
     active_refund_state: active?.state ?? null,
@@ -24,12 +24,12 @@ export function selectableRow(order: SampleOrder, line: SampleOrderLine) {
   }
 }
 
-const itemRows = (order: SampleOrder, { items, freight }: Quote) =>
+const itemRows = (order: SampleOrder, { items, freight }: Quote, lang: string) =>
   items.flatMap(({ lineId, quantity, amount }, i) =>
     order.lines
       .filter(({ id }) => id === lineId)
       .map((line) => ({
-        ...lineRow(order, line),
+        ...lineRow(order, line, lang),
         order_goods_id: lineId,
         quantity,
         selected_quantity: quantity,
@@ -38,19 +38,19 @@ const itemRows = (order: SampleOrder, { items, freight }: Quote) =>
       })),
   )
 
-export const quoteRow = (order: SampleOrder, quote: Quote) => ({
+export const quoteRow = (order: SampleOrder, quote: Quote, lang: string) => ({
   order_id: order.id,
   order_type: order.type,
   shopname: order.shop.name,
-  items: itemRows(order, quote),
+  items: itemRows(order, quote, lang),
   goods_refund_amount: quote.max - quote.freight,
   freight_refund_amount: quote.freight,
   max_refund_amount: quote.max,
 })
 
-export function refundRow({ order, refund }: OrderRefund) {
+export function refundRow({ order, refund }: OrderRefund, lang: string) {
   const { id, since, shipment } = refund
-  const items = itemRows(order, refund)
+  const items = itemRows(order, refund, lang)
   // What is asked for, spread over the lines so that the parts add up.
   const askedUpTo = (count: number) => {
     const most = items.slice(0, count).reduce((sum, item) => sum + item.max_refund_amount + item.max_freight_amount, 0)

@@ -1,4 +1,5 @@
 import { listOf, recordOf } from '../../../src/lib/fields'
+import { translate } from '../../data/common/dictionary'
 import { type CartEntry, canBeBought, cartOf, newEntry, removeFromCart } from '../../data/mall/carts'
 import { goodsOf, skuOf } from '../../data/mall/goods'
 import { missingGoods, notEnoughStock, notForCart } from '../../data/mall/refusals'
@@ -15,7 +16,7 @@ function lookUp(world: World, line: Fields) {
   return goods && sku && !goods.hidden ? { goods, sku } : undefined
 }
 
-function entryRow({ id, goods, sku, number }: CartEntry) {
+function entryRow({ id, goods, sku, number }: CartEntry, lang: string) {
   const buyable = Math.min(number, sku.stock)
   return {
     id,
@@ -23,7 +24,7 @@ function entryRow({ id, goods, sku, number }: CartEntry) {
     shop_name: goods.shop.name,
     goods_id: goods.id,
     sku_id: sku.id,
-    title: goods.title,
+    title: translate(goods.title, lang),
     image: goods.images[0],
     sku: skuRow(goods, sku),
     number: buyable,
@@ -54,10 +55,13 @@ export default routes({
       if (found && !found.goods.special && !cart.some((entry) => isLine(entry, line)))
         cart.push(newEntry(world, found.goods, found.sku, Math.max(1, Math.floor(number(line.number)))))
     }
-    const list = cart.filter(canBeBought).map(entryRow)
+    const list = cart.filter(canBeBought).map((entry) => entryRow(entry, lang))
     const invalid = cart
       .filter((entry) => !canBeBought(entry))
-      .map((entry) => ({ ...entryRow(entry), reason_text: (entry.goods.hidden ? missingGoods : notEnoughStock)[lang] }))
+      .map((entry) => ({
+        ...entryRow(entry, lang),
+        reason_text: (entry.goods.hidden ? missingGoods : notEnoughStock)[lang],
+      }))
     return text(body.include_invalid) === '1' ? { list, invalid } : list
   }),
 

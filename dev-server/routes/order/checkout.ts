@@ -4,6 +4,7 @@ import type { WireCheckoutShop } from '../../../src/areas/order/checkout/wire'
 import { type OrderType, orderPath } from '../../../src/areas/order/orderStates'
 import { type Fields, flagOf, listOf, numberOf, recordOf, textOf } from '../../../src/lib/fields'
 import type { SampleUser } from '../../data/account/users'
+import { translate } from '../../data/common/dictionary'
 import { findSlot, pickupOptions, requireSlot, reserveSlot } from '../../data/groups/pickup'
 import { dealLineRow } from '../../data/groups/teamRows'
 import { offeredCoupons, receivedCoupons } from '../../data/mall/coupons'
@@ -23,7 +24,7 @@ import {
 } from '../../data/order/quotes'
 import { makeOrder } from '../../data/order/sampleOrder'
 import { issuePayToken } from '../../data/pay/payments'
-import { Refusal, type Routes, routes, signedIn } from '../../routes'
+import { type Call, Refusal, type Routes, routes, signedIn } from '../../routes'
 import type { World } from '../../world'
 
 const { MERCHANT, SCHEDULED_PICKUP } = DELIVERY_METHODS
@@ -35,7 +36,13 @@ function requireAddress(world: World, user: SampleUser, id: unknown) {
   return address
 }
 
-function quotedShop(world: World, user: SampleUser, basket: Basket, method: number, chosen: Fields): WireCheckoutShop {
+function quotedShop(
+  { world, lang }: Pick<Call, 'world' | 'lang'>,
+  user: SampleUser,
+  basket: Basket,
+  method: number,
+  chosen: Fields,
+): WireCheckoutShop {
   const { shop, lines, price } = basket
   const scheduled = method === SCHEDULED_PICKUP
   const slot = scheduled
@@ -48,7 +55,7 @@ function quotedShop(world: World, user: SampleUser, basket: Basket, method: numb
     shop_name: shop.name,
     products: lines.map(({ goods, sku, number, group }) => ({
       id: goods.id,
-      title: goods.title,
+      title: translate(goods.title, lang),
       image: goods.images[0],
       number,
       sku: {
@@ -124,7 +131,7 @@ function sharePoints(user: SampleUser, parts: ReturnType<typeof planOrder>[]): v
 
 /** Both kinds of order have the same calls, each under its own path. */
 const routesOf = (type: OrderType): Routes => ({
-  [`POST ${orderPath(type, 'getOrderGoodsList')}`]: signedIn(({ world, user, body }) => {
+  [`POST ${orderPath(type, 'getOrderGoodsList')}`]: signedIn(({ world, user, body, lang }) => {
     const baskets = basketsOf(world, user.id, type, body.data)
     const methods = methodsOf(baskets)
     const method = methods.find((code) => code === Number(body.delivery_method)) ?? methods[0]
@@ -132,7 +139,9 @@ const routesOf = (type: OrderType): Routes => ({
     const withoutAddress = method !== MERCHANT && !addressesOf(world, user.id).length
     const addressData = withoutAddress ? undefined : requireAddress(world, user, body.address_id)
     const chosen = recordOf(body.scheduled_pickup_selections)
-    const lists = baskets.map((basket) => quotedShop(world, user, basket, method, recordOf(chosen[basket.shop.id])))
+    const lists = baskets.map((basket) =>
+      quotedShop({ world, lang }, user, basket, method, recordOf(chosen[basket.shop.id])),
+    )
     const token = randomUUID()
     openQuotes(world).set(token, user.id)
     const statis = {

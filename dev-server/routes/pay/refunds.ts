@@ -39,12 +39,12 @@ const buyerStep = (name: StepName, changesOf?: (body: Fields, refund: SampleRefu
 export default routes({
   'GET /kobanest/refund/selectableItems': signedIn((call) => {
     const order = paidOrder(call)
-    return { shopname: order.shop.name, items: order.lines.map((line) => selectableRow(order, line)) }
+    return { shopname: order.shop.name, items: order.lines.map((line) => selectableRow(order, line, call.lang)) }
   }),
 
   'POST /kobanest/refund/quoteApply': signedIn((call) => {
     const order = paidOrder(call)
-    return quoteRow(order, quoteOf(order, call.body))
+    return quoteRow(order, quoteOf(order, call.body), call.lang)
   }),
 
   'POST /kobanest/refund/addApply': signedIn((call) => {
@@ -62,12 +62,12 @@ export default routes({
     return { shipment: { code: text(body.express_name), number: text(body.express_no).trim() } }
   }),
 
-  'GET /kobanest/refund/getRefundInfo': signedIn((call) => refundRow(requireRefund(call))),
+  'GET /kobanest/refund/getRefundInfo': signedIn((call) => refundRow(requireRefund(call), call.lang)),
   'GET /kobanest/refund/getRefundLog': signedIn((call) => logRows(requireRefund(call), call.user)),
 
-  'POST /kobanest/refund/refundList': signedIn(({ world, user, body }) => {
+  'POST /kobanest/refund/refundList': signedIn(({ world, user, body, lang }) => {
     const own = refunds(world).filter(({ order }) => order.userId === user.id)
     const found = page(own, body)
-    return { ...found, data: found.data.map(refundRow) }
+    return { ...found, data: found.data.map((one) => refundRow(one, lang)) }
   }),
 })
