@@ -1,12 +1,13 @@
 // What the user's tab loads, and when. The page is remounted for another user, and keeps what it shows after a failure.
 
+import { onScopeDispose } from 'vue'
 import { fetchInviteStatus } from '@/areas/account/api'
 import { defaultInviteStatus } from '@/areas/account/invite'
 import { useMerchantConsoleEntry } from '@/areas/mall/merchantConsole/useMerchantConsoleEntry'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
 import { pause } from '@/lib/time'
 import { onAppEvent } from '@/platform/events'
-import { onPageShow, onPullDownRefresh } from '@/platform/pages'
+import { onAnyPageShow, onPageShow, onPullDownRefresh } from '@/platform/pages'
 import { refreshUser } from '@/session/refreshUser'
 import { useChatStore } from '@/stores/chat'
 import { clearNoticeUnreadInStore } from '@/stores/notices/unreadCounters'
@@ -51,6 +52,11 @@ export function useUserCentre() {
   }
 
   onPageShow(refresh)
+  // Orders take and return points, so the record is asked for on the way back from one, however soon that is.
+  const stopWatching = onAnyPageShow(({ path }) => {
+    if (path.includes('/order/')) lastRefreshAt = 0
+  })
+  onScopeDispose(stopWatching)
   onPullDownRefresh(() => Promise.race([refresh(true), pause(PULL_DOWN_WAIT)]))
   onAppEvent('kobanest:user-profile-updated', () => signedIn && Promise.all([refreshUserInfo(true), stats.load()]))
 
