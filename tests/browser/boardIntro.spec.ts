@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { choose, requestsTo } from './postPage'
+import { choose } from './postPage'
+import { bodiesTo } from './requests'
 import { callAs, dev, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
@@ -14,7 +15,7 @@ test.describe(() => {
 
   test('a reader has the text translated once, and writes to a moderator', async ({ page }) => {
     await signIn(page, `${INTRO}?category_id=10`)
-    const asked = requestsTo(page, '/bbs/common/translation')
+    const asked = bodiesTo(page, '/bbs/common/translation')
     await expect(intro(page).getByTestId('board')).toContainText('Moderators 2')
     await expect(button(page, 'Edit')).toHaveCount(0)
     await button(page, 'Translate').click()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { requestsTo } from './postPage'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
@@ -30,7 +30,7 @@ test('own lists: three pages, a search, a follow back, an unfollow', async ({ pa
   await button.click()
   await expect(toast(page)).toContainText(/\S/)
   await expect(button).toHaveText('フォロー')
-  const sent = requestsTo(page, '/bbs/follow/toggle')
+  const sent = bodiesTo(page, '/bbs/follow/toggle')
   await button.evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(button).toHaveText('相互フォロー')
   expect(sent).toEqual([{ target_user_id: '1048303', follow: 1 }])

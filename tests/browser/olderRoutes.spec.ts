@@ -1,5 +1,6 @@
 import { expect, signIn, test, toast, topPage } from './app'
-import { choose, postAddress, postPage, requestsTo } from './postPage'
+import { choose, postAddress, postPage } from './postPage'
+import { bodiesTo } from './requests'
 import { dev } from './standIn'
 
 test('links in a post open the older routes, and back returns to the post', async ({ page }) => {
@@ -60,7 +61,7 @@ test('the older homepage: both tabs, follow, block', async ({ page }) => {
   await expect(topPage(page, '/pages/forum/postDetails')).toBeVisible()
   await page.goBack()
 
-  const sent = requestsTo(page, '/setFindUser')
+  const sent = bodiesTo(page, '/setFindUser')
   await top.getByRole('button', { name: 'フォロー', exact: true }).click()
   await expect(top.getByRole('button', { name: 'フォロー中' })).toBeVisible()
   expect(sent).toEqual([{ id: '1048303', type: 'follow', follow: 1 }])
