@@ -2,6 +2,7 @@ import { hasCode } from '@/app/http/apiError'
 import { post, type Result } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { flagOf, isRecord, recordOf } from '@/lib/fields'
+import { movedCount } from '@/lib/movedCount'
 import { useStatisticsStore } from '@/stores/statistics'
 
 interface ShopFollow {
@@ -42,10 +43,6 @@ export async function toggleShopFollow(
   if (followed === undefined && (needsState || !hasCode(body))) return failureOf('unreadable')
   return { ...result, data: { followed: followed ?? !wasFollowed, fans: parseFollowFansFromBody(data, body) } }
 }
-
-/** A count of followers or of followed shops moves only with a change, and never below 0. */
-export const movedCount = (count: number, wasFollowed: boolean, followed: boolean): number =>
-  Math.max(0, count + Number(followed) - Number(wasFollowed))
 
 /** Moves the user's count of followed shops. */
 export function countShopFollow(wasFollowed: boolean, followed: boolean): void {

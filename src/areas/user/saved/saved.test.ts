@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { movedCount, parseFollowStateFromBody } from '@/areas/mall/shops/shopFollow'
+import { parseFollowStateFromBody } from '@/areas/mall/shops/shopFollow'
+import { movedCount } from '@/lib/movedCount'
 import { formatFans, normalizeProductItem, normalizeShopItem } from './collectRows'
 import { readFollowedShop } from './followedShop'
 import { groupByDay, readFootprint } from './footprints'
