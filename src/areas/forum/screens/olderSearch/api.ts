@@ -28,4 +28,8 @@ export const fetchHotKeywords = async () =>
 
 /** All that is found, at once. Quiet: the page shows a failure in the place of the results. */
 export const fetchSearchResults = async (keyword: string) =>
-  withData(await get('/bbs/common/search', { keyword }, { quiet: true }), (data) => rowsOf(data).map(readResult))
+  withData(await get('/bbs/common/search', { keyword }, { quiet: true }), (data) =>
+    rowsOf(data)
+      .map(readResult)
+      .filter(({ title, content }) => title || content),
+  )
