@@ -4,11 +4,12 @@ import { type Fields, firstOf, type Id, numberOf, recordOf, unwrapPayload, wireI
 import { hasOrderPayload, type OrderRecord, readOrder } from './orderRecord'
 import { type OrderType, orderPath } from './orderStates'
 
-/** The order in a response, which may lie in a second envelope; null for none. */
+/** The order in a response, which may lie in a second envelope or one level down; null for none. */
 export function normalizeOrderResponse(data: unknown): Fields | null {
   const body = recordOf(data)
   const order = Object.hasOwn(body, 'code') ? numberOf(body.code) === 1 && body.data : body
-  return hasOrderPayload(order) ? recordOf(order) : null
+  const found = [order, recordOf(order).data].find(hasOrderPayload)
+  return found ? recordOf(found) : null
 }
 
 const OVERLAID = ['address', 'shop', 'logistics', 'pay', 'scheduled_pickup', 'config']
@@ -17,8 +18,9 @@ const OVERLAID = ['address', 'shop', 'logistics', 'pay', 'scheduled_pickup', 'co
 export function orderLoader(type: OrderType, id: Id) {
   let known: Fields = { id }
   return async (options?: CallOptions): Promise<Result<OrderRecord | null>> =>
-    withData(await get(orderPath(type, 'getOrderInfo'), { id }, options), (data) => {
-      const fresh = normalizeOrderResponse(data)
+    withData(await get(orderPath(type, 'getOrderInfo'), { id }, options), (data, body) => {
+      // Its fields may also stand in the envelope itself.
+      const fresh = normalizeOrderResponse(data) ?? (Array.isArray(body.goods) ? body : null)
       if (!fresh) return null
       const parts = OVERLAID.map((name) => [name, { ...recordOf(known[name]), ...recordOf(fresh[name]) }])
       known = { ...known, ...fresh, ...Object.fromEntries(parts), goods: fresh.goods }

@@ -34,8 +34,11 @@ function readLogistics(data: unknown) {
   }
 }
 
+/** The shipment may stand in the envelope itself. */
 export const fetchLogistics = async (type: OrderType, id: Id) =>
-  withData(await post(orderPath(type, 'getLogistics'), { id }, { quiet: true }), readLogistics)
+  withData(await post(orderPath(type, 'getLogistics'), { id }, { quiet: true }), (data, body) =>
+    readLogistics(Array.isArray(body.express) ? body : data),
+  )
 
 const STATUS_KEYS = new Map<string, Parameters<typeof t>[0]>([
   ['', 'statusUnknown'],
