@@ -40,6 +40,12 @@ export const numberOf = (value: unknown): number => {
   return Number.isFinite(number) ? number : 0
 }
 
+/** Null for what is empty or no number. */
+export function finiteOf(value: unknown): number | null {
+  const text = rawTextOf(value).trim()
+  return text && Number.isFinite(Number(text)) ? Number(text) : null
+}
+
 /** A count of pieces or points: whole, and not below 0. */
 export const wholeOf = (value: unknown): number => Math.max(0, Math.floor(numberOf(value)))
 

@@ -1,4 +1,4 @@
-import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
+import { finiteOf, firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ChannelCode, type DiscoverChannel, getChannelByCode } from './channels'
 import { hasCertifiedDealerIdentity, isUsedCarPost } from './dealers'
@@ -28,11 +28,6 @@ export interface Listed {
   listing: Listing | null
 }
 
-function amountOf(value: unknown): number | null {
-  const given = typeof value === 'number' || textOf(value) !== ''
-  return given && Number.isFinite(Number(value)) ? Number(value) : null
-}
-
 export function readListing(post: unknown, channel: DiscoverChannel): Listing {
   const row = wireOf<DiscoverListingFields>(post)
   const { user } = recordOf(post)
@@ -40,8 +35,8 @@ export function readListing(post: unknown, channel: DiscoverChannel): Listing {
     channelCode: channel.code,
     intent: firstText(row.intent_code, row.intent),
     subcategory: firstText(row.sub_category_code, row.subcategory_code),
-    amountMin: amountOf(row.amount_min),
-    amountMax: amountOf(row.amount_max),
+    amountMin: finiteOf(row.amount_min),
+    amountMax: finiteOf(row.amount_max),
     amountUnit: textOf(row.amount_unit).toLowerCase(),
     status: textOf(row.biz_status).toLowerCase(),
     vehicle: isUsedCarPost(post) ? readVehicleFields(post) : null,
@@ -56,8 +51,8 @@ export function readCachedListing(cached: unknown): Listing | null {
     channelCode: getChannelByCode(textOf(cached.channelCode)).code,
     intent: textOf(cached.intent),
     subcategory: textOf(cached.subcategory),
-    amountMin: amountOf(cached.amountMin),
-    amountMax: amountOf(cached.amountMax),
+    amountMin: finiteOf(cached.amountMin),
+    amountMax: finiteOf(cached.amountMax),
     amountUnit: textOf(cached.amountUnit),
     status: textOf(cached.status),
     vehicle: cached.vehicle ? readVehicleFields(cached.vehicle) : null,

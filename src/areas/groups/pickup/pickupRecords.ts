@@ -1,17 +1,11 @@
 // A shop brings goods to its pickup points in time slots, and a buyer books a place in one by paying the order.
 // Times are seconds, amounts yen.
 
-import { flagOf, isRecord, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import { finiteOf, flagOf, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 import { scheduledPickupPointImages } from './pointImages'
 
 const isPresent = (value: unknown) => value !== undefined && value !== null
-
-/** Null for what is empty or no number. */
-function finiteOf(value: unknown): number | null {
-  const text = rawTextOf(value).trim()
-  return text && Number.isFinite(Number(text)) ? Number(text) : null
-}
 
 /** Null where the server leaves it out; 0 is a value. */
 const optionalNumber = (value: unknown) => (isPresent(value) ? numberOf(value) : null)

@@ -2,7 +2,7 @@
 
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { decodeSpecText } from '@/areas/mall/specText'
-import { type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf, wireId } from '@/lib/fields'
+import { finiteOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf, wireId } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { extractImageUrl } from './goodsImages'
 import type { WireSku } from './wire'
@@ -36,8 +36,7 @@ export function normalizeCartQuantity(value: unknown, fallback = 1): number {
 
 /** Null stands for no limit. */
 export function normalizeStock(value: unknown): number | null {
-  const given = typeof value === 'number' || (typeof value === 'string' && value !== '')
-  return given && Number.isFinite(Number(value)) ? wholeOf(value) : null
+  return finiteOf(value) === null ? null : wholeOf(value)
 }
 
 const optionText = (value: unknown) => (typeof value === 'object' ? '' : cleanProductDisplayText(decodeSpecText(value)))

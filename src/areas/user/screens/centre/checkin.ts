@@ -1,4 +1,4 @@
-import { flagOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { finiteOf, flagOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 interface CheckinStatus {
   signedToday: boolean
@@ -20,8 +20,8 @@ export function readCheckinStatus(data: unknown): CheckinStatus {
 
 export function readCheckin(data: unknown): Checkin {
   const { reward, streak, score, user_score, score_after } = recordOf(data)
-  const balances = [score, user_score, score_after].filter((value) => (value ?? '') !== '').map(Number)
-  return { reward: numberOf(reward), streak: numberOf(streak) || 1, score: balances.find(Number.isFinite) }
+  const balance = finiteOf(score) ?? finiteOf(user_score) ?? finiteOf(score_after) ?? undefined
+  return { reward: numberOf(reward), streak: numberOf(streak) || 1, score: balance }
 }
 
 /** From the data of a refusal. Some back-ends say "already" only by naming the streak. */
