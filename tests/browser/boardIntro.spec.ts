@@ -17,6 +17,7 @@ test.describe(() => {
     await signIn(page, `${INTRO}?category_id=10`)
     const asked = bodiesTo(page, '/bbs/common/translation')
     await expect(intro(page).getByTestId('board')).toContainText('Moderators 2')
+    await expect(intro(page).getByTestId('board').getByRole('heading')).toHaveText(/^[ -~]+$/)
     await expect(button(page, 'Edit')).toHaveCount(0)
     await button(page, 'Translate').click()
     await expect(intro(page).getByTestId('intro')).toContainText('Translation')

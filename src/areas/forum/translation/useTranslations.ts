@@ -6,8 +6,7 @@ import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { translateTexts } from '@/app/translateTexts'
-import { forumBoardKey, normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
-import { useDynamicTexts } from '@/composables/useDynamicTexts'
+import { useBoardNames } from '@/areas/forum/boards/useBoardTexts'
 import { useRowsInView } from '@/composables/useRowsInView'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
@@ -88,10 +87,7 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
   const busyId = ref<Id>('')
   const hydrate = useRowsInView(records, BATCH, (rows) => void hydratePostTranslations(rows, mode))
   const arrived = new WeakSet<Translatable>()
-  const translatedName = useDynamicTexts(
-    () => records().flatMap(({ categoryName }) => (categoryName && !forumBoardKey(categoryName) ? [categoryName] : [])),
-    'forum-category',
-  )
+  const boardName = useBoardNames(() => records().map(({ categoryName }) => categoryName))
 
   watch(
     records,
@@ -151,6 +147,6 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
       translated: !!showTranslated && !!(translatedText || translatedExcerpt),
     }),
     toggle: toggleCachedPostTranslation,
-    boardName: (name) => translatedName(normalizeForumBoardName(name)),
+    boardName,
   }
 }
