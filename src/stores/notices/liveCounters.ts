@@ -1,13 +1,12 @@
 // The chat store's share in the unread counters: frames raise them, the server's figures correct them, and a read-all
 // must not swallow the messages that arrive while it runs.
 import { get as request } from '@/app/http/request'
-import { isRecord } from '@/lib/fields'
+import { isRecord, wholeOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 import { type ChatSocketFrame, messageIdOf } from './chatFrame'
 import { syncChatUnreadToStore, syncNoticeUnreadToStore } from './unreadCounters'
 import {
-  counterOf,
   extractChatListPayload,
   extractUnreadCountsPayload,
   type NoticeUnreadState,
@@ -98,7 +97,7 @@ export function createLiveCounters() {
     void get()
     if (!payload) return undefined
     const uncovered = [...begun.messageIds].filter((id) => id > payload.chatId).length + begun.unknownMessages
-    const chat_unread = Math.max(counterOf(payload.counters.chat_unread), uncovered)
+    const chat_unread = Math.max(wholeOf(payload.counters.chat_unread), uncovered)
     return syncNoticeUnreadToStore({ ...payload.counters, chat_unread })
   }
 

@@ -1,5 +1,5 @@
 // The unread counters: how a response is read into them, and what a badge shows.
-import { type Fields, listOf, numberOf, recordOf } from '@/lib/fields'
+import { type Fields, listOf, recordOf, wholeOf } from '@/lib/fields'
 import type { StatisticsState } from '@/stores/records'
 
 export type NoticeUnreadState = StatisticsState['notice']
@@ -21,13 +21,11 @@ const COUNTERS = [
   'chat_unread',
 ]
 
-export const counterOf = (value: unknown): number => Math.max(0, Math.floor(numberOf(value)))
-
 /** A key that the source has counts whatever its value; all other counters come from the fallback. */
 export function normalizeNoticeUnreadState(source: Fields = {}, fallback: Fields = {}): NoticeUnreadState {
   const pick = (names: string[], kept = fallback[names[0]]) => {
     const name = names.find((name) => Object.hasOwn(source, name))
-    return counterOf(name ? source[name] : kept)
+    return wholeOf(name ? source[name] : kept)
   }
   const counters = {
     order_unread: pick(['order_unread', 'order'], fallback.order_unread || fallback.order),
@@ -43,7 +41,7 @@ export function normalizeNoticeUnreadState(source: Fields = {}, fallback: Fields
 }
 
 const getTotalNoticeUnread = (record: Fields = {}): number =>
-  Math.max(normalizeNoticeUnreadState({}, record).total_unread, counterOf(record.total_unread))
+  Math.max(normalizeNoticeUnreadState({}, record).total_unread, wholeOf(record.total_unread))
 
 /** Empty for none, "99+" above the cap. */
 export function getNoticeBadgeText(record: Fields = {}, cap = 99): string {
@@ -76,4 +74,4 @@ export function extractChatListPayload(data: unknown): unknown[] {
 }
 
 export const getChatUnreadCount = (conversations: unknown): number =>
-  listOf(conversations).reduce<number>((sum, row) => sum + counterOf(recordOf(row).count), 0)
+  listOf(conversations).reduce<number>((sum, row) => sum + wholeOf(recordOf(row).count), 0)

@@ -1,17 +1,6 @@
 // The survey, activity or poll that a post carries, and how the reader stands to it.
 
-import {
-  firstText,
-  flagOf,
-  type Id,
-  idOf,
-  listOf,
-  normalizeCounter,
-  numberOf,
-  rawTextOf,
-  recordOf,
-  textOf,
-} from '@/lib/fields'
+import { firstText, flagOf, type Id, idOf, listOf, numberOf, rawTextOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { millisecondsOf } from '@/lib/time'
 import { wireOf } from '@/lib/wire'
 import type { WireEngagement, WirePollOption, WireQuestion } from './wire'
@@ -100,12 +89,10 @@ export const readQuestions = (list: unknown): ForumSurveyQuestion[] =>
     .filter(({ title }) => title)
     .sort((a, b) => a.sort - b.sort || numberOf(a.id) - numberOf(b.id))
 
-const countOf = (value: unknown) => Math.floor(normalizeCounter(value))
-
 export const readPollOptions = (list: unknown): ForumPollOption[] =>
   listOf(list)
     .map(wireOf<WirePollOption>)
-    .map(({ id, label, vote_count }) => ({ id: numberOf(id), label: rawTextOf(label), votes: countOf(vote_count) }))
+    .map(({ id, label, vote_count }) => ({ id: numberOf(id), label: rawTextOf(label), votes: wholeOf(vote_count) }))
 
 export const readOptionIds = (list: unknown): number[] =>
   listOf(list)
@@ -127,21 +114,21 @@ export function readEngagement(post: unknown): Engagement {
     eventStartAt: normalizeEpochSeconds(row.event_start_at),
     eventEndAt: normalizeEpochSeconds(row.event_end_at),
     isFull: flagOf(row.is_full),
-    limit: countOf(row.limit_count),
-    joined: countOf(row.join_count),
+    limit: wholeOf(row.limit_count),
+    joined: wholeOf(row.join_count),
     waitlistEnabled: flagOf(row.waitlist_enabled),
-    waitlistLimit: countOf(row.waitlist_limit),
-    waitlisted: countOf(row.waitlist_count),
+    waitlistLimit: wholeOf(row.waitlist_limit),
+    waitlisted: wholeOf(row.waitlist_count),
     checkinEnabled: flagOf(row.checkin_enabled),
     registrationStatus: textOf(registration.status).toLowerCase(),
-    waitlistPosition: countOf(registration.waitlist_position),
+    waitlistPosition: wholeOf(registration.waitlist_position),
     hasResponse: hasEngagementResponse(row),
     responseEditable: flagOf(row.response_editable ?? 1),
     resultsAvailable: flagOf(row.results_available),
-    responseCount: countOf(row.response_count),
+    responseCount: wholeOf(row.response_count),
     pollOptions: readPollOptions(row.poll_options),
     selectedOptionIds: readOptionIds(row.selected_option_ids),
-    pollMaxChoices: flagOf(row.poll_multiple) ? Math.max(2, countOf(row.poll_max_choices)) : 1,
+    pollMaxChoices: flagOf(row.poll_multiple) ? Math.max(2, wholeOf(row.poll_max_choices)) : 1,
     pollRevote: flagOf(row.poll_revote),
     pollShowVoters: flagOf(row.poll_show_voters),
   }

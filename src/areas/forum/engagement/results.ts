@@ -1,5 +1,5 @@
 // The figures of a survey and the voters of a poll.
-import { flagOf, listOf, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
+import { flagOf, listOf, normalizeCounter, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { type Engagement, readOptionIds, readPollOptions } from './engagement'
 
 export interface EngagementResults {
@@ -49,7 +49,7 @@ export function readVoteOutcome(data: unknown): VoteOutcome | undefined {
       selectedOptionIds: readOptionIds(option_ids),
       hasResponse: true,
       resultsAvailable: true,
-      responseCount: Math.floor(normalizeCounter(response_count)),
+      responseCount: wholeOf(response_count),
     },
     bizStatus: textOf(biz_status).toLowerCase(),
   }

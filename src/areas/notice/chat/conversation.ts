@@ -1,8 +1,7 @@
 // A conversation as the notice centre lists it.
-import { type Fields, firstText, type Id, idOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstText, type Id, idOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { senderOf } from '@/stores/notices/chatFrame'
-import { counterOf } from '@/stores/notices/unreadState'
 import { parseChatMessageContent } from './chatMessage'
 import type { WireConversation } from './wire'
 
@@ -34,7 +33,7 @@ export function readConversation(row: unknown): NoticeConversationRow | undefine
     avatar: textOf(record.avatar),
     content: textOf(record.content),
     createtime: numberOf(record.createtime),
-    badge: counterOf(record.count),
+    badge: wholeOf(record.count),
   }
 }
 

@@ -1,9 +1,8 @@
 // A row of the notice centre's forum tabs.
 import { noticeDetailLink } from '@/areas/notice/links'
 import { resolvePushRoute } from '@/areas/notice/push/pushRoute'
-import { firstText, flagOf, type Id, idOf, isRecord, recordOf, textOf, timeOf } from '@/lib/fields'
+import { firstText, flagOf, type Id, idOf, isRecord, recordOf, textOf, timeOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
-import { counterOf } from '@/stores/notices/unreadState'
 import type { WireNotice } from './wire'
 
 /** Their notices come from the platform, not from a user. */
@@ -51,7 +50,7 @@ export function readNoticeItem(row: unknown): NoticeItem {
     avatar: isPlatform ? '' : firstText(sender.avatar, record.avatar),
     content: firstText(record.content, record.title, record.msg),
     time: timeOf(record.createtime, record.create_time),
-    badge: counterOf(record.count),
+    badge: wholeOf(record.count),
     unread: isUnread(record.is_read),
     target: route?.url ?? (hasDetail && id ? noticeDetailLink(id, 'notice') : ''),
   }
