@@ -98,11 +98,11 @@ export default defineTexts('discover', {
     'zh-TW': '已預訂', 'ko-KR': '예약 중', 'ne-NP': 'बुक भएको',
   },
   sold: {
-    'zh-CN': '已售出', 'en-US': 'Sold', 'ja-JP': '売却済み', 'vi-VN': 'Đã bán',
+    'zh-CN': '已卖出', 'en-US': 'Sold', 'ja-JP': '売却済み', 'vi-VN': 'Đã bán',
     'zh-TW': '已售出', 'ko-KR': '판매 완료', 'ne-NP': 'बिक्री भयो',
   },
   rented: {
-    'zh-CN': '已出租', 'en-US': 'Rented', 'ja-JP': '入居者決定', 'vi-VN': 'Đã cho thuê',
+    'zh-CN': '已租出', 'en-US': 'Rented', 'ja-JP': '入居者決定', 'vi-VN': 'Đã cho thuê',
     'zh-TW': '已出租', 'ko-KR': '임대 완료', 'ne-NP': 'भाडामा गयो',
   },
 })

@@ -87,7 +87,7 @@ export default defineTexts('vehicle', {
     'zh-TW': '未填寫', 'ko-KR': '미입력', 'ne-NP': 'उल्लेख छैन',
   },
   completed: {
-    'zh-CN': '已售出', 'en-US': 'Sold', 'ja-JP': '売却済み', 'vi-VN': 'Đã bán',
+    'zh-CN': '已卖出', 'en-US': 'Sold', 'ja-JP': '売却済み', 'vi-VN': 'Đã bán',
     'zh-TW': '已售出', 'ko-KR': '판매 완료', 'ne-NP': 'बिक्री भयो',
   },
 })
