@@ -1,8 +1,8 @@
 // Reads a call, checks it as the real back-end does, and writes the envelope.
-import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { getCookie, setCookie } from 'hono/cookie'
 import { signRequest } from '../src/lib/signature'
+import { appOriginOf } from './appOrigin'
 import { userOfToken } from './data/account/sessions'
 import { Envelope, type Fields, type Handler, Refusal, type Routes, Success } from './routes'
 import { type World, worldOf } from './world'
@@ -19,7 +19,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
   const app = new Hono()
   app.all('*', async (context) => {
     const id = getCookie(context, 'world')
-    const world = worldOf(id ?? randomUUID())
+    const world = worldOf(id)
     if (world.id !== id) setCookie(context, 'world', world.id, { path: '/', httpOnly: true, sameSite: 'Lax' })
     const path = context.req.path.replace(/^\/api/, '')
     const fault = await misbehave(context, world, path)
@@ -46,6 +46,7 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
         lang,
         regionId: Number(context.req.header('X-Region-Id')) || 0,
         origin,
+        appOrigin: appOriginOf(origin),
       })
       if (data instanceof Response) return data
       if (data instanceof Envelope) return context.json(data.body)

@@ -20,6 +20,8 @@ export interface Call {
   regionId: number
   /** Where the browser finds this server. */
   origin: string
+  /** Where it finds the app and the pages of `static/`. */
+  appOrigin: string
 }
 
 export interface Handler {

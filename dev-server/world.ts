@@ -1,5 +1,6 @@
 // Each browser has a world of its own: its users, posts and orders, in memory. Two that share a world can chat.
 import { randomUUID } from 'node:crypto'
+import { otherAppOrigin } from './appOrigin'
 
 export interface World {
   readonly id: string
@@ -22,7 +23,9 @@ export interface Fault {
 const worlds = new Map<string, World>()
 const MOST_WORLDS = 500
 
-export function worldOf(id: string | undefined): World {
+export function worldOf(cookie: string | undefined): World {
+  // Calls from another origin carry no cookie, so that all browsers are in one world then.
+  const id = otherAppOrigin() ? 'shared' : cookie
   const known = id && worlds.get(id)
   const world = known || { id: id && /^[\w-]{4,64}$/.test(id) ? id : randomUUID(), faults: [], lastSeen: 0, origin: '' }
   world.lastSeen = Date.now()

@@ -165,7 +165,7 @@ test('an advert gets the credentials after a tap, also across a sign-in and a re
   await page.reload()
   await expect(webPage.getByText('信用スコア')).toBeVisible()
 
-  const url = encodeURIComponent(`${baseURL}/api/sister/pages/home/index.html?token=`)
+  const url = encodeURIComponent(`${baseURL}/api/providers/sister/pages/home/index.html?token=`)
   await open(page, `/pages/article/advert?auth_entry=1&url=${url}`)
   await expect(webPage.getByText('ログインが必要です')).toBeVisible()
 })

@@ -1,5 +1,7 @@
 // Stands in for the card provider's browser script. Its form is a list of test cards.
 
+const cardCalls = new URL('..', document.currentScript.src)
+
 window.Stripe = (key) => {
   const cards = {
     pays: 'Pays',
@@ -11,7 +13,7 @@ window.Stripe = (key) => {
 
   async function call(name, fields) {
     const body = new URLSearchParams({ key, ...fields })
-    const response = await fetch(`/api/providers/card/${name}`, { method: 'POST', body }).catch(() => undefined)
+    const response = await fetch(new URL(name, cardCalls), { method: 'POST', body }).catch(() => undefined)
     return response ? response.json() : { error: {} }
   }
 

@@ -18,7 +18,7 @@ const tools = [
 ]
 
 /** Each tool as a page of the app, and again in its framing web page. */
-export function toolAdverts(world: World, origin: string, lang: string) {
+export function toolAdverts(world: World, appOrigin: string, lang: string) {
   const { list } = toolList(world)
   if (list !== 'full') return list === 'empty' ? [] : undefined
   return tools.flatMap(({ name, route, title }, i) => [
@@ -36,7 +36,7 @@ export function toolAdverts(world: World, origin: string, lang: string) {
       weigh: 10 - i,
       title: `${inLanguage(title, lang)} (Web)`,
       media: `/uploads/${name}-framed.svg`,
-      url: `${origin}/static/pages/tools/${name}.html`,
+      url: `${appOrigin}/static/pages/tools/${name}.html`,
     },
   ])
 }

@@ -69,8 +69,8 @@ export default routes({
   'GET /providers/x': unsigned((call) => ask('x', call)),
   'GET /providers/apple': unsigned((call) => ask('apple', call)),
 
-  'POST /kobanest/apple/callback': unsigned(({ body, origin }) =>
-    redirect(`${origin}/static/pages/user/apple-auth.html`, body),
+  'POST /kobanest/apple/callback': unsigned(({ body, appOrigin }) =>
+    redirect(`${appOrigin}/static/pages/user/apple-auth.html`, body),
   ),
 
   'GET /kobanest/oauth/xAuthUrl': ({ body, origin }) => ({

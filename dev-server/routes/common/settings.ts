@@ -32,10 +32,10 @@ const poster = {
 }
 
 export default routes({
-  'GET /kobanest/common/init': ({ world, origin, lang }) => ({
+  'GET /kobanest/common/init': ({ world, appOrigin, lang }) => ({
     appConfig: {
       im_instant_enabled: liveChat(world).enabled ? 'Y' : 'N',
-      domain: `${origin}/#/`,
+      domain: `${appOrigin}/#/`,
       ...poster,
       logo: '/static/images/logo.svg',
     },
@@ -47,7 +47,7 @@ export default routes({
     },
   }),
 
-  'GET /kobanest/common/adverts': ({ world, origin, lang }) => ({
+  'GET /kobanest/common/adverts': ({ world, origin, appOrigin, lang }) => ({
     syspopup: '',
     data: {
       openAdverts: {},
@@ -58,7 +58,7 @@ export default routes({
       activityAdverts: activityAdverts(),
       homeTodayAdverts: placed(advertisers, 'home_today', origin),
       userCenterAdverts: placed(advertisers.slice(0, 2), 'user_center', origin),
-      toolAdverts: toolAdverts(world, origin, lang),
+      toolAdverts: toolAdverts(world, appOrigin, lang),
     },
   }),
 })

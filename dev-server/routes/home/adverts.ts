@@ -10,7 +10,7 @@ const sisterStyle = `<style>
 
 export default routes({
   // The sister service knows its visitors by what the app puts into the address.
-  'GET /sister/pages/home/index.html': unsigned(({ body }) =>
+  'GET /providers/sister/pages/home/index.html': unsigned(({ body }) =>
     webPage(
       body.token && body.uid
         ? `<title>Tavorine</title>${sisterStyle}<header>Tavorine</header><section>ID ${escaped(text(body.uid))}

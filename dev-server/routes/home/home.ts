@@ -6,7 +6,7 @@ import { capital, weatherAt } from '../../data/home/weather'
 import { page, routes, text } from '../../routes'
 
 export default routes({
-  'GET /index/home': ({ body, lang, origin }) => {
+  'GET /index/home': ({ body, lang, appOrigin }) => {
     const area = areaOf(body.area_id) ?? capital()
     const visit = visits()
     return {
@@ -17,7 +17,7 @@ export default routes({
       banner: headerBanners,
       categories: [],
       news: [],
-      h5_url: `${origin}/`,
+      h5_url: `${appOrigin}/`,
     }
   },
 

@@ -28,18 +28,18 @@ interface Choice {
   label: string
   pays: boolean
   /** Without it the buyer stays on the page. */
-  leadsTo?: (payment: SamplePayment, origin: string) => string
+  leadsTo?: (payment: SamplePayment, appOrigin: string) => string
 }
 
 /** A page that shows shop and sum; a POST to it is the buyer's choice. */
 function paymentPage(title: string, choices: Choice[]) {
-  return unsigned(({ world, body, origin }: Call) => {
+  return unsigned(({ world, body, appOrigin }: Call) => {
     const payment = findPayment(world, ({ secret }) => secret === body.session)
     if (!payment) return new Response('No such payment', { status: 404 })
     const choice = choices.find(({ label }) => label === body.choice)
     if (choice?.pays && isOpen(payment)) capture(world, payment)
     if (choice && !choice.pays && isOpen(payment)) payment.status = 'requires_payment_method'
-    if (choice?.leadsTo) return redirect(choice.leadsTo(payment, origin))
+    if (choice?.leadsTo) return redirect(choice.leadsTo(payment, appOrigin))
 
     const shops = payment.orders.map(({ shop }) => escaped(shop.name)).join(', ')
     const sum = payment.orders.reduce((total, { price }) => total + price, 0)
@@ -61,7 +61,7 @@ function paymentPage(title: string, choices: Choice[]) {
   })
 }
 
-const toReturnUrl = ({ returnUrl }: SamplePayment, origin: string) => returnUrl || origin
+const toReturnUrl = ({ returnUrl }: SamplePayment, appOrigin: string) => returnUrl || appOrigin
 
 const payPayPage = paymentPage('PayPay', [
   { label: 'Pay and return', pays: true, leadsTo: toReturnUrl },
@@ -69,14 +69,14 @@ const payPayPage = paymentPage('PayPay', [
   {
     label: 'Pay and go to the return page',
     pays: true,
-    leadsTo: ({ orders: [{ type, id }] }, origin) =>
-      `${origin}/static/paypay-return.html?paypay_order_type=${type}&paypay_order_id=${id}`,
+    leadsTo: ({ orders: [{ type, id }] }, appOrigin) =>
+      `${appOrigin}/static/paypay-return.html?paypay_order_type=${type}&paypay_order_id=${id}`,
   },
   { label: 'Cancel', pays: false, leadsTo: toReturnUrl },
 ])
 
-function fromBank(payment: SamplePayment, origin: string): string {
-  const url = new URL(toReturnUrl(payment, origin))
+function fromBank(payment: SamplePayment, appOrigin: string): string {
+  const url = new URL(toReturnUrl(payment, appOrigin))
   url.searchParams.set('payment_intent', payment.id)
   url.searchParams.set('payment_intent_client_secret', clientSecretOf(payment))
   url.searchParams.set('redirect_status', payment.status === 'succeeded' ? 'succeeded' : 'failed')
@@ -88,8 +88,8 @@ const bankPage = paymentPage('Test Bank', [
   { label: 'Refuse', pays: false, leadsTo: fromBank },
 ])
 
-const fromHostedPage = ({ orders: [{ type, id }], status }: SamplePayment, origin: string) =>
-  `${origin}/?stripe_return=1&order_type=${type}&order_id=${id}` +
+const fromHostedPage = ({ orders: [{ type, id }], status }: SamplePayment, appOrigin: string) =>
+  `${appOrigin}/?stripe_return=1&order_type=${type}&order_id=${id}` +
   `&redirect_status=${status === 'succeeded' ? status : 'canceled'}#/pages/pay/stripe-return`
 
 const hostedPage = paymentPage('Card checkout', [

@@ -1,0 +1,6 @@
+// `APP_ORIGIN=http://localhost:8080` says that another server hands out the app, and this one is only its back-end.
+
+export const otherAppOrigin = (): string | undefined => process.env.APP_ORIGIN && new URL(process.env.APP_ORIGIN).origin
+
+/** Where the browser finds the app, when it finds this server at `origin`. */
+export const appOriginOf = (origin: string): string => otherAppOrigin() || origin
