@@ -13,7 +13,8 @@ declare const checked: unique symbol
  */
 export type PageLink = keyof RouteTable | (string & { readonly [checked]: true })
 
-export type Id = string | number
+/** The id of a record, or a number written in the code. */
+export type LinkId = string | number
 export type LinkQuery = Record<string, string | number | null | undefined>
 
 /** `pageLink('/pages/product/goods', { id })`. Encodes the values and leaves out empty ones; 0 is a value. */

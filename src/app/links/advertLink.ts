@@ -4,7 +4,7 @@
 import { config } from '@/config'
 import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
 import { firstField, textOf } from '@/lib/fields'
-import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
+import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
 import { decodeText, parseUrl } from '@/lib/query'
 
 /** Whatever a list of adverts, tools or activities sends; the opener reads the few fields that it knows. */
@@ -109,7 +109,7 @@ export function requiresAdvertLogin(item: AdvertItem): boolean {
 export const webPageRoute = (url: string, title = '') => pageLink(WEB_PAGE, { url, title })
 
 /** The same page with an advert's article. The news have a page of their own. */
-export const advertArticleLink = (id: Id, title = '') => pageLink(WEB_PAGE, { id, title })
+export const advertArticleLink = (id: LinkId, title = '') => pageLink(WEB_PAGE, { id, title })
 
 /** Where a sign-in leads back to: the in-app web page, which then opens the entry again. See `issueAuthEntry`. */
 export function buildAdvertAuthReturnRoute(item: AdvertItem): PageLink {

@@ -1,13 +1,17 @@
 import texts from '@/areas/groups/texts/groupShare'
 import { buildGoodsSharePayload } from '@/areas/mall/shareLinks'
 import { useText } from '@/i18n/useText'
-import type { Id } from '@/lib/pageLink'
+import type { LinkId } from '@/lib/pageLink'
 import type { SharePayload } from '@/lib/sharePayload'
 
 const t = useText(texts)
 
 /** The invitation to a group, which is named by its id or by its number. */
-export const buildGroupSharePayload = (goods: { goodsId: Id; title: string }, group: Id, text: string): SharePayload =>
+export const buildGroupSharePayload = (
+  goods: { goodsId: LinkId; title: string },
+  group: LinkId,
+  text: string,
+): SharePayload =>
   buildGoodsSharePayload(goods, {
     id: goods.goodsId,
     type: 'groups',

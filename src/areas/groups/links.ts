@@ -1,19 +1,19 @@
-import { type Id, pageLink } from '@/lib/pageLink'
+import { type LinkId, pageLink } from '@/lib/pageLink'
 
 /** With a group's id or number, the page invites to that group. */
-export const groupDealLink = (id: Id, groupsId?: Id) =>
+export const groupDealLink = (id: LinkId, groupsId?: LinkId) =>
   pageLink('/pages/apps/groups/goods', { id, groups_id: groupsId })
 
 /** The group deals of one category. */
-export const groupDealsLink = (categoryId: Id) => pageLink('/pages/apps/groups/index', { id: categoryId })
+export const groupDealsLink = (categoryId: LinkId) => pageLink('/pages/apps/groups/index', { id: categoryId })
 
 interface GroupCheckoutLine {
-  goods_id: Id
+  goods_id: LinkId
   number: number
-  sku_id: Id
+  sku_id: LinkId
   /** 0 starts a group, or buys alone. */
-  groups_id: Id
-  ladder_id: Id | null
+  groups_id: LinkId
+  ladder_id: LinkId | null
   type: 'group' | 'alone'
 }
 
@@ -28,6 +28,6 @@ export const groupCheckoutLink = (line: GroupCheckoutLine) =>
 /** The list of group-deal orders, at the tab of one state. */
 export const groupOrdersLink = (state?: number) => pageLink('/pages/apps/groups/order/order', { state })
 
-export const groupOrderLink = (id: Id) => pageLink('/pages/apps/groups/order/details', { id })
+export const groupOrderLink = (id: LinkId) => pageLink('/pages/apps/groups/order/details', { id })
 
-export const groupTeamLink = (groupNo: Id) => pageLink('/pages/apps/groups/team', { id: groupNo })
+export const groupTeamLink = (groupNo: LinkId) => pageLink('/pages/apps/groups/team', { id: groupNo })

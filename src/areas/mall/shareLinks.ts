@@ -3,7 +3,7 @@
 import { shareBase } from '@/areas/forum/links/shareLink'
 import { config } from '@/config'
 import { firstText, recordOf, textOf } from '@/lib/fields'
-import type { Id } from '@/lib/pageLink'
+import type { LinkId } from '@/lib/pageLink'
 import { sliceText } from '@/lib/plainText'
 import { buildQuery } from '@/lib/query'
 import type { SharePayload } from '@/lib/sharePayload'
@@ -12,15 +12,15 @@ interface GoodsShareOptions {
   /** "groups" for a group deal. */
   type?: string
   /** The open group that the link invites to. */
-  groupsId?: Id
-  pickupPointId?: Id
-  pickupSlotId?: Id
-  pickup_point_id?: Id
-  pickup_slot_id?: Id
+  groupsId?: LinkId
+  pickupPointId?: LinkId
+  pickupSlotId?: LinkId
+  pickup_point_id?: LinkId
+  pickup_slot_id?: LinkId
 }
 
 export function buildGoodsShareUrl(
-  goodsId: Id,
+  goodsId: LinkId,
   options: GoodsShareOptions = {},
   webBase: string = config.h5url,
 ): string {
@@ -42,7 +42,7 @@ const LONGEST_TEXT = 160
 
 export function buildGoodsSharePayload(
   goods: unknown,
-  options: GoodsShareOptions & { id?: Id; title?: string; text?: string } = {},
+  options: GoodsShareOptions & { id?: LinkId; title?: string; text?: string } = {},
   webBase: string = config.h5url,
 ): SharePayload {
   const record = recordOf(goods)

@@ -1,17 +1,18 @@
 import { advertArticleLink } from '@/app/links/advertLink'
 import { groupDealLink } from '@/areas/groups/links'
-import type { Id } from '@/lib/pageLink'
+import type { LinkId } from '@/lib/pageLink'
 import { openPage, relaunch, toPageLink } from '@/platform/pages'
 import { goodsLink, shopLink } from './links'
 import { resolveShopNavigationTarget, type ShopLinkOptions } from './webShopLinks'
 
-export const openGoods = (id: Id) => openPage(goodsLink(id))
-export const openGroupGoods = (id: Id) => openPage(groupDealLink(id))
-export const openShop = (id: Id) => openPage(shopLink(id))
-export const openAdvertArticle = (id: Id, title = '') => openPage(advertArticleLink(id, title))
+export const openGoods = (id: LinkId) => openPage(goodsLink(id))
+export const openGroupGoods = (id: LinkId) => openPage(groupDealLink(id))
+export const openShop = (id: LinkId) => openPage(shopLink(id))
+export const openAdvertArticle = (id: LinkId, title = '') => openPage(advertArticleLink(id, title))
 
 /** The product, or the mall's home without one. */
-export const openHomeland = (goodsId: Id = 0) => (Number(goodsId) > 0 ? openGoods(goodsId) : openPage('/pages/home'))
+export const openHomeland = (goodsId: LinkId = 0) =>
+  Number(goodsId) > 0 ? openGoods(goodsId) : openPage('/pages/home')
 export const openCart = () => openPage('/pages/cart')
 export const openOrders = () => openPage('/pages/user/order/order')
 export const openRefund = () => openPage('/pages/user/refund/lists')

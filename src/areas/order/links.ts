@@ -1,19 +1,19 @@
 import { groupOrderLink } from '@/areas/groups/links'
 import type { CartCheckoutLine } from '@/areas/mall/cart/cartLine'
 import { numberOf } from '@/lib/fields'
-import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
+import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
 import type { OrderType } from './orderStates'
 
-export const orderLink = (id: Id) => pageLink('/pages/user/order/details', { id })
+export const orderLink = (id: LinkId) => pageLink('/pages/user/order/details', { id })
 
-export const orderDetailsLink = (type: OrderType, id: Id) =>
+export const orderDetailsLink = (type: OrderType, id: LinkId) =>
   type === 'groups' ? groupOrderLink(id) : pageLink('/pages/user/order/details', { order_id: id })
 
 export const ORDER_TABS = { ALL: 0, UNPAID: 1, TO_RECEIVE: 2, TO_REVIEW: 3, REFUNDS: 4 } as const
 
 export const orderListLink = (state?: number) => pageLink('/pages/user/order/order', { state })
 
-export const reviewOrderLink = (type: OrderType, id: Id) =>
+export const reviewOrderLink = (type: OrderType, id: LinkId) =>
   pageLink(type === 'groups' ? '/pages/apps/groups/order/comment' : '/pages/user/order/comment', { order_id: id })
 
 interface LogisticsGoodsSummary {
@@ -25,7 +25,7 @@ interface LogisticsGoodsSummary {
   count: number
 }
 
-export const logisticsLink = (type: OrderType, id: Id, goods: LogisticsGoodsSummary) =>
+export const logisticsLink = (type: OrderType, id: LinkId, goods: LogisticsGoodsSummary) =>
   pageLink(type === 'groups' ? '/pages/apps/groups/order/logistics' : '/pages/user/order/logistics', {
     id,
     goods: JSON.stringify(goods),

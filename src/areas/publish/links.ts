@@ -1,9 +1,9 @@
-import { type Id, pageLink } from '@/lib/pageLink'
+import { type LinkId, pageLink } from '@/lib/pageLink'
 
 /** The compose page for a new post, set to a board. */
 export const composeLink = (
   query: {
-    category_id?: Id
+    category_id?: LinkId
     category_name?: string
     channel?: string
     intent_code?: string
@@ -11,4 +11,4 @@ export const composeLink = (
   } = {},
 ) => pageLink('/pages/forum/v2/release', query)
 
-export const editPostLink = (postId: Id) => pageLink('/pages/forum/v2/release', { edit_post_id: postId })
+export const editPostLink = (postId: LinkId) => pageLink('/pages/forum/v2/release', { edit_post_id: postId })

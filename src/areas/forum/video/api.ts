@@ -3,14 +3,14 @@ import { get, post, type Result, withData } from '@/app/http/request'
 import { type ForumVideoAttachment, readMedia, readVideoRecord } from '@/areas/forum/posts/forumMedia'
 import { config } from '@/config'
 import { idOf, recordOf, textOf } from '@/lib/fields'
-import type { Id } from '@/lib/pageLink'
+import type { LinkId } from '@/lib/pageLink'
 import { parseUrl } from '@/lib/query'
 import { type HttpRequest, sendRequest } from '@/platform/network'
 import { isVideoStorageUploadUrl } from './videoRules'
 
 export interface ForumVideoUploadTicket {
   /** As the server wrote it. */
-  id: Id
+  id: LinkId
   upload: { url: string; fields: Record<string, unknown> }
 }
 
@@ -20,21 +20,21 @@ const videoRequest = (operation: 'prepare' | 'complete' | 'status', payload: obj
 function readTicket(data: unknown): ForumVideoUploadTicket {
   const { id, upload } = recordOf(data)
   const { url, fields } = recordOf(upload)
-  return { id: id as Id, upload: { url: textOf(url), fields: recordOf(fields) } }
+  return { id: id as LinkId, upload: { url: textOf(url), fields: recordOf(fields) } }
 }
 
 export const prepareVideo = async (size: number, signal?: AbortSignal) =>
   withData(await videoRequest('prepare', { size }, signal), readTicket)
 
-async function askAbout(operation: 'complete' | 'status', id: Id, signal?: AbortSignal) {
+async function askAbout(operation: 'complete' | 'status', id: LinkId, signal?: AbortSignal) {
   // A record without its id could be neither checked again nor kept in a draft.
   return withData(await videoRequest(operation, { id }, signal), (data) => readVideoRecord({ id, ...recordOf(data) }))
 }
 
-export const completeVideo = (id: Id, signal?: AbortSignal) => askAbout('complete', id, signal)
+export const completeVideo = (id: LinkId, signal?: AbortSignal) => askAbout('complete', id, signal)
 
 /** Where the server still waits for the upload, it has missed `complete`, and is told again. */
-export async function checkVideo(id: Id, signal?: AbortSignal): Promise<Result<ForumVideoAttachment>> {
+export async function checkVideo(id: LinkId, signal?: AbortSignal): Promise<Result<ForumVideoAttachment>> {
   const result = await askAbout('status', id, signal)
   return result.ok && result.data.status === 'uploading' ? completeVideo(id, signal) : result
 }
@@ -57,7 +57,7 @@ export async function uploadToStorage(
   return status === 200
 }
 
-export const fetchForumPostMedia = async (postId: Id) =>
+export const fetchForumPostMedia = async (postId: LinkId) =>
   withData(await get('/bbs/post/mediaStatus', { id: postId }, { quiet: true, timeout: 15_000 }), (data) =>
     readMedia(recordOf(data).media),
   )

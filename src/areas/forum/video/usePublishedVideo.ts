@@ -3,14 +3,14 @@ import { type ForumMediaItem, isVideoPending } from '@/areas/forum/posts/forumMe
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { idOf } from '@/lib/fields'
-import type { Id } from '@/lib/pageLink'
+import type { LinkId } from '@/lib/pageLink'
 import { fetchForumPostMedia } from './api'
 
 const POLL_INTERVAL = 5000
 const MOST_FAILURES = 3
 
 /** A post's video, followed while the server is still processing it. */
-export function usePublishedVideo(props: { media: ForumMediaItem; postId: Id; active: boolean }) {
+export function usePublishedVideo(props: { media: ForumMediaItem; postId: LinkId; active: boolean }) {
   const timer = usePageTimer()
   const latest = useLatestRequest()
   const resolved = shallowRef<ForumMediaItem>()

@@ -4,7 +4,7 @@ import type texts from '@/areas/groups/texts/pickup'
 import { buildShopShareUrl } from '@/areas/mall/shops/shopDomain'
 import type { Texts } from '@/i18n/defineTexts'
 import { textOf } from '@/lib/fields'
-import { type Id, type PageLink, pageLink } from '@/lib/pageLink'
+import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
 import { formatYenAmount } from '@/lib/prices'
 import type { SharePayload } from '@/lib/sharePayload'
 import { scheduledPickupFormation } from './formation'
@@ -14,7 +14,7 @@ import { arrivalOf, type ScheduledPickupReservation } from './pickupRecords'
 import { inJapan, windowInJapan } from './pickupTimes'
 
 interface PickupOrder {
-  shop: { id: Id; name: string }
+  shop: { id: LinkId; name: string }
   scheduledPickup: ScheduledPickupReservation | null
 }
 
@@ -23,7 +23,7 @@ type Translate = (key: PickupTextKey, params?: Record<string, unknown>) => strin
 
 export function buildScheduledPickupShopSharePayload(
   order: Pick<PickupOrder, 'shop'>,
-  options: { title?: string; text?: string; pickupPointId?: Id; pickupSlotId?: Id } = {},
+  options: { title?: string; text?: string; pickupPointId?: LinkId; pickupSlotId?: LinkId } = {},
 ): SharePayload {
   const shopId = positiveId(order.shop.id)
   const title = textOf(options.title) || 'KOBANEST'

@@ -3,7 +3,7 @@
 
 import { buildShopReturnRoute } from '@/areas/mall/links'
 import { config } from '@/config'
-import type { Id, PageLink } from '@/lib/pageLink'
+import type { LinkId, PageLink } from '@/lib/pageLink'
 import { isValidShopDomainSlug, normalizeShopDomainSlug } from '@/lib/shopSlug'
 import { hideRouteInAddress, type Visit } from '@/platform/pages'
 
@@ -24,7 +24,7 @@ const buildMainSiteH5Url = (route = ''): string =>
   `${config.mainSiteOrigin}/#${(route || '/pages/home').trim().replace(/^\/?/, '/')}`
 
 /** The shop's own address while that is live, else its page on the main site. */
-export const buildShopShareUrl = (shop: ShopDomain & { shopId?: Id }): string =>
+export const buildShopShareUrl = (shop: ShopDomain & { shopId?: LinkId }): string =>
   hasActiveShopDomain(shop)
     ? `${config.shopOriginOf(normalizeShopDomainSlug(shop.domainSlug))}/`
     : buildMainSiteH5Url(buildShopReturnRoute(shop.shopId))
