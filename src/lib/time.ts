@@ -17,8 +17,29 @@ export function monthDayClock(time: number): string {
   return Number.isNaN(date.getTime()) ? '' : `${monthDayText(date)} ${clockText(date)}`
 }
 
+/** "2026/9/1 08:05" */
+export function formatDeadline(time: number): string {
+  const date = new Date(time)
+  return `${date.getFullYear()}/${monthDayText(date)} ${clockText(date)}`
+}
+
+/** "2025/3/1 9:05"; empty for no time. */
+export const shortDateTimeText = (time: number): string => (time ? formatDeadline(time).replace(' 0', ' ') : '')
+
+/** "2025-04" */
+export const monthText = (date: Date): string => `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}`
+
+/** "2025-04-01 09:30"; empty for no time. */
+export function dateTimeText(time: number): string {
+  const date = new Date(time)
+  return date.getTime() > 0 ? `${monthText(date)}-${twoDigits(date.getDate())} ${clockText(date)}` : ''
+}
+
 /** A date whose UTC fields are those of a clock in Japan, wherever the phone believes to be. */
 export const inJapan = (time: number): Date => new Date(time + 9 * 3_600_000)
+
+/** "2025-04-01 09:30:00" in Japan, as the server writes times. */
+export const japanTimeText = (time: number): string => inJapan(time).toISOString().slice(0, 19).replace('T', ' ')
 
 /** For a time stamp that the server writes in seconds or in milliseconds. */
 export const millisecondsOf = (stamp: number): number => (stamp < 1e10 ? stamp * 1000 : stamp)

@@ -1,5 +1,5 @@
-import { dateTimeText } from '@/components/forms/dateColumns'
 import { rawTextOf } from '@/lib/fields'
+import { dateTimeText, twoDigits } from '@/lib/time'
 
 /** "2025-03-01 09:05:00" in the phone's time, from seconds or milliseconds. A text stays, but for the T and Z of ISO. */
 export function formatDateTimeText(value: unknown): string {
@@ -7,5 +7,5 @@ export function formatDateTimeText(value: unknown): string {
   const number = Number(text)
   const date = new Date(number < 1e12 ? number * 1000 : number)
   if (!(date.getTime() > 0)) return text.replace(/^(\d{4}-\d\d-\d\d)T(.*?)Z?$/, '$1 $2') || '--'
-  return `${dateTimeText(date.getTime())}:${String(date.getSeconds()).padStart(2, '0')}`
+  return `${dateTimeText(date.getTime())}:${twoDigits(date.getSeconds())}`
 }

@@ -3,7 +3,7 @@ import { extractPageData } from '@/lib/listSearch'
 import { excerptOf } from './audit/waitingPost'
 import { formatDateTimeText } from './dateTimeText'
 import { normalizeManagementImages } from './pictures'
-import { isActive, untilText } from './restrictions/restriction'
+import { isActive } from './restrictions/restriction'
 import { extractStatsPayload } from './workbench/api'
 
 test.each([
@@ -52,7 +52,6 @@ test('an excerpt ends after 140 units, and never in half an emoji', () => {
 
 test('a restriction holds until its end, if it has one', () => {
   expect([0, Date.now() + 1000, morning].map((until) => isActive({ until }))).toEqual([true, true, false])
-  expect(untilText({ until: morning })).toBe('2025/3/1 9:05')
 })
 
 test('the counters are found under their other names', () => {

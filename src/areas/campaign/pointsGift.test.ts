@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { normalizeVisibleText } from '@/i18n/phrases'
-import { formatDeadline } from './gift/giftCampaign'
+import { formatDeadline } from '@/lib/time'
 import { giftErrorKey } from './gift/giftErrors'
 import {
   buildPointsGiftRoute,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { dateTimeText, formatDateParts, offeredNumbers, parseDateParts, upcomingTimeRange } from './dateColumns'
+import { formatDateParts, offeredNumbers, parseDateParts, upcomingTimeRange } from './dateColumns'
 import { resolveColumns } from './pickerColumns'
 
 test.each(['2025-02-30', '2025-13', '2025-04-01 24:00', '1.4.2025', ''])('"%s" is no date', (text) => {
@@ -30,8 +30,4 @@ test.each([
   ['2019-03-05 10:00', '2019-03-05 10:00', '2019-01'],
 ])('the wheels for "%s" start at %s', (text, value, min) => {
   expect(upcomingTimeRange(text, new Date(2025, 3, 1, 14, 37).getTime())).toEqual({ value, min, max: '2035-12' })
-})
-
-test.each([0, -1, Number.NaN, 9e15])('%d is no time', (time) => {
-  expect(dateTimeText(time)).toBe('')
 })

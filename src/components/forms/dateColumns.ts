@@ -1,6 +1,6 @@
 // A date as the five numbers of a picker: year, month, day, hour, minute, in the phone's own time.
 
-import { twoDigits } from '@/lib/time'
+import { dateTimeText, twoDigits } from '@/lib/time'
 
 export const DATE_UNITS = ['year', 'month', 'day', 'hour', 'minute'] as const
 
@@ -23,10 +23,6 @@ export function parseDateParts(text = ''): number[] | undefined {
 
 export const formatDateParts = (parts: readonly number[]): string =>
   parts.map((part, i) => ['', '-', '-', ' ', ':'][i] + twoDigits(part)).join('')
-
-/** "2025-04-01 09:30" for a time in milliseconds; empty for none. */
-export const dateTimeText = (time: number): string =>
-  time > 0 && new Date(time).getTime() ? formatDateParts(datePartsOf(new Date(time))) : ''
 
 function rangeOf(unit: number, [year, month]: readonly number[]): number[] {
   return [

@@ -1,4 +1,4 @@
-import { dateTimeText } from '@/components/forms/dateColumns'
+import { dateTimeText } from '@/lib/time'
 
 /** Two dates such as "2025-04-01", in the phone's time. */
 export interface DateRange {

@@ -37,11 +37,3 @@ export function readRestriction(item: unknown, kind: RestrictionKind): Restricti
 }
 
 export const isActive = ({ until }: Pick<RestrictionRow, 'until'>): boolean => !until || until > Date.now()
-
-/** "2025/3/1 9:05"; empty for no end. */
-export function untilText({ until }: Pick<RestrictionRow, 'until'>): string {
-  if (!until) return ''
-  const end = new Date(until)
-  const day = [end.getFullYear(), end.getMonth() + 1, end.getDate()].join('/')
-  return `${day} ${end.getHours()}:${String(end.getMinutes()).padStart(2, '0')}`
-}

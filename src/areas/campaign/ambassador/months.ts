@@ -1,5 +1,7 @@
 // The campaign counts in calendar months of Japan time, written "2026-08".
 
+import { japanTimeText } from '@/lib/time'
+
 export const CAMPAIGN_START_AT = Date.parse('2026-08-01T00:00:00+09:00')
 export const CAMPAIGN_START_MONTH = '2026-08'
 
@@ -9,5 +11,4 @@ export const campaignMonthOf = (value: unknown): string =>
 
 export const normalizeCampaignMonth = (value: unknown): string => campaignMonthOf(value) || CAMPAIGN_START_MONTH
 
-/** Japan has no summer time. */
-export const currentJapanMonth = (now: number): string => new Date(now + 9 * 3_600_000).toISOString().slice(0, 7)
+export const currentJapanMonth = (now: number): string => japanTimeText(now).slice(0, 7)

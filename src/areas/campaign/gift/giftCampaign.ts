@@ -42,10 +42,3 @@ export const closedReasonOf = (campaign?: PointsGiftCampaign) => CLOSED.get(camp
 
 /** The server's default titles are Chinese; other languages get a summary in their place. */
 export const hasDefaultTitle = ({ title }: PointsGiftCampaign): boolean => /^(专享福利|好友专享)/.test(title)
-
-/** "2026/9/1 08:05", in the phone's time. */
-export function formatDeadline(time: number): string {
-  const date = new Date(time)
-  const clock = [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':')
-  return `${date.getFullYear()}/${date.getMonth() + 1}/${date.getDate()} ${clock}`
-}

@@ -6,7 +6,7 @@ import type { PostPlace } from '@/areas/forum/posts/postPlace'
 import { formatCount } from '@/i18n/counts'
 import { useText } from '@/i18n/useText'
 import { numberOf } from '@/lib/fields'
-import { twoDigits } from '@/lib/time'
+import { monthText } from '@/lib/time'
 import { isInspectionMonth, type VehicleFieldValues } from './vehicleFields'
 
 const t = useText(texts)
@@ -26,7 +26,7 @@ function inspectionText(car: VehicleFieldValues, now: Date): string {
   const { vehicle_inspection_status: status, vehicle_inspection_month: month } = car
   if (status === 'unknown') return ''
   if (!month) return t(status)
-  const thisMonth = `${now.getFullYear()}-${twoDigits(now.getMonth() + 1)}`
+  const thisMonth = monthText(now)
   return t(isInspectionMonth(month) && month < thisMonth ? 'inspectionExpired' : 'inspectionUntil', { month })
 }
 

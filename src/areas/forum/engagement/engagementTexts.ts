@@ -1,7 +1,8 @@
 // The lines that tell how a survey, an activity or a poll stands.
+
 import texts from '@/areas/forum/texts/engagement'
-import { dateTimeText } from '@/components/forms/dateColumns'
 import { useText } from '@/i18n/useText'
+import { dateTimeText } from '@/lib/time'
 import type { Engagement } from './engagement'
 import type { EngagementPost, ForumEngagementStatus } from './engagementRules'
 

@@ -1,7 +1,7 @@
 // Notices of towns and their associations: what the server sends of one, and when a pinned one has had its time.
 
 import { firstText, flagOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
-import { inJapan } from '@/lib/time'
+import { japanTimeText } from '@/lib/time'
 
 /** A place as the server asks for it; without a city all of the prefecture, without that all of the region. */
 export interface LocalRssSelection {
@@ -46,12 +46,7 @@ export function localRssItem(value: unknown): LocalRssItem {
     title: textOf(item.title),
     pinned: flagOf(item.pinned),
     pinUntil: numberOf(item.pin_until),
-    date:
-      published > 0 && published < 1e11
-        ? inJapan(published * 1000)
-            .toISOString()
-            .slice(0, 10)
-        : '',
+    date: published > 0 && published < 1e11 ? japanTimeText(published * 1000).slice(0, 10) : '',
     category: textOf(item.category),
     source: firstText(item.source_label, item.source_name),
     url: textOf(item.source_url),

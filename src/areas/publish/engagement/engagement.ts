@@ -1,8 +1,7 @@
 // What a survey, an activity or a poll asks of its author. The settings outlast a change of the type, and all are sent.
 
-import { dateTimeText } from '@/components/forms/dateColumns'
 import { type Fields, flagOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
-import { millisecondsOf } from '@/lib/time'
+import { dateTimeText, millisecondsOf } from '@/lib/time'
 import { getFilledQuestions, normalizeDraftQuestions, withoutBlanks } from './questions'
 
 export const POST_TYPES = ['post', 'survey', 'activity', 'poll', 'mutual'] as const
