@@ -28,9 +28,6 @@ const openings = new WeakMap<Visit, VideoOpening>()
 /** Undefined for a page that was opened by its address or brought back by a reload. */
 export const videoOpeningOf = (visit: Visit): VideoOpening | undefined => openings.get(visit)
 
-/** The player is an ordinary page, so every phone and browser has it. */
-export const usesNativeForumVideoPage = (): boolean => true
-
 /** Resolves when the player has gone, whichever way, with the position in the video of `src`. */
 export function openNativeForumVideo(request: VideoRequest): Promise<number> {
   const visit = request.src && openPage(PLAYER) ? topPage() : undefined
