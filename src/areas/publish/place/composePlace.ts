@@ -1,5 +1,7 @@
 // The place of a post: a region, perhaps a prefecture, perhaps a municipality. Without one the post is nationwide.
+
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
+import { resolveForumPublishAreaId } from '@/areas/forum/boards/forumScope'
 import type { Area, City } from '@/areas/home/api'
 import { type Fields, firstText, flagOf, type Id, idOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
@@ -61,7 +63,7 @@ export const selectedLocationName = ({ regionName, prefectureName, cityDisplayNa
 export function defaultPlace(region: Region, area: HomeArea): ComposePlace {
   const regionName = region.name || area.name
   const whole = { ...NO_PLACE, regionId: region.id, regionName }
-  const prefectureId = firstText(area.parentId, area.id)
+  const prefectureId = resolveForumPublishAreaId(area.parentId, area.id)
   if (!hasPlace(whole) || !prefectureId || prefectureId === region.id) return whole
   const name = area.name === regionName ? '' : area.name
   return area.city
