@@ -10,9 +10,6 @@ export const openGroupGoods = (id: LinkId) => openPage(groupDealLink(id))
 export const openShop = (id: LinkId) => openPage(shopLink(id))
 export const openAdvertArticle = (id: LinkId, title = '') => openPage(advertArticleLink(id, title))
 
-/** The product, or the mall's home without one. */
-export const openHomeland = (goodsId: LinkId = 0) =>
-  Number(goodsId) > 0 ? openGoods(goodsId) : openPage('/pages/home')
 export const openCart = () => openPage('/pages/cart')
 export const openOrders = () => openPage('/pages/user/order/order')
 export const openRefund = () => openPage('/pages/user/refund/lists')
