@@ -1,7 +1,9 @@
 // Who invited whom, and what both get for it.
+
 import { Refusal } from '../../routes'
 import type { World } from '../../world'
 import { completeTask } from '../campaign/lottery'
+import { DAY } from '../common/times'
 import { changeScore } from '../user/points'
 import { inviteClosed, ownInvite, unknownInvite } from './refusals'
 import { type SampleUser, users } from './users'
@@ -19,7 +21,7 @@ const AT_DAILY_CAP = 'xiaomei'
 const isChannel = (user?: SampleUser) => user?.username === CHANNEL.username
 
 export function inviteStatus(world: World, user: SampleUser) {
-  const deadline = Math.floor(Date.parse(`${user.jointime.replace(' ', 'T')}+09:00`) / 1000) + WINDOW_DAYS * 86_400
+  const deadline = Math.floor(Date.parse(`${user.jointime.replace(' ', 'T')}+09:00`) / 1000) + WINDOW_DAYS * DAY
   const left = deadline - Date.now() / 1000
   const earlier = user.username === AT_DAILY_CAP ? DAILY_CAP : 0
   const invited = earlier + users(world).filter(({ invited_by }) => invited_by === user.id).length
@@ -37,7 +39,7 @@ export function inviteStatus(world: World, user: SampleUser) {
     inviter_daily_remaining: Math.max(0, DAILY_CAP - invited),
     bind_window_days: WINDOW_DAYS,
     bind_deadline: deadline,
-    bind_days_remaining: Math.max(0, left / 86_400),
+    bind_days_remaining: Math.max(0, left / DAY),
     bind_block_reason: bound ? 'already_bound' : expired ? 'expired' : user.email ? '' : 'verification_required',
     enabled: true,
     expired,

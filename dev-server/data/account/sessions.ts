@@ -3,10 +3,11 @@
 import { randomBytes } from 'node:crypto'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
+import { DAY } from '../common/times'
 import { ownRecord, type SampleUser, users } from './users'
 
 const TOKEN_LIFE = 2 * 3600
-const REFRESH_LIFE = 30 * 86_400
+const REFRESH_LIFE = 30 * DAY
 
 interface Session {
   userId: number

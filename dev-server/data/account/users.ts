@@ -1,5 +1,7 @@
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { UserState } from '../../../src/stores/records'
 import { sample, type World } from '../../world'
+import { DAY, timeText } from '../common/times'
 import { type Board, firstBoardsOf } from '../forum/boards'
 import { people } from '../forum/people'
 
@@ -29,8 +31,6 @@ export interface SampleUser
 
 /** Every sample user starts with it. */
 export const SAMPLE_PASSWORD = 'kobanest1'
-
-export const inJapan = (time: number) => new Date(time + 9 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ')
 
 /** Whoever has a board is a moderator. */
 const moderating = (boards: readonly Board[]) => ({
@@ -83,7 +83,7 @@ const sampleUsers = (): SampleUser[] => [
   person(1048277, 'thuy', 'Thùy Dương', {
     email: '',
     bio: 'Mới đến Osaka.',
-    jointime: inJapan(Date.now() - 3 * 86_400_000),
+    jointime: timeText(nowInSeconds() - 3 * DAY),
   }),
   person(1048278, 'marco', 'Marco', { locked: true }),
   ...people.map(([username, nickname, writes, level, bio = '', more], i) =>
@@ -112,7 +112,7 @@ export function registerUser(world: World, fields: Partial<SampleUser>): SampleU
     password: '',
     birthday: '',
     level: 1,
-    jointime: inJapan(Date.now()),
+    jointime: timeText(nowInSeconds()),
     ...fields,
   })
   users(world).push(user)

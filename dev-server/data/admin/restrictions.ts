@@ -1,8 +1,10 @@
 // Warnings, mutes and blocks. Each is checked, logged and told to the user here, whoever imposes it.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal, say } from '../../routes'
 import { sample, type World } from '../../world'
 import type { SampleUser } from '../account/users'
+import { DAY } from '../common/times'
 import type { Board } from '../forum/boards'
 import { invalidInput, notPossible } from '../forum/postWords'
 import { type Deed, writeLog } from './log'
@@ -40,7 +42,7 @@ export function refuseAgainstAdmin(user: SampleUser): void {
 /** When a penalty of so many days ends, in seconds; 0 for no end. */
 export function endAfter(days: number): number {
   if (!Number.isInteger(days) || days < 0) throw new Refusal(invalidInput)
-  return days && nowInSeconds() + days * 86_400
+  return days && nowInSeconds() + days * DAY
 }
 
 export const aboutUser = ({ id }: SampleUser): Omit<Deed, 'action'> => ({ userId: id, target: { type: 'user', id } })

@@ -1,12 +1,11 @@
 // A busy last day, which leaves everybody as they are, and before it what led to the sample restrictions and the ban.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sampleUserIds } from '../account/users'
+import { DAY, MINUTE } from '../common/times'
 import { boardCoded } from '../forum/boards'
 import type { Deed, LogAction, LogEntry } from './log'
 import { sampleRestrictions } from './sampleRestrictions'
-
-const MINUTE = 60
-const DAY = 86_400
 
 /** By whom, what, about whom, in which board, why, and the title of the post. */
 type Row = [operator: string, action: LogAction, user: string, board?: string, reason?: string, title?: string]

@@ -1,5 +1,6 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sampleUserIds } from '../account/users'
+import { DAY } from '../common/times'
 import { boardCoded } from '../forum/boards'
 
 export type RestrictionKind = 'mute' | 'block'
@@ -17,8 +18,6 @@ export interface Restriction {
   /** Seconds */
   createtime: number
 }
-
-const DAY = 86_400
 
 /** Who, what, in which board, how many days ago, for how many days, by whom, why. */
 const rows: [string, RestrictionKind, string, number, number, string, string][] = [

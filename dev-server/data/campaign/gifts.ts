@@ -1,4 +1,6 @@
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample } from '../../world'
+import { DAY } from '../common/times'
 
 export interface SampleGift {
   code: string
@@ -12,10 +14,8 @@ export interface SampleGift {
   claimedBy: Set<number>
 }
 
-const DAY = 86_400
-
 export const gifts = sample((): SampleGift[] => {
-  const now = Math.floor(Date.now() / 1000)
+  const now = nowInSeconds()
   const gift = (code: string, key: string, more: Partial<SampleGift> = {}): SampleGift => ({
     code: code.repeat(4),
     key,

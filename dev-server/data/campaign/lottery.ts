@@ -1,7 +1,10 @@
 // The lucky draw: who has which chances, and what they have won.
 
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { japanTimeText } from '../../../src/lib/time'
 import { sample, type World } from '../../world'
-import { inJapan, type SampleUser } from '../account/users'
+import type { SampleUser } from '../account/users'
+import { DAY } from '../common/times'
 
 export const PRIZES = [
   { code: 'first', prize_name: 'iPhone 18 Pro 256GB + 10 积分', points: 10, percent: 0.0001 },
@@ -48,7 +51,7 @@ function newPlayer({ username }: SampleUser): Player {
   if (username !== 'linh') return { day: '', tasks: TASKS.map((type) => freshTask(type)), history: [] }
   const history = Array.from({ length: 23 }, (_, i) => {
     const { code, prize_name } = PRIZES[[6, 5, 6, 6, 4, 6, 6, 2, 6, 6, 3][i % 11]]
-    const createtime = Math.floor(Date.now() / 1000) - 86_400 - i * 41_300
+    const createtime = nowInSeconds() - DAY - i * 41_300
     return { prize_code: code, prize_name, source_type: TASKS[i % TASKS.length], createtime }
   })
   return { day: '', tasks: TASKS.map((type) => freshTask(type, isDaily(type) ? 0 : 2)), history }
@@ -58,7 +61,7 @@ export function playerOf(world: World, user: SampleUser): Player {
   const { players } = lottery(world)
   const player = players.get(user.id) ?? newPlayer(user)
   players.set(user.id, player)
-  const today = inJapan(Date.now()).slice(0, 10)
+  const today = japanTimeText(Date.now()).slice(0, 10)
   if (player.day !== today) {
     player.day = today
     player.tasks = player.tasks.map(({ type, count }) => freshTask(type, isDaily(type) ? 0 : count))

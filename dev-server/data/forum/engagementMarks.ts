@@ -1,8 +1,8 @@
 // Makes a sample poll, survey or activity of the marks of a written post; text/README.md lists them.
-import type { Fields } from '../../routes'
-import { type Engagement, engagementFrom } from './engagement'
 
-const DAY = 86_400
+import type { Fields } from '../../routes'
+import { DAY } from '../common/times'
+import { type Engagement, engagementFrom } from './engagement'
 
 /** "Title", "Title…" (a long answer), "Title (A/B)" (one of them), "Title [A/B]" (several); a "*" in front: required. */
 function questionOf(mark: string): Fields {

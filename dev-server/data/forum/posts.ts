@@ -1,8 +1,10 @@
 // The posts of a world: the written ones spread over four months, and behind them the morning threads of the past, so
 // that the long lists are a thousand posts long.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
+import { DAY, HOUR, MINUTE } from '../common/times'
 import { type Area, areaNamed, areas } from './areas'
 import { type Board, boardCoded } from './boards'
 import { clipRow, clips } from './clips'
@@ -50,8 +52,7 @@ export interface SamplePost {
   translations: Written['translations']
 }
 
-const MINUTE = 60
-const units: Record<string, number> = { m: MINUTE, h: 60 * MINUTE, d: 1440 * MINUTE }
+const units: Record<string, number> = { m: MINUTE, h: HOUR, d: DAY }
 
 /** "34m", "2h", "3d" in seconds. */
 function ageOf(text: string | undefined): number | undefined {
@@ -182,7 +183,7 @@ export const posts = sample((world: World): SamplePost[] => {
   const clipNames = Object.keys(clips)
   const past = Array.from({ length: 800 }, (_, i): SamplePost => {
     const region = regions[i % regions.length]
-    const age = (125 + Math.floor(i / regions.length)) * 1440 * MINUTE + Math.round(luck(`hour${i}`) * 300) * MINUTE
+    const age = (125 + Math.floor(i / regions.length)) * DAY + Math.round(luck(`hour${i}`) * 300) * MINUTE
     return {
       ...blankPost(now - age),
       id: 0,

@@ -1,7 +1,9 @@
 // Who likes, keeps, follows and blocks what. The newest comes first.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
+import { DAY } from '../common/times'
 import { luck, posts } from './posts'
 
 type Kind = 'likes' | 'commentLikes' | 'favorites' | 'follows' | 'blocks'
@@ -50,7 +52,7 @@ const startTimes = sample(() => new Map<string, number>())
 /** When a relation began, in Unix seconds. A sample's began some days ago. */
 export const since = (world: World, kind: Kind, userId: number, id: number): number =>
   startTimes(world).get(`${kind}${userId}-${id}`) ??
-  nowInSeconds() - (idsOf(world, kind, userId).indexOf(id) + 1) * 3 * 86_400
+  nowInSeconds() - (idsOf(world, kind, userId).indexOf(id) + 1) * 3 * DAY
 
 /** Turns it on or off; without a wish the other way round. Answers the new state. */
 export function turn(world: World, kind: Kind, userId: number, id: number, on?: boolean): boolean {

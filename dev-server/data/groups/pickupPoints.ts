@@ -2,9 +2,8 @@
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample } from '../../world'
+import { DAY, HOUR } from '../common/times'
 
-const HOUR = 3600
-const DAY = 24 * HOUR
 const SHOP_IDS = [1, 2, 8]
 
 const places = [

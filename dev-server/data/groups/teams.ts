@@ -5,6 +5,7 @@ import type { WireGroupTeam } from '../../../src/areas/groups/team/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
+import { HOUR } from '../common/times'
 import { goodsOf, type SampleGoods, type SampleSku } from '../mall/goods'
 
 export interface SampleTeam {
@@ -27,8 +28,6 @@ export interface GroupPurchase {
 }
 
 export const groupTypeOf = (group?: GroupPurchase) => (group ? (group.tier ? 'ladder' : 'group') : 'alone')
-
-const HOUR = 3600
 
 /** Those that Linh is in are named after her orders. */
 // biome-ignore format: one group a line

@@ -2,6 +2,7 @@
 // own name, spread over the last months; the translator knows them all.
 
 import { addTranslations, type Translations } from '../common/dictionary'
+import { DAY } from '../common/times'
 import { type Area, areaOf, areasIn, pathOf } from '../forum/areas'
 import { placeName } from './placeNames'
 
@@ -186,8 +187,6 @@ const templates: Template[] = [
     text: '英語、中国語、ベトナム語、ネパール語、韓国語で受診できる病院を、科目と曜日で探せます。電話での医療通訳も無料です。',
   },
 ]
-
-const DAY = 86_400
 
 interface LocalNotice {
   id: number

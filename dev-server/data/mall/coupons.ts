@@ -6,6 +6,7 @@ import type { WireOwnCoupon } from '../../../src/areas/mall/coupons/ownCoupon'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds } from '../account/users'
+import { DAY } from '../common/times'
 
 export interface SampleCoupon extends Pick<WireCoupon, 'id' | 'name' | 'type' | 'usertype' | 'discount'> {
   shopId: number
@@ -39,7 +40,7 @@ const rows: Row[] = [
 ]
 
 export const coupons = sample((): SampleCoupon[] => {
-  const endsAt = nowInSeconds() + 30 * 86_400
+  const endsAt = nowInSeconds() + 30 * DAY
   return rows.map((row, i) => ({ id: i + 1, name: '', usertype: '', price: 0, discount: 0, left: 100, endsAt, ...row }))
 })
 
@@ -48,7 +49,7 @@ export const receivedCoupons = sample((world): ReceivedCoupon[] => {
   const offered = coupons(world)
   const ended = (i: number) => {
     const coupon = offered[i % offered.length]
-    return { ...coupon, id: 100 + i, endsAt: coupon.endsAt - (35 + i * 9) * 86_400 }
+    return { ...coupon, id: 100 + i, endsAt: coupon.endsAt - (35 + i * 9) * DAY }
   }
   const held = [
     ...offered.slice(2).map((coupon) => ({ coupon, used: false })),

@@ -7,6 +7,7 @@ import type { WireSpecialPoints } from '../../../src/areas/mall/goods/wire'
 import { encodeSpecText } from '../../../src/areas/mall/specText'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
+import { DAY } from '../common/times'
 import { luck } from '../forum/posts'
 import { type SampleShop, shops } from './shops'
 import { type ProductName, productNames, titleOf } from './words'
@@ -252,7 +253,7 @@ export const catalogue = sample((world): SampleGoods[] =>
       deal: { people: 3, tiers: [], soldAlone: true, purchaseLimit: 0, ...plan.deal },
       hidden: !!plan.hidden,
       translatedInto: [],
-      createtime: nowInSeconds() - (i + 1) * 86_400,
+      createtime: nowInSeconds() - (i + 1) * DAY,
     }
   }),
 )

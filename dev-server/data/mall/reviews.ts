@@ -4,6 +4,7 @@ import { decodeSpecText } from '../../../src/areas/mall/specText'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserIds, users } from '../account/users'
+import { DAY } from '../common/times'
 import { catalogue, type SampleGoods, type SampleSku } from './goods'
 
 interface SampleReview {
@@ -64,7 +65,7 @@ const linhsReviews = (world: World): SampleReview[] =>
         content,
         skuText: skuTextOf(goods.skus[0]),
         images: [goods.images[0], '/uploads/boxes.svg'].slice(0, photos),
-        createtime: nowInSeconds() - (i * 11 + 4) * 86_400,
+        createtime: nowInSeconds() - (i * 11 + 4) * DAY,
       })),
   )
 
@@ -82,7 +83,7 @@ function buyersReviews(world: World): SampleReview[] {
         content,
         skuText: goods.skus[i % goods.skus.length]?.options.map(decodeSpecText).at(0) ?? '',
         images: i > 20 && i % 3 === 0 ? [goods.images[0], '/uploads/boxes.svg'] : [],
-        createtime: nowInSeconds() - (i * 3 + 2) * 86_400,
+        createtime: nowInSeconds() - (i * 3 + 2) * DAY,
       }
     }),
   )

@@ -1,7 +1,9 @@
 // The conversations that the first sample user starts with.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sampleUserIds } from '../account/users'
 import { addTranslations } from '../common/dictionary'
+import { DAY } from '../common/times'
 
 export const SERVICE_DESK = 8080001
 /** The sample conversation with Chen is one with his shop. */
@@ -83,7 +85,7 @@ export function sampleMessages(): ChatMessage[] {
         const own = line.startsWith('>')
         const back = lines.length - 1 - i
         // Seven lines to a day.
-        const createtime = now - 60 * minutesAgo - 100 * back - 86_400 * Math.floor(back / 7)
+        const createtime = now - 60 * minutesAgo - 100 * back - DAY * Math.floor(back / 7)
         const [from, to] = own ? [self, peer] : [peer, self]
         return { from, to, message: messageOf(line.slice(own ? 1 : 0)), createtime, read: back >= unread }
       })

@@ -2,7 +2,7 @@
 
 import type { WireOrder, WireTrackingEvent } from '../../../src/areas/order/wire'
 import { inLanguage, say, type Words } from '../../routes'
-import { timeText } from '../common/times'
+import { DAY, timeText } from '../common/times'
 import type { SampleOrder } from './sampleOrder'
 
 // biome-ignore format: one step a line
@@ -58,7 +58,7 @@ export function merchantDeliveryOf(
     note: i === 1 ? said[i][1] : '',
   }))
   const task = {
-    planned_window: `${timeText(steps[0] + 86_400).slice(0, 10)} 14:00–16:00`,
+    planned_window: `${timeText(steps[0] + DAY).slice(0, 10)} 14:00–16:00`,
     courier_name: '佐藤',
     courier_mobile: '08012345678',
     failure_reason: steps.length === 2 ? context : '',

@@ -4,6 +4,7 @@ import type { OrderPhase } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { World } from '../../world'
 import { sampleUserIds } from '../account/users'
+import { HOUR } from '../common/times'
 import { teams } from '../groups/teams'
 import { catalogue, type SampleGoods } from '../mall/goods'
 import { makeOrder, type SampleOrder } from './sampleOrder'
@@ -44,7 +45,6 @@ const rows: Row[] = [
 ]
 
 const ROAD: OrderPhase[] = ['closed', 'unpaid', 'forming', 'toShip', 'toReceive', 'toReview', 'traded', 'completed']
-const HOUR = 3600
 
 const address = {
   name: 'Nguyen Thi Linh',

@@ -1,6 +1,7 @@
 // Linh's refund requests, oldest first, from 50001 on. An order notice of hers names the first.
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { HOUR } from '../common/times'
 import type { SampleOrder } from '../order/sampleOrder'
 import { quoteFor } from './refundQuote'
 import { addRefund, type StepName, takeStep } from './refundSteps'
@@ -24,7 +25,6 @@ const rows: Row[] = [
 ]
 
 const REMARKS: Record<number, string> = { 3: 'Không giống màu trong ảnh.', 4: '箱を開けたら傷がありました。' }
-const HOUR = 3600
 
 export function withSampleRefunds(orders: SampleOrder[]): SampleOrder[] {
   for (const [i, [orderId, units, type, reason, steps, price]] of rows.entries()) {

@@ -6,6 +6,7 @@ import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
 import { writeLog } from '../admin/log'
 import { decidedBefore, tellUser } from '../admin/words'
+import { HOUR } from '../common/times'
 import { people } from '../forum/people'
 import { changeScore } from './points'
 
@@ -49,7 +50,6 @@ function sampleStatus({ username, is_verified }: SampleUser): SampleDocument['st
 }
 
 const KINDS = [...PHOTO_COUNTS.keys()]
-const HOUR = 3600
 
 /** The forum's people fill the queue, with every kind in turn. */
 export const documents = sample((world): SampleDocument[] =>

@@ -1,10 +1,12 @@
 // What users have said about the app, and the operators' answers. The newest comes first.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { type SampleUser, sampleUserIds, users } from '../account/users'
 import { writeLog } from '../admin/log'
 import { decidedBefore } from '../admin/words'
+import { HOUR } from '../common/times'
 import { people } from '../forum/people'
 import { invalidInput } from '../forum/postWords'
 import { changeScore } from './points'
@@ -28,7 +30,6 @@ export interface SampleFeedback {
 
 type Told = Partial<SampleFeedback> & { content: string }
 
-const HOUR = 3600
 const pictures = (...names: string[]) => names.map((name) => `/uploads/${name}.svg`)
 
 const LINH: Told[] = [

@@ -3,6 +3,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { type SampleUser, users } from '../account/users'
+import { DAY } from '../common/times'
 
 interface ScoreRow {
   id: number
@@ -18,7 +19,6 @@ interface ScoreRow {
 
 type Change = [score: number, memo: string]
 
-const DAY = 86_400
 const checkins = (days: number): Change[] => Array.from({ length: days }, () => [5, '[signin_day_1] 每日签到'])
 
 /** Oldest first, with every kind of memo. */

@@ -1,6 +1,7 @@
 // The monthly ranking of those who invite friends.
 
-import { inJapan, type SampleUser, users } from '../../data/account/users'
+import { japanTimeText } from '../../../src/lib/time'
+import { type SampleUser, users } from '../../data/account/users'
 import { webUserOf } from '../../data/campaign/webCredentials'
 import { type Call, page, routes, text, unsigned } from '../../routes'
 import type { World } from '../../world'
@@ -11,7 +12,7 @@ const REWARDS = [100_000, 30_000, 10_000]
 const COUNTS = [58, 41, 30, 30, 23, 17, 12, 12, 8, 5, 3, 1]
 const LINHS_PLACE = 4
 
-const presentMonth = () => [inJapan(Date.now()).slice(0, 7), FIRST_MONTH].sort()[1]
+const presentMonth = () => [japanTimeText(Date.now()).slice(0, 7), FIRST_MONTH].sort()[1]
 const monthStart = (month: string) => Date.parse(`${month}-01T00:00:00+09:00`)
 
 function addMonths(month: string, count: number): string {
@@ -48,7 +49,7 @@ function inviteesOf(world: World, user: SampleUser, month: string) {
     nickname,
     avatar: i % 4 === 2 ? '/static/images/icon/avatar.png' : avatar,
     email_masked: i % 9 === 8 ? '' : email.replace(/(?<=^..).*(?=@)/, '***'),
-    invited_at: inJapan(start + span * (1 - i / all.length)).slice(0, 16),
+    invited_at: japanTimeText(start + span * (1 - i / all.length)).slice(0, 16),
   }))
 }
 

@@ -1,17 +1,18 @@
+import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { SampleUser } from '../../data/account/users'
 import { completeTask, lottery, PRIZES, pickPrize, playerOf } from '../../data/campaign/lottery'
 import { webUserOf } from '../../data/campaign/webCredentials'
+import { DAY, HOUR } from '../../data/common/times'
 import { changeScore } from '../../data/user/points'
 import { page, Refusal, routes, text, unsigned } from '../../routes'
 import type { World } from '../../world'
 
-const DAY = 86_400
 const CLOSED: Record<string, string> = { upcoming: '活动尚未开启', paused: '活动暂未开放', ended: '活动已结束' }
 
 /** The window lies around today, so that the draw runs on any date. */
 function publicStatus(world: World) {
   const { state, firstPrizeStock } = lottery(world)
-  const midnightInJapan = Math.floor(Date.now() / 1000 / DAY) * DAY - 9 * 3600
+  const midnightInJapan = Math.floor(nowInSeconds() / DAY) * DAY - 9 * HOUR
   return {
     enabled: state === 'live',
     configured_enabled: state !== 'paused',
@@ -65,7 +66,7 @@ export default routes({
     const prize_index = pickPrize(world)
     const { code: prize_code, prize_name, points } = PRIZES[prize_index]
     changeScore(world, user, points, '[activity_win] 社区抽奖')
-    history.unshift({ prize_code, prize_name, source_type: task.type, createtime: Math.floor(Date.now() / 1000) })
+    history.unshift({ prize_code, prize_name, source_type: task.type, createtime: nowInSeconds() })
     return { prize_index, prize_code, prize_name, status: userStatus(world, user) }
   }),
 
