@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest'
 import { signRequest } from '../src/lib/signature'
 import { api } from './api'
-import { sampleUserIds } from './data/account/users'
+import { sampleUserId, sampleUserIds } from './data/account/users'
 import { adminLog } from './data/admin/log'
 import { postOf, posts } from './data/forum/posts'
 import { noticesOf } from './data/notice/notices'
@@ -81,7 +81,7 @@ test('an administrator’s mute deletes the post and holds everywhere', async ()
     'speaking_restricted',
   )
   expect(adminLog(world).slice(0, 2)).toMatchObject([{ action: 'delete_post' }, { action: 'mute_user', boardIds: [] }])
-  expect(noticesOf(world, sampleUserIds.get('linh') ?? 0)[0].content).toMatchObject({
+  expect(noticesOf(world, sampleUserId('linh'))[0].content).toMatchObject({
     'en-US': 'You have been muted\nSpam',
   })
 })

@@ -95,6 +95,7 @@ export const users = sample(sampleUsers)
 
 /** For sample data that names a user: it is made on first use, when their account may be deleted already. */
 export const sampleUserIds = new Map(sampleUsers().map(({ username, id }) => [username, id]))
+export const sampleUserId = (username: string): number => sampleUserIds.get(username) ?? 0
 
 export const isLocked = (user: SampleUser | undefined): boolean =>
   !!user?.locked && (!user.lockedUntil || user.lockedUntil * 1000 > Date.now())

@@ -1,7 +1,7 @@
 // A busy last day, which leaves everybody as they are, and before it what led to the sample restrictions and the ban.
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { DAY, MINUTE } from '../common/times'
 import { boardCoded } from '../forum/boards'
 import type { Deed, LogAction, LogEntry } from './log'
@@ -43,13 +43,11 @@ const lastDay = (one: string, other: string): Row[] => [
   ['admin', 'warn_user', one, '', '個人情報の書き込みはお控えください。'],
 ]
 
-const idOf = (username: string) => sampleUserIds.get(username) ?? 0
-
 function entry([operator, action, user, board, reason, title]: Row, ago: number, more?: Deed['detail']) {
   return {
     action,
-    operatorId: idOf(operator),
-    userId: idOf(user) || undefined,
+    operatorId: sampleUserId(operator),
+    userId: sampleUserId(user) || undefined,
     boardIds: board ? [boardCoded(board).id] : [],
     reason,
     detail: { title, ...(action === 'post_audit_toggle' && { post_audit: 1 }), ...more },

@@ -1,7 +1,7 @@
 // The reports that a world begins with: every kind of target, reason and outcome. The newest comes first.
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { boardCoded } from '../forum/boards'
 import { comments } from '../forum/comments'
 import { posts } from '../forum/posts'
@@ -41,19 +41,17 @@ const REASONS: [code: number, text: string][] = [
   [99, '掲示板のテーマと関係がないと思います。'],
 ]
 
-const idOf = (username: string) => sampleUserIds.get(username) ?? 0
-
 /** Deleted by the decision, and known from its report alone. */
 const gone = (id: number, action: string, by: string, board: string, content: string): Target => [
   'post',
   id,
   action,
-  { authorId: idOf(by), board: boardCoded(board), content },
+  { authorId: sampleUserId(by), board: boardCoded(board), content },
 ]
 
 function targets(world: World): Target[] {
   const all = posts(world).filter(
-    ({ title, pendingAudit, userId }) => title && !pendingAudit && userId !== idOf('admin'),
+    ({ title, pendingAudit, userId }) => title && !pendingAudit && userId !== sampleUserId('admin'),
   )
   const inHelp = all.filter(({ board }) => board.code === 'tasukeai')
   const elsewhere = all.filter(({ board }) => ['housing', 'jobs', 'visa'].includes(board.code))
@@ -63,7 +61,7 @@ function targets(world: World): Target[] {
   return [
     ...withPicture.slice(0, 1).map(({ id }): Target => ['comment', id]),
     ...elsewhere.slice(0, 2).map(({ id }): Target => ['post', id]),
-    ['user', idOf('tuan')],
+    ['user', sampleUserId('tuan')],
     ['comment', newsComments(world)[3].id],
     ...inHelp.slice(0, 10).map(({ id }): Target => ['post', id]),
     ...others.slice(0, 32).map(({ id }): Target => ['comment', id]),
@@ -71,8 +69,8 @@ function targets(world: World): Target[] {
     gone(39_002, 'block', 'newbie', 'region-talk', '質問する前に自分で調べろ。迷惑だ。'),
     gone(39_003, 'delete', 'marco', 'second', 'Brand-new phone, half price. Payment first, no meetups.'),
     ...others.slice(32, 36).map(({ id }, i): Target => ['comment', id, i % 2 ? 'warn' : 'reject']),
-    ['user', idOf('marco'), 'warn'],
-    ['user', idOf('olga'), 'reject'],
+    ['user', sampleUserId('marco'), 'warn'],
+    ['user', sampleUserId('olga'), 'reject'],
     ...elsewhere.slice(2, 4).map(({ id }): Target => ['post', id, 'reject']),
   ]
 }
@@ -82,10 +80,12 @@ export const sampleReports = (world: World): SampleReport[] =>
     const [reasonCode, reasonText] = REASONS[i % REASONS.length]
     const createtime = nowInSeconds() - (15 + 70 * i) * 60
     const snapshot = kept ?? snapshotOf(world, targetType, targetId)
-    const operatorId = idOf(['tasukeai', 'region-talk'].includes(snapshot?.board?.code ?? '') ? 'mayu' : 'admin')
+    const operatorId = sampleUserId(
+      ['tasukeai', 'region-talk'].includes(snapshot?.board?.code ?? '') ? 'mayu' : 'admin',
+    )
     return {
       id: all.length - i,
-      userId: idOf(REPORTERS[i % REPORTERS.length]),
+      userId: sampleUserId(REPORTERS[i % REPORTERS.length]),
       targetType,
       targetId,
       reasonCode,

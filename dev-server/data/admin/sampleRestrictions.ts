@@ -1,5 +1,5 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { DAY } from '../common/times'
 import { boardCoded } from '../forum/boards'
 
@@ -37,12 +37,12 @@ export const sampleRestrictions = (): Restriction[] =>
     const createtime = nowInSeconds() - ago * DAY
     return {
       id: rows.length - i,
-      userId: sampleUserIds.get(username) ?? 0,
+      userId: sampleUserId(username),
       kind,
       boardId: board ? boardCoded(board).id : 0,
       until: days && createtime + days * DAY,
       reason,
-      operatorId: sampleUserIds.get(operator) ?? 0,
+      operatorId: sampleUserId(operator),
       createtime,
     }
   })

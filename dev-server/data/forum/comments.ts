@@ -1,7 +1,7 @@
 // What people answered. Each post draws its comments from the lines that fit its kind.
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { linesOf } from './postFiles'
 import { luck, posts, removePost, type SamplePost } from './posts'
 
@@ -57,7 +57,7 @@ function thread(post: SamplePost, now: number): SampleComment[] {
     written.push({
       id: idBase + i + 1,
       postId: post.id,
-      userId: sampleUserIds.get(by) ?? 0,
+      userId: sampleUserId(by),
       content,
       createtime: Math.round(post.createtime + ((now - post.createtime) * (i + 1)) / (rows.length + 5)),
       likes: Math.floor(luck(content) ** 2 * 14),
@@ -91,7 +91,7 @@ export const comments = sample((world: World): SampleComment[] => {
         return {
           id: last,
           postId: post.id,
-          userId: sampleUserIds.get(line.by) ?? 0,
+          userId: sampleUserId(line.by),
           content: line.content,
           createtime: Math.round(post.createtime + ((now - post.createtime) * (i + order)) / (all.length * 1.5 + 1)),
           likes: Math.floor(order * 9),

@@ -3,7 +3,7 @@
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds, users } from '../account/users'
+import { sampleUserId, sampleUserIds, users } from '../account/users'
 import { DAY, HOUR, MINUTE } from '../common/times'
 import { type Area, areaNamed, areas } from './areas'
 import { type Board, boardCoded } from './boards'
@@ -126,7 +126,7 @@ function waitingPosts(world: World, now: number): SamplePost[] {
     ([city, by, title, content, pictures], i) => ({
       ...blankPost(now - (20 + i * 25) * MINUTE),
       id: 45_001 + i,
-      userId: sampleUserIds.get(by) ?? 0,
+      userId: sampleUserId(by),
       board: boardCoded(i >= 45 ? 'toshi' : i % 3 ? 'tasukeai' : 'region-talk'),
       area: areaNamed(city),
       title: title.replace('{city}', city),

@@ -2,7 +2,7 @@
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds, users } from '../account/users'
+import { sampleUserId, sampleUserIds, users } from '../account/users'
 import { DAY } from '../common/times'
 import { luck, posts } from './posts'
 
@@ -21,7 +21,7 @@ const relations = sample((world): Relations => {
   const people = everyone.map(({ id }) => id)
   const follows = chance(0.25, 'follow', people)
   // Linh has three pages of followers and of people she follows; not all of them are mutual.
-  const linh = sampleUserIds.get('linh') ?? 0
+  const linh = sampleUserId('linh')
   const others = people.filter((id) => id !== linh)
   const except = (names: string) =>
     others.filter((id) => !names.split(' ').some((name) => sampleUserIds.get(name) === id))
@@ -37,7 +37,7 @@ const relations = sample((world): Relations => {
     favorites: chance(0.08, 'keep', known),
     follows,
     // Two pages of blocked users
-    blocks: new Map([[sampleUserIds.get('hoa') ?? 0, people.slice(-24)]]),
+    blocks: new Map([[sampleUserId('hoa'), people.slice(-24)]]),
   }
 })
 

@@ -2,7 +2,7 @@
 import type { WireEngagement, WireQuestion } from '../../../src/areas/forum/engagement/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId, sampleUserIds } from '../account/users'
 import type { Engagement } from './engagement'
 import { people } from './people'
 import { linesOf } from './postFiles'
@@ -47,7 +47,7 @@ function sampleResponses(post: SamplePost, { settings, questions, options }: Eng
     .slice(0, post.responses ?? 0)
     .map((person, i, all) => ({
       id: i + 1,
-      userId: sampleUserIds.get(person[0]) ?? 0,
+      userId: sampleUserId(person[0]),
       createtime: Math.round(post.createtime + (span * (i + 1)) / (all.length + 1)),
       answers: Object.fromEntries(questions.map((question) => [question.id, sampleAnswer(question, person)])),
       optionIds: options.length ? pickSome(optionIds, post.title + person[0]).slice(0, settings.poll_max_choices) : [],

@@ -4,7 +4,7 @@ import type { WireLadderTier } from '../../../src/areas/groups/deal/wire'
 import type { WireGroupTeam } from '../../../src/areas/groups/team/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { HOUR } from '../common/times'
 import { goodsOf, type SampleGoods, type SampleSku } from '../mall/goods'
 
@@ -48,7 +48,7 @@ export const teams = sample((world) =>
   rows.flatMap(([groupNo, dealId, names, hoursLeft, tier = -1], i): SampleTeam[] => {
     const goods = goodsOf(world, 'groups', dealId)
     if (!goods) return []
-    const members = names.map((name) => sampleUserIds.get(name) ?? 0)
+    const members = names.map((name) => sampleUserId(name))
     const endsAt = nowInSeconds() + hoursLeft * HOUR
     return [{ id: 801 + i, groupNo, goods, sku: goods.skus[0], tier: goods.deal.tiers[tier], members, endsAt }]
   }),

@@ -5,7 +5,7 @@ import { COUPON_STATES } from '../../../src/areas/mall/coupons/couponStates'
 import type { WireOwnCoupon } from '../../../src/areas/mall/coupons/ownCoupon'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { DAY } from '../common/times'
 
 export interface SampleCoupon extends Pick<WireCoupon, 'id' | 'name' | 'type' | 'usertype' | 'discount'> {
@@ -55,7 +55,7 @@ export const receivedCoupons = sample((world): ReceivedCoupon[] => {
     ...offered.slice(2).map((coupon) => ({ coupon, used: false })),
     ...Array.from({ length: 15 }, (_, i) => ({ coupon: ended(i), used: i < 3 })),
   ]
-  return held.map((one, i) => ({ id: 4001 + i, userId: sampleUserIds.get('linh') ?? 0, ...one }))
+  return held.map((one, i) => ({ id: 4001 + i, userId: sampleUserId('linh'), ...one }))
 })
 
 function stateOf({ used, coupon }: ReceivedCoupon): string {

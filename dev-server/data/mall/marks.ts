@@ -3,7 +3,7 @@
 import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { catalogue, type SampleGoods } from './goods'
 
 interface GoodsMark {
@@ -19,7 +19,7 @@ const marksOfLinh = (world: World, ids: number[]): GoodsMark[] =>
     catalogue(world)
       .filter((goods) => goods.id === id)
       .map((goods) => ({
-        userId: sampleUserIds.get('linh') ?? 0,
+        userId: sampleUserId('linh'),
         goods,
         createtime: nowInSeconds() - 600 - i * 5 * 3600,
       })),

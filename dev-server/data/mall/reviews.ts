@@ -3,7 +3,7 @@ import type { WireListedReview } from '../../../src/areas/mall/reviews/wire'
 import { decodeSpecText } from '../../../src/areas/mall/specText'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserIds, users } from '../account/users'
+import { sampleUserId, users } from '../account/users'
 import { DAY } from '../common/times'
 import { catalogue, type SampleGoods, type SampleSku } from './goods'
 
@@ -60,7 +60,7 @@ const linhsReviews = (world: World): SampleReview[] =>
       .map((goods) => ({
         id: i + 1,
         goods,
-        userId: sampleUserIds.get('linh') ?? 0,
+        userId: sampleUserId('linh'),
         score,
         content,
         skuText: skuTextOf(goods.skus[0]),

@@ -4,7 +4,7 @@ import type { WireShop } from '../../../src/areas/mall/goods/wire'
 import { SERVICE_TEXTS } from '../../../src/areas/mall/productTextTables'
 import { SUPPORTED_LANGS } from '../../../src/i18n/languages'
 import { sample, type World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { addTranslations, type Translations } from '../common/dictionary'
 import { areaNamed, pathOf } from '../forum/areas'
 import { people } from '../forum/people'
@@ -83,7 +83,7 @@ export const shops = sample((): SampleShop[] =>
       description: shopDescriptions[i],
       regionId: region.id,
       place: place.map((area) => area.name),
-      ownerId: sampleUserIds.get(owners[i]) ?? 0,
+      ownerId: sampleUserId(owners[i]),
       fans: Math.round(20 + luck(name) * 1500),
       isself: name.startsWith('KOBANEST'),
       featured: i < 8,

@@ -1,7 +1,7 @@
 // The conversations that the first sample user starts with.
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId, sampleUserIds } from '../account/users'
 import { addTranslations } from '../common/dictionary'
 import { DAY } from '../common/times'
 
@@ -76,7 +76,7 @@ function messageOf(line: string): ChatMessage['message'] {
 }
 
 export function sampleMessages(): ChatMessage[] {
-  const self = sampleUserIds.get('linh') ?? 0
+  const self = sampleUserId('linh')
   const now = nowInSeconds()
   return written
     .flatMap(([name, minutesAgo, unread, lines]) => {

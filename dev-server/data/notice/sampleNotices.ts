@@ -2,7 +2,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { say, type Words } from '../../routes'
 import type { World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { comments } from '../forum/comments'
 import { posts } from '../forum/posts'
 import { followersOf } from '../forum/relations'
@@ -44,7 +44,7 @@ const cycle = <T>(rows: readonly T[], length: number): T[] =>
   rows.length ? Array.from({ length }, (_, i) => rows[i % rows.length]) : []
 
 export function sampleNotices(world: World): Omit<SampleNotice, 'id'>[] {
-  const to = sampleUserIds.get('linh') ?? 0
+  const to = sampleUserId('linh')
   const written = posts(world).filter(({ title, pendingAudit }) => title && !pendingAudit)
   const own = new Set(written.filter(({ userId }) => userId === to).map(({ id }) => id))
   const others = comments(world).filter(({ userId, alias }) => userId !== to && !alias)

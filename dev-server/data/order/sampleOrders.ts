@@ -3,7 +3,7 @@
 import type { OrderPhase } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { World } from '../../world'
-import { sampleUserIds } from '../account/users'
+import { sampleUserId } from '../account/users'
 import { HOUR } from '../common/times'
 import { teams } from '../groups/teams'
 import { catalogue, type SampleGoods } from '../mall/goods'
@@ -61,7 +61,7 @@ const purchaseOf = (world: World, orderId: number, { marketPrice }: SampleGoods)
     : { group: { team: teams(world).find(({ groupNo }) => groupNo === `T${orderId}`) } }
 
 export function sampleOrders(world: World): SampleOrder[] {
-  const user = { id: sampleUserIds.get('linh') ?? 0 }
+  const user = { id: sampleUserId('linh') }
   return rows.map(([id, phase, deliveryMethod, goodsIds, extra], i) => {
     const lines = goodsIds
       .flatMap((goodsId) => catalogue(world).filter((goods) => goods.id === goodsId))

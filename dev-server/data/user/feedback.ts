@@ -3,7 +3,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
-import { type SampleUser, sampleUserIds, users } from '../account/users'
+import { type SampleUser, sampleUserId, users } from '../account/users'
 import { writeLog } from '../admin/log'
 import { decidedBefore } from '../admin/words'
 import { HOUR } from '../common/times'
@@ -69,7 +69,7 @@ export const feedbacks = sample((): SampleFeedback[] => {
   const told = (username: string, hoursAgo: number, i: number, feedback: Told) => {
     const createtime = nowInSeconds() - hoursAgo * HOUR
     const answered = feedback.receipt ? { by: 'KOBANEST 運営', at: createtime + 20 * HOUR } : undefined
-    const userId = sampleUserIds.get(username) ?? 0
+    const userId = sampleUserId(username)
     return { userId, images: [], device: DEVICES[i % DEVICES.length], createtime, answered, ...feedback }
   }
   const others = people.map(([username, , lang], i) =>

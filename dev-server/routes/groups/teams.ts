@@ -1,5 +1,5 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { sampleUserIds } from '../../data/account/users'
+import { sampleUserId } from '../../data/account/users'
 import { people } from '../../data/forum/people'
 import { requireWithinLimit, takeSeat } from '../../data/groups/groupPurchases'
 import { teamRow } from '../../data/groups/teamRows'
@@ -18,7 +18,7 @@ const teamButton = (name: string, label: string, change: (team: SampleTeam, call
 })
 
 function seatSampleBuyer(team: SampleTeam, { world }: Call): void {
-  const buyers = people.map(([username]) => sampleUserIds.get(username) ?? 0)
+  const buyers = people.map(([username]) => sampleUserId(username))
   takeSeat(world, team, buyers.find((id) => !team.members.includes(id)) ?? 0)
 }
 

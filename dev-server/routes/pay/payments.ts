@@ -1,7 +1,7 @@
 // Our back-end's side of a payment. The companies' own pages are in providers.ts.
 
 import { orderTypeOf } from '../../../src/areas/order/orderStates'
-import { sampleUserIds } from '../../data/account/users'
+import { sampleUserId } from '../../data/account/users'
 import { requirePhase } from '../../data/order/orderSteps'
 import { requireOrder } from '../../data/order/orders'
 import {
@@ -69,5 +69,5 @@ export default routes({
   'POST /kobanest/pay/paymentStatus': signedIn((call) => ({ paid: !!orderOf(call).paymenttime })),
 
   'POST /dev/withdrawCard': ({ world, body }) =>
-    withdrawCard(world, sampleUserIds.get(text(body.username) || 'linh') ?? 0, number(body.seconds, 60)),
+    withdrawCard(world, sampleUserId(text(body.username) || 'linh'), number(body.seconds, 60)),
 })
