@@ -17,18 +17,17 @@ import { signInFirst } from '../../data/account/refusals'
 import { signInAnswer } from '../../data/account/sessions'
 import { isLocked } from '../../data/account/users'
 import { type Call, type Fields, Refusal, routes, Success, signedIn, text, unsigned } from '../../routes'
-import { escaped, webPage } from '../../webPage'
+import { escaped, NARROW_PAGE, redirect, webPage } from '../../webPage'
 import type { World } from '../../world'
 
 const query = (fields: Fields) => new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, text(value)]))
-const redirect = (address: string, fields: Fields) =>
-  new Response(null, { status: 303, headers: { Location: `${address}?${query(fields)}` } })
+const sendBack = (address: string, fields: Fields) => redirect(`${address}?${query(fields)}`)
 
 /** A provider sends its users to registered addresses only. */
 const registered = /^(lanternbrookia:\/\/|https?:\/\/[^/]+\/(static\/pages\/user\/|api\/kobanest\/apple\/callback$))/
 
 const style = `<style>
-  body { max-width: 343px; margin: 40px auto; padding: 0 16px; font: 16px/1.5 system-ui, sans-serif; color: #222 }
+  ${NARROW_PAGE}
   a { display: block; padding: 12px 0; border-top: 1px solid #ddd; color: inherit; text-decoration: none }
   small { display: block; color: #666 }
 </style>`
@@ -54,7 +53,7 @@ function ask(provider: Provider, { world, body }: Call): Response {
   if (body.as === undefined) return askPage(world, provider, body)
   const person = people.find(({ id }) => id === body.as)
   const code = person && issueProviderCode(world, provider, person, redirectUri)
-  if (provider !== 'apple') return redirect(redirectUri, code ? { code, state } : { error: 'access_denied', state })
+  if (provider !== 'apple') return sendBack(redirectUri, code ? { code, state } : { error: 'access_denied', state })
   const answer = code
     ? { code, id_token: `id.${code}`, state, user: JSON.stringify({ name: person.name, email: person.email }) }
     : { error: 'user_cancelled_authorize', state }
@@ -70,7 +69,7 @@ export default routes({
   'GET /providers/apple': unsigned((call) => ask('apple', call)),
 
   'POST /kobanest/apple/callback': unsigned(({ body, appOrigin }) =>
-    redirect(`${appOrigin}/static/pages/user/apple-auth.html`, body),
+    sendBack(`${appOrigin}/static/pages/user/apple-auth.html`, body),
   ),
 
   'GET /kobanest/oauth/xAuthUrl': ({ body, origin }) => ({

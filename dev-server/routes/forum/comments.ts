@@ -1,3 +1,4 @@
+import { listOf } from '../../../src/lib/fields'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { users } from '../../data/account/users'
 import { refuseRestricted } from '../../data/admin/restrictions'
@@ -19,8 +20,6 @@ const POINTS = 2
 const locked = say('この投稿はロックされています', 'This post is locked', '该帖子已锁定')
 const badContent = say('コメントの内容が正しくありません', 'This comment is empty or too long', '评论内容不正确')
 const notYours = say('自分のコメントだけ削除できます', 'You can only delete your own comments', '只能删除自己的评论')
-
-const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
 function requireComment(among: SampleComment[], id: unknown): SampleComment {
   const comment = among.find((one) => one.id === number(id))

@@ -8,7 +8,7 @@ import { payOrder, receiveOrder, shipOrder } from '../../data/order/orderSteps'
 import { findOrder, orders, type SampleOrder } from '../../data/order/orders'
 import { addShopButtons, shopButtons } from '../../data/order/shopSide'
 import { type Call, number, Refusal, routes, text, unsigned } from '../../routes'
-import { escaped, webPage } from '../../webPage'
+import { escaped, redirect, webPage } from '../../webPage'
 import type { World } from '../../world'
 
 addShopButtons(
@@ -80,7 +80,6 @@ export default routes({
 
   'POST /dev/shop': unsigned((call) => {
     press(call)
-    const Location = `shop#${orderTypeOf(call.body.type)}-${number(call.body.id)}`
-    return new Response(null, { status: 303, headers: { Location } })
+    return redirect(`shop#${orderTypeOf(call.body.type)}-${number(call.body.id)}`)
   }),
 })

@@ -11,18 +11,16 @@ import {
   type SamplePayment,
 } from '../../data/pay/payments'
 import { type Call, routes, text, unsigned } from '../../routes'
-import { escaped, webPage } from '../../webPage'
+import { escaped, NARROW_PAGE, redirect, webPage } from '../../webPage'
 
 const CAPTURE_DELAY = 6000
 
 const style = `<style>
-  body { max-width: 343px; margin: 40px auto; padding: 0 16px; font: 16px/1.5 system-ui, sans-serif; color: #222 }
+  ${NARROW_PAGE}
   mark { display: block; padding: 8px 12px }
   strong { display: block; font-size: 32px }
   button { display: block; width: 100%; margin-top: 12px; padding: 12px; font: inherit; cursor: pointer }
 </style>`
-
-const redirect = (address: string) => new Response(null, { status: 303, headers: { Location: address } })
 
 interface Choice {
   label: string
