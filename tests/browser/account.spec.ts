@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, requestCode, signIn, storedUser, test, toast, topPage } from './app'
+import { dialog } from './controls'
 import { requestsTo } from './requests'
 
 const SECURITY = '/pages/user/setting/security'
@@ -159,13 +160,13 @@ test('the deletion page starts anew when another tab signs somebody else in', as
   await signIn(page, '/pages/user/setting/deleteAccount')
   await page.locator('[name=code]').fill('123456')
   await page.locator('[type=submit]').click()
-  await expect(page.getByRole('alertdialog')).toBeVisible()
+  await expect(dialog(page)).toBeVisible()
 
   const otherTab = await context.newPage()
   await signIn(otherTab, SECURITY, 'minjun')
   await expect(page.locator('[name=email]')).toHaveValue(/^minjun@/)
   await expect(page.locator('[name=code]')).toHaveValue('')
-  await expect(page.getByRole('alertdialog')).toBeHidden()
+  await expect(dialog(page)).toBeHidden()
 
   await otherTab.getByTestId('sign-out').click()
   await confirm(otherTab).click()

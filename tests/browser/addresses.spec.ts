@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { agree } from './controls'
 
 const LIST = '/pages/user/address/address'
 const EDITOR = '/pages/user/address/addressManage'
@@ -7,7 +8,6 @@ const EDITOR = '/pages/user/address/addressManage'
 const rows = (page: Page) => topPage(page, LIST).getByTestId('address-row')
 const field = (page: Page, name: string) => topPage(page, EDITOR).locator(`[name=${name}]`)
 const save = (page: Page) => topPage(page, EDITOR).getByRole('button', { name: '保存', exact: true }).click()
-const agree = (page: Page) => page.locator('.k-dialog').getByRole('button').last().click()
 
 test.describe(() => {
   test.use({ tolerated: /ERR_FAILED|address\/address/ })

@@ -1,6 +1,8 @@
 // Ads and their measurement, with the stand-in's pretend shell.
+
 import type { Page } from '@playwright/test'
 import { expect, open, requestCode, signIn, test, topPage } from './app'
+import { button, dialog } from './controls'
 
 const FORUM = '/pages/forum/v2/home'
 const ARTICLE = '/pages/article/details?id=12'
@@ -8,7 +10,6 @@ const ABOUT = '/pages/user/setting/about'
 
 const banner = (page: Page) => page.getByTestId('test-banner')
 const slot = (page: Page) => topPage(page).getByTestId('ad-slot')
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** The tab keeps the shell from here on. */
 const startShell = (page: Page, os: 'android' | 'ios') =>
@@ -105,9 +106,9 @@ test('on Android only an answer to the question changes the consent', async ({ p
   await expect(page.getByRole('switch')).toHaveCount(0)
 
   await button(page, '広告の効果測定').click()
-  await expect(page.getByRole('alertdialog')).toContainText('Google・Meta・TikTok')
+  await expect(dialog(page)).toContainText('Google・Meta・TikTok')
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('alertdialog')).toBeHidden()
+  await expect(dialog(page)).toBeHidden()
   expect(await measurement()).toMatch(/activate\(\)$/)
 
   await button(page, '広告の効果測定').click()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { choose } from './postPage'
+import { choose } from './controls'
 import { bodiesTo } from './requests'
 import { callAs, dev, loseNextCall } from './standIn'
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, test, toast, topPage } from './app'
+import { dialog } from './controls'
 
 const ADDRESS = '/#/pages/user/tools/hspCalculator'
 
@@ -74,7 +75,7 @@ for (const { total, status, rows, ...answers } of examples)
 
     for (const [i, points] of rows.entries()) {
       await page.getByTestId(/^row-/).nth(i).click()
-      await expect(page.getByRole('alertdialog')).toContainText(`試算は${points}点です`)
+      await expect(dialog(page)).toContainText(`試算は${points}点です`)
       await page.getByRole('button', { name: 'OK' }).click()
     }
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles } from './files'
+import { bodiesTo } from './requests'
 import { dev } from './standIn'
 
 const CHAT = '/pages/notice/chat'
@@ -98,10 +99,7 @@ test.describe('without a connection', () => {
   test('a message fails, and goes out once at a tap', async ({ page, context }) => {
     await signIn(page, `${CHAT}?id=${USERS.xiaomei}`)
     await expect(messages(page)).toHaveCount(6)
-    const requestIds: string[] = []
-    page.on('request', (request) => {
-      if (request.url().endsWith('/chat/send')) requestIds.push(request.postDataJSON().request_id)
-    })
+    const sent = bodiesTo(page, '/chat/send')
     await context.setOffline(true)
     await write(page, '土曜日で大丈夫です')
     await expect(toast(page)).toContainText('メッセージを送信できませんでした')
@@ -110,7 +108,7 @@ test.describe('without a connection', () => {
       page.waitForResponse('**/chat/send'),
       chat(page).getByRole('button', { name: 'タップして再送' }).click(),
     ])
-    expect(requestIds).toEqual([requestIds[0], requestIds[0]])
+    expect(sent.map(({ request_id }) => request_id)).toEqual([sent[0].request_id, sent[0].request_id])
     await page.reload()
     await expect(messages(page).filter({ hasText: '土曜日で大丈夫です' })).toHaveCount(1)
   })

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
+import { agree, dialog, sheet } from './controls'
 import { photo, pickFiles } from './files'
 import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
@@ -8,10 +9,8 @@ import { dev, loseNextCall } from './standIn'
 const CHECKOUT = '/pages/user/order/addorder'
 const checkout = (page: Page) => topPage(page, CHECKOUT)
 const pay = (page: Page) => checkout(page).getByTestId('pay')
-const sheet = (page: Page) => page.getByRole('dialog')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
 const delivery = (page: Page) => checkout(page).getByTestId('delivery').getByRole('button')
-const agree = (page: Page) => page.locator('.k-dialog').getByRole('button').last().click()
 const linkFor = (goods_id: number, sku_id: number) =>
   `${CHECKOUT}?order_type=goods&data=${encodeURIComponent(JSON.stringify([{ goods_id, sku_id, number: 1 }]))}`
 
@@ -95,7 +94,7 @@ test('special-points goods send an unverified buyer to the documents, and no ord
   await checkout(page).getByTestId('address').click()
   await addFirstAddress(page)
   await pay(page).click()
-  await expect(page.locator('.k-dialog')).toContainText('本人確認')
+  await expect(dialog(page)).toContainText('本人確認')
 })
 
 test('delivery by the shop is not quoted without an address', async ({ page }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { sheet } from './controls'
 import { queriesTo } from './requests'
 import { loseNextCall } from './standIn'
 
@@ -8,7 +9,6 @@ const CHANNEL = '/pages/discover/channel'
 const top = (page: Page) => topPage(page, CHANNEL)
 const cards = (page: Page) => top(page).getByRole('article')
 const button = (page: Page, name: string | RegExp) => topPage(page).getByRole('button', { name, exact: true }).last()
-const sheet = (page: Page) => page.getByRole('dialog')
 const scroller = (page: Page) => top(page).locator('.page')
 const scrollToEnd = (page: Page) => scroller(page).evaluate((box) => box.scrollTo(0, box.scrollHeight))
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { agree, button } from './controls'
 import { photo } from './files'
 import { loseNextCall } from './standIn'
 
@@ -8,7 +9,6 @@ const POST = '/pages/forum/v2/postDetails?id=501'
 
 const rows = (page: Page) => topPage(page).getByTestId('comment')
 const floor = (page: Page, number: number) => topPage(page).locator(`[data-anchor="comment-${950_000 + number}"]`)
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const panel = (page: Page) => page.getByTestId('comment-panel')
 const field = (page: Page) => panel(page).locator('textarea')
 const send = (page: Page) => panel(page).getByRole('button', { name: '送信' })
@@ -118,7 +118,7 @@ test('a reply to a reply with a mention and a picture is counted, liked and dele
 
   await own.locator('.more').click()
   await button(page, 'コメントを削除').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'コメントを削除' }).click()
+  await agree(page, 'コメントを削除')
   await expect(count(35)).toBeVisible()
   await expect(own).toHaveCount(0)
 })

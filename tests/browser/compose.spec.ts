@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { sheet } from './controls'
 import { photo, pickFiles, video } from './files'
 import { postAddress } from './postPage'
 import { requestsTo } from './requests'
@@ -12,7 +13,6 @@ const form = (page: Page) => topPage(page, COMPOSE)
 const field = (page: Page, name: string) => form(page).locator(`[name=${name}]`)
 const button = (page: Page, name: string) => form(page).getByRole('button', { name, exact: true })
 const picker = (page: Page, label: string) => form(page).getByRole('button', { name: new RegExp(`^${label}$`) })
-const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)').getByRole('dialog')
 const draftOf = (page: Page, suffix = '') =>
   page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? 'null'), `kobanest:forum_release_draft${suffix}`)
 

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, open, signIn, test, toast } from './app'
-import { choose, postAddress, postPage } from './postPage'
+import { choose } from './controls'
+import { postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
 
 test.use({ tolerated: /ERR_FAILED/ })

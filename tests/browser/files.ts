@@ -1,7 +1,9 @@
 // Files for the browser's chooser.
+
 import { readFileSync } from 'node:fs'
 import type { Locator, Page } from '@playwright/test'
 import { topPage } from './app'
+import { sheet } from './controls'
 
 export interface TestFile {
   name: string
@@ -60,6 +62,5 @@ export async function cameraPhoto(page: Page, name = 'IMG_0001.JPG'): Promise<Te
 /** Adds files on the compose page. Paths carry what is over 50 MB. */
 export async function addMedia(page: Page, kind: '写真' | '動画', files: TestFile[] | string[]): Promise<void> {
   await topPage(page).getByTestId('add-media').click()
-  const sheet = page.locator('.sheet:not(.is-leaving)')
-  await pickFiles(page, sheet.getByRole('button', { name: kind, exact: true }), files)
+  await pickFiles(page, sheet(page).getByRole('button', { name: kind, exact: true }), files)
 }

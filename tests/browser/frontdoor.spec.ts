@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, test, topPage } from './app'
+import { agree, dialog, signInByForm } from './controls'
 import { dev, misbehave } from './standIn'
 
 const regionHeader = (page: Page) =>
@@ -157,10 +158,7 @@ test('an advert gets the credentials after a tap, also across a sign-in and a re
   await topPage(page).getByTestId('tavorine').click()
   await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
   await page.reload()
-  await page.getByTestId('account').click()
-  await page.locator('[name=account]').fill('linh')
-  await page.locator('[name=password]').fill('kobanest1')
-  await page.getByRole('button', { name: 'ログイン', exact: true }).click()
+  await signInByForm(page, 'linh')
   await expect(webPage.getByText('信用スコア')).toBeVisible()
   await page.reload()
   await expect(webPage.getByText('信用スコア')).toBeVisible()
@@ -186,9 +184,9 @@ test.describe('without a network', () => {
     await expect(refresh).toBeVisible()
     await context.setOffline(true)
     for (let tries = 1; tries < 5; tries += 1) await refresh.click()
-    await expect(page.getByRole('alertdialog')).toBeHidden()
+    await expect(dialog(page)).toBeHidden()
     await refresh.click()
-    await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click()
+    await agree(page, 'キャンセル')
     await context.setOffline(false)
     await refresh.click()
     await expect(topPage(page, '/pages/index')).toBeVisible()

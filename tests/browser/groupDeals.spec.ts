@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
+import { agree, dialog, sheet, signInByForm } from './controls'
 import { dev, loseNextCall } from './standIn'
 
 const GROUPS = '/pages/apps/groups'
@@ -8,9 +9,6 @@ const deal = (page: Page) => topPage(page, `${GROUPS}/goods`)
 const team = (page: Page) => topPage(page, `${GROUPS}/team`)
 const checkout = (page: Page) => topPage(page, `${GROUPS}/order/confirm`)
 const details = (page: Page) => topPage(page, `${GROUPS}/order/details`)
-const sheet = (page: Page) => page.locator('.k-sheet')
-const dialog = (page: Page) => page.locator('.k-dialog')
-const agree = (page: Page) => dialog(page).getByRole('button').last().click()
 const option = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true })
 const asShop = (page: Page, id: string | number, action: string, more = {}) =>
   dev(page, '/dev/order', { type: 'groups', id, action, ...more })
@@ -69,10 +67,7 @@ test('Linh starts a group, Sunita joins by her link, and the order goes on to it
     await page.goto(`/#${link}`)
     await agree(page)
     await confirm(page, '白')
-    await page.getByTestId('account').click()
-    await page.locator('[name=account]').fill('sunita')
-    await page.locator('[name=password]').fill('kobanest1')
-    await page.getByRole('button', { name: 'ログイン', exact: true }).click()
+    await signInByForm(page, 'sunita')
     await expect(dialog(page)).toContainText(/Linhさん.*あと2人/)
     await agree(page)
     await expect(option(page, '5人グループ')).toBeDisabled()

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { agree } from './controls'
 import { dev, misbehave } from './standIn'
 
 const ORDERS = '/pages/apps/groups/order'
@@ -7,7 +8,6 @@ const list = (page: Page) => topPage(page, `${ORDERS}/order`)
 const details = (page: Page) => topPage(page, `${ORDERS}/details`)
 const card = (page: Page, id: number) => list(page).locator(`[data-order="groups-${id}"]`)
 const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true }).click()
-const confirm = (page: Page) => page.locator('.k-dialog button').last().click()
 const shopSide = (page: Page, id: number, action: string) => dev(page, '/dev/order', { type: 'groups', id, action })
 
 test('each tab holds its state; an order is cancelled and deleted, another asks for a refund', async ({ page }) => {
@@ -19,12 +19,12 @@ test('each tab holds its state; an order is cancelled and deleted, another asks 
     await expect(list(page).locator('[data-order]')).toHaveAttribute('data-order', `groups-${id}`)
   }
   await card(page, 40_002).getByTestId('groupCancel').click()
-  await confirm(page)
+  await agree(page)
   await expect(list(page)).toContainText('支払い待ちの注文はありません')
 
   await tab(page, 'すべて')
   await card(page, 40_002).getByTestId('delete').click()
-  await confirm(page)
+  await agree(page)
   await expect(card(page, 40_002)).toHaveCount(0)
   await card(page, 40_004).getByTestId('afterSales').click()
   await expect(page).toHaveURL(/refund\/select\?order_id=40004&order_type=groups/)
@@ -74,7 +74,7 @@ test('a group fills, and its order is shipped, tracked, received and reviewed', 
   await expect(topPage(page, `${ORDERS}/logistics`).getByTestId('step')).toHaveCount(1)
   await page.goBack()
   await details(page).getByTestId('confirm').click()
-  await confirm(page)
+  await agree(page)
   await details(page).getByTestId('comment').click()
   const form = topPage(page, `${ORDERS}/comment`)
   await form.locator('[name=comment]').fill('みんなで買えてよかった')

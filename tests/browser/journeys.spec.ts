@@ -1,5 +1,7 @@
 // Flows that cross areas: what is done in one must show in another.
+
 import { expect, open, requestCode, signIn, test, topPage } from './app'
+import { agree } from './controls'
 
 test('a check-in stands in the points log', async ({ page }) => {
   await signIn(page, '/pages/user')
@@ -16,7 +18,7 @@ test('both sides of an invitation find their points in the log', async ({ page }
   await page.locator('[name=code]').fill(await requestCode(page))
   await topPage(page).locator('[type=submit]').click()
   await page.getByRole('button', { name: '登録して+200ptを受け取る' }).click()
-  await page.getByRole('alertdialog').getByRole('button').click()
+  await agree(page)
   await expect(topPage(page, '/pages/index')).toBeVisible()
   await open(page, '/pages/user/scoreLog')
   await expect(page.getByTestId('change').first()).toContainText('+200')

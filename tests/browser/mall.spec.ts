@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, dialog, sheet } from './controls'
 import { requestsTo } from './requests'
 
 const MALL = '/pages/home'
 const GOODS = '/pages/product/goods'
 const CART = '/pages/cart'
 
-const sheet = (page: Page) => page.getByRole('dialog')
 const option = (page: Page, name: string) => sheet(page).getByRole('button', { name, exact: true })
 const line = (page: Page, text: string) => topPage(page, CART).getByTestId('line').filter({ hasText: text })
 const query = (page: Page) => Object.fromEntries(new URLSearchParams(page.url().split('?').at(-1)))
@@ -84,8 +84,8 @@ test('the cart: one shop at a time, up to the stock, and on to checkout', async 
   const cart = topPage(page, CART)
   await line(page, 'ケトル').getByRole('checkbox').click()
   await line(page, 'モモ').getByRole('checkbox').click()
-  await expect(page.getByRole('alertdialog')).toContainText('店舗ごと')
-  await page.getByRole('alertdialog').getByRole('button').click()
+  await expect(dialog(page)).toContainText('店舗ごと')
+  await agree(page)
   await expect(line(page, 'モモ').getByRole('checkbox')).not.toBeChecked()
 
   for (let taps = 0; taps < 5; taps++) await line(page, 'ケトル').getByRole('group').getByRole('button').last().click()
@@ -124,7 +124,7 @@ test('buy now leads Linh to checkout, and Sunita to her address or her documents
   await expect(topPage(page, GOODS).getByTestId('special')).toContainText(/2,400.*¥600.*2,080ポイント足りません/)
   await expect(topPage(page, GOODS).getByTestId('add')).toHaveCount(0)
   await buy.click()
-  await page.getByRole('alertdialog').getByRole('button', { name: '身分証を登録' }).click()
+  await agree(page, '身分証を登録')
   await expect(topPage(page, '/pages/user/setting/certificate')).toBeVisible()
 })
 

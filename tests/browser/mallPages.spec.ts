@@ -2,9 +2,8 @@
 
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { topButton } from './controls'
 import { dev, misbehave } from './standIn'
-
-const button = (page: Page, name: string) => topPage(page).getByRole('button', { name, exact: true })
 
 async function follow(page: Page, tap: () => Promise<void>, route: string): Promise<void> {
   const from = (await topPage(page).getAttribute('data-page')) ?? ''
@@ -58,7 +57,7 @@ test('each block of a campaign leads on', async ({ page }) => {
 
   const video = page.getByTestId('block-video').locator('video')
   await video.evaluate((player: HTMLVideoElement) => Object.assign(player, { loop: true }).play())
-  await button(page, '写真で見る').click()
+  await topButton(page, '写真で見る').click()
   await expect(topPage(page).getByTestId('block-image')).toHaveCount(12)
   await expect(video).toHaveJSProperty('paused', true)
 
@@ -81,7 +80,7 @@ test('a leaf pages on, and each layout opens the goods of a category', async ({ 
   ] as const) {
     await dev(page, '/dev/categoryLayout', { style })
     await page.reload()
-    if (style > 2) await button(page, '食品').click()
+    if (style > 2) await topButton(page, '食品').click()
     const tap = () => topPage(page).getByText(name, { exact: true }).click()
     await follow(page, tap, `/pages/product/list?data={"category_id":"${id}"`)
   }
@@ -96,7 +95,7 @@ test.describe(() => {
     await page.goto('/#/pages/category')
     await expect(topPage(page).getByRole('alert')).toBeVisible()
     await dev(page, '/dev/behave')
-    await button(page, '再読み込み').click()
+    await topButton(page, '再読み込み').click()
     await expect(page.getByTestId('deals').locator('article')).toHaveCount(6)
     await expect(page.getByTestId('products').locator('article')).toHaveCount(8)
 
@@ -104,7 +103,7 @@ test.describe(() => {
     await follow(page, () => page.getByTestId('service').click(), '/pages/user/auth/auth')
     await page.getByTestId('menu').click()
     await page.getByTestId('share').click()
-    await button(page, 'ポスター').click()
+    await topButton(page, 'ポスター').click()
     await expect(page.getByTestId('poster')).toBeVisible()
   })
 })

@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, on, sheet } from './controls'
 import { photo, pickFiles } from './files'
-import { CENTRE, openTab, sheet, tap } from './management'
+import { CENTRE, openTab, tap } from './management'
 import { countObjectUrls } from './objectUrls'
 import { callAs, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
 
-const on = (page: Page, name: string) => topPage(page).getByTestId(name)
 const confirm = (page: Page) => sheet(page).getByTestId('confirm').click()
 const pick = (page: Page, name: string | RegExp) => sheet(page).getByRole('button', { name, exact: true }).click()
-const agree = (page: Page, name: string) => page.locator('.k-dialog').getByRole('button', { name }).click()
 
 /** The bodies of the decisions that the page sends, under the last part of their path. */
 function decisionsOf(page: Page): object[] {

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { CENTRE, openTab, sheet, tap } from './management'
-import { choose, postAddress, postPage } from './postPage'
+import { choose, sheet } from './controls'
+import { CENTRE, openTab, tap } from './management'
+import { postAddress, postPage } from './postPage'
 import { bodiesTo, requestsTo } from './requests'
 import { callAs, loseNextCall } from './standIn'
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { button, on } from './controls'
 import { pullDown } from './pullDown'
 import { bodiesTo } from './requests'
 import { dev, loseNextCall, misbehave } from './standIn'
@@ -8,17 +9,15 @@ import { dev, loseNextCall, misbehave } from './standIn'
 const ARTICLE = '/pages/article/details?id=12'
 const LIST = '/pages/article/list'
 
-const part = (page: Page, name: string) => topPage(page).getByTestId(name)
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const headline = (page: Page) => part(page, 'article').getByRole('heading')
-const field = (page: Page) => part(page, 'comment-panel').locator('textarea')
+const headline = (page: Page) => on(page, 'article').getByRole('heading')
+const field = (page: Page) => on(page, 'comment-panel').locator('textarea')
 
 const scrollToEnd = (page: Page, rows: string, count: number) =>
   expect(async () => {
     await topPage(page)
       .locator('.page')
       .evaluate((box) => box.scrollTo(0, 1e6))
-    await expect(part(page, rows)).toHaveCount(count, { timeout: 500 })
+    await expect(on(page, rows)).toHaveCount(count, { timeout: 500 })
   }).toPass()
 
 test.use({ tolerated: /ERR_FAILED|status of 500/ })
@@ -36,29 +35,29 @@ test('from the home banner: translate, dislike, like, on to the neighbours', asy
     ['翻訳', 0],
     ['原文', 2],
   ] as const) {
-    await part(page, 'translate-article').click()
-    await expect(part(page, 'translate-article')).toContainText(label)
-    await expect(part(page, 'translation')).toHaveCount(panels)
+    await on(page, 'translate-article').click()
+    await expect(on(page, 'translate-article')).toContainText(label)
+    await expect(on(page, 'translation')).toHaveCount(panels)
   }
   expect(translations).toEqual([
     { texts: ['はじめての確定申告'], lang: 'ja' },
     { type: 'news', id: 12, lang: 'ja' },
   ])
 
-  await part(page, 'dislike').click()
-  await expect(part(page, 'dislike')).toHaveText('3')
-  await part(page, 'like').click()
-  await expect(part(page, 'like')).toHaveText('35')
-  await expect(part(page, 'dislike')).toHaveText('2')
+  await on(page, 'dislike').click()
+  await expect(on(page, 'dislike')).toHaveText('3')
+  await on(page, 'like').click()
+  await expect(on(page, 'like')).toHaveText('35')
+  await expect(on(page, 'dislike')).toHaveText('2')
 
   await button(page, '次へ').click()
   await expect(headline(page)).toContainText('冬季电费')
-  await part(page, 'article-dock').getByText('前へ').click()
+  await on(page, 'article-dock').getByText('前へ').click()
   await expect(headline(page)).toHaveText('はじめての確定申告')
-  await expect(part(page, 'like')).toHaveAttribute('aria-pressed', 'true')
-  await part(page, 'ticker').click()
+  await expect(on(page, 'like')).toHaveAttribute('aria-pressed', 'true')
+  await on(page, 'ticker').click()
   await expect(headline(page)).toContainText('年末年始')
-  await part(page, 'article-dock').getByText('前へ').click()
+  await on(page, 'article-dock').getByText('前へ').click()
   await expect(toast(page)).toContainText('最初の記事です')
   await topPage(page).getByRole('button', { name: '戻る' }).click()
   await expect(topPage(page, '/pages/index')).toBeVisible()
@@ -84,7 +83,7 @@ test('from the last article back to the list: to its end, a title translated, pu
 
 test('a reply to a reply survives a lost connection, is sent once, and the next is too fast', async ({ page }) => {
   await signIn(page, ARTICLE)
-  await part(page, 'comment').filter({ hasText: '#21' }).click()
+  await on(page, 'comment').filter({ hasText: '#21' }).click()
   await field(page).fill(' なるほど ')
   await loseNextCall(page, '/news_comment/submit')
   await button(page, '送信').click()
@@ -93,10 +92,10 @@ test('a reply to a reply survives a lost connection, is sent once, and the next 
   const sent = bodiesTo(page, /news_comment\/submit/)
   await page.route('**/news_comment/submit', (route) => setTimeout(() => route.continue(), 300), { times: 1 })
   await button(page, '送信').dblclick()
-  await expect(part(page, 'comment').first()).toContainText(/#25.*Does this apply.*なるほど/)
+  await expect(on(page, 'comment').first()).toContainText(/#25.*Does this apply.*なるほど/)
   expect(sent).toEqual([{ content: 'なるほど', news_id: 12, reply_comment_id: 8_000_020, mention_user_ids: [] }])
 
-  await part(page, 'write-comment').click()
+  await on(page, 'write-comment').click()
   await field(page).fill('もうひとつ')
   await button(page, '送信').click()
   const hint = page.getByRole('timer')
@@ -105,7 +104,7 @@ test('a reply to a reply survives a lost connection, is sent once, and the next 
   await page.keyboard.press('Escape')
 
   await scrollToEnd(page, 'comment', 25)
-  await part(page, 'comment').last().getByRole('button', { name: 'その他の操作' }).click()
+  await on(page, 'comment').last().getByRole('button', { name: 'その他の操作' }).click()
   await button(page, '通報').click()
   await topPage(page, '/pages/forum/report').getByText('広告・スパム').click()
   await button(page, '送信').click()
@@ -136,18 +135,18 @@ test('list, article and comments say that they failed, and load at a tap', async
   await retry.click()
   await expect(headline(page)).toBeVisible()
   await retry.click()
-  await expect(part(page, 'comment').first()).toBeVisible()
+  await expect(on(page, 'comment').first()).toBeVisible()
   await page.goBack()
   await topPage(page, LIST).getByRole('alert').click()
-  await expect(part(page, 'news').first()).toBeVisible()
+  await expect(on(page, 'news').first()).toBeVisible()
 })
 
 test('a translation of the title alone can be hidden, and the text is asked for again', async ({ page }) => {
   await page.goto(`/#${ARTICLE}`)
   await loseNextCall(page, '/bbs/common/translation')
   for (const panels of [1, 0, 2]) {
-    await part(page, 'translate-article').click()
-    await expect(part(page, 'translation')).toHaveCount(panels)
+    await on(page, 'translate-article').click()
+    await expect(on(page, 'translation')).toHaveCount(panels)
   }
 })
 
@@ -160,8 +159,8 @@ test('nothing of a hostile article runs', async ({ page }) => {
   )
   await page.goto(`/#${ARTICLE}`)
   await expect(headline(page)).toBeVisible()
-  await expect(part(page, 'article-body')).toContainText('<<<')
-  await expect(part(page, 'article-body').locator('img')).toHaveCount(1)
-  await part(page, 'article-dock').getByText('次へ').click()
+  await expect(on(page, 'article-body')).toContainText('<<<')
+  await expect(on(page, 'article-body').locator('img')).toHaveCount(1)
+  await on(page, 'article-dock').getByText('次へ').click()
   await expect(toast(page)).toContainText('最後の記事です')
 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, choose } from './controls'
 import { addMedia, photo, video } from './files'
-import { choose } from './postPage'
 import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
@@ -19,7 +19,7 @@ async function pickIn(page: Page, label: string, ...rows: string[]): Promise<voi
 
 async function leaveKeeping(page: Page): Promise<void> {
   await topPage(page).getByTestId('cancel').click()
-  await page.locator('.k-dialog').getByRole('button').last().click()
+  await agree(page)
   await expect(topPage(page, '/debug')).toBeVisible()
 }
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, choose } from './controls'
 import { photo } from './files'
-import { choose, postAddress, postPage } from './postPage'
+import { postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
@@ -95,7 +96,7 @@ test('a survey takes no empty answers, leaves a comment, and is ended by the boa
 
   await signIn(page, address(521), 'mayu')
   await post.getByTestId('end').click()
-  await page.locator('.k-dialog').getByRole('button').last().click()
+  await agree(page)
   await expect(post.getByTestId('send-answers')).toHaveCount(0)
   await post.getByTestId('manage').click()
   await expect(page.locator('[aria-modal] .tools button')).toHaveCount(6)

@@ -1,5 +1,6 @@
 import { expect, signIn, test, toast, topPage } from './app'
-import { choose, postAddress, postPage } from './postPage'
+import { choose } from './controls'
+import { postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
 import { dev } from './standIn'
 

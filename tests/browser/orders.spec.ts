@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { agree } from './controls'
 import { dev, misbehave } from './standIn'
 
 const list = (page: Page) => topPage(page, '/pages/user/order/order')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
 const card = (page: Page, key: string) => list(page).locator(`[data-order="${key}"]`)
 const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true }).click()
-const confirm = (page: Page, name: string) => page.locator('.k-dialog').getByRole('button', { name }).click()
 
 test('the tabs hold both kinds of order; one is cancelled and deleted', async ({ page }) => {
   await signIn(page, '/pages/user/order/order?state=3')
@@ -16,13 +16,13 @@ test('the tabs hold both kinds of order; one is cancelled and deleted', async ({
 
   await tab(page, '支払い待ち')
   await card(page, 'goods-30002').getByTestId('cancel').click()
-  await confirm(page, 'キャンセルする')
+  await agree(page, 'キャンセルする')
   await expect(list(page).locator('[data-order]')).toHaveCount(1)
 
   await tab(page, 'すべて')
   await expect(list(page).locator('[data-order$="-30004"]')).toHaveCount(2)
   await card(page, 'goods-30002').getByTestId('delete').click()
-  await confirm(page, '削除する')
+  await agree(page, '削除する')
   await expect(card(page, 'goods-30002')).toHaveCount(0)
 
   await tab(page, '返品・返金')
@@ -39,7 +39,7 @@ test('an order is tracked and received, and the list follows', async ({ page }) 
 
   await page.goBack()
   await details(page).getByTestId('confirm').click()
-  await confirm(page, '受け取りを確認')
+  await agree(page, '受け取りを確認')
   await expect(details(page).getByTestId('comment')).toBeVisible()
   await page.goBack()
   await expect(card(page, 'goods-30001')).toBeVisible()
@@ -58,7 +58,7 @@ test('a store pickup shows its code and is confirmed', async ({ page }) => {
   await signIn(page, '/pages/user/order/details?order_id=30006')
   await expect(details(page).getByTestId('pickup-code')).toHaveText(/^\d{6}$/)
   await details(page).getByTestId('pickup').click()
-  await confirm(page, '店頭受取を確認')
+  await agree(page, '店頭受取を確認')
   await expect(details(page).getByTestId('self-pickup')).toContainText('受取済み')
 })
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree } from './controls'
 import { dev, misbehave } from './standIn'
 
 const refused = { answer: { status: 200, body: { code: 0, msg: 'ただいま混み合っています' } } }
@@ -68,7 +69,7 @@ test('a homepage of somebody else: tabs, follow, block', async ({ page }) => {
   await expect(toast(page)).toContainText('フォローしました')
   await expect(fans).toHaveText(`${before + 1}フォロワー`)
   await followed.click()
-  await page.getByRole('alertdialog').getByRole('button', { name: '解除する' }).click()
+  await agree(page, '解除する')
   await expect(fans).toHaveText(`${before}フォロワー`)
   await expect(follow).toBeVisible()
 
@@ -80,11 +81,11 @@ test('a homepage of somebody else: tabs, follow, block', async ({ page }) => {
   await expect(top.getByText('フォーラムスナップ')).toBeVisible()
 
   await top.getByRole('button', { name: 'ユーザーをブロック' }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'ユーザーをブロック' }).click()
+  await agree(page, 'ユーザーをブロック')
   await expect(topPage(page, '/debug')).toBeVisible()
   await open(page, address)
   await top.getByRole('button', { name: 'ブロック解除' }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'ブロック解除' }).click()
+  await agree(page, 'ブロック解除')
   await expect(follow).toBeVisible()
 })
 
@@ -95,7 +96,7 @@ test('posts of a user who gets blocked leave the list below', async ({ page }) =
   const author = list.getByRole('button', { name: /はるか/ })
   await author.first().click()
   await topPage(page).getByRole('button', { name: 'ユーザーをブロック' }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'ユーザーをブロック' }).click()
+  await agree(page, 'ユーザーをブロック')
   await expect(list.getByRole('article').first()).toBeVisible()
   await expect(author).toHaveCount(0)
 })

@@ -1,5 +1,6 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { choose, POST, postAddress, postPage, signInAsLinh } from './postPage'
+import { agree, choose } from './controls'
+import { POST, postAddress, postPage, signInByForm } from './postPage'
 import { bodiesTo } from './requests'
 import { dev, misbehave } from './standIn'
 
@@ -21,7 +22,7 @@ test('a guest opens a post from a list, translates it, and comes back to it afte
 
   await post.getByRole('radio', { name: 'Saturday morning' }).click()
   await post.getByTestId('post-dock').getByTestId('like').click()
-  await signInAsLinh(page)
+  await signInByForm(page)
   await expect(post.getByRole('radio', { name: 'Saturday morning' })).toBeChecked()
 
   // This poll takes one vote, and shows its results after it.
@@ -109,7 +110,7 @@ test('the author marks a listing as sold, relists it and deletes it', async ({ p
   async function act(name: string): Promise<void> {
     await post.getByTestId('post-more').click()
     await choose(page, name)
-    await page.locator('.k-dialog').getByRole('button', { name }).click()
+    await agree(page, name)
   }
   await act('売却済みにする')
   await expect(post.getByTestId('listing-completed')).toBeVisible()
@@ -139,7 +140,6 @@ test('a moderator has six tools on her own board, and none on another', async ({
     await post.getByTestId('manage').click()
     await choose(page, name)
   }
-  const confirm = (name: string) => page.locator('.k-dialog').getByRole('button', { name }).click()
   for (const [name, said] of [
     ['固定する', '固定しました'],
     ['投稿をロック', '投稿をロックしました'],
@@ -168,7 +168,7 @@ test('a moderator has six tools on her own board, and none on another', async ({
   await expect(post.getByRole('navigation')).toContainText('地域雑談')
 
   await tool('投稿を削除')
-  await confirm('投稿を削除')
+  await agree(page, '投稿を削除')
   await expect(topPage(page, LIST).getByRole('article').first()).toBeVisible()
   await expect(topPage(page, LIST)).not.toContainText('横浜の粗大ごみ')
 })
@@ -191,7 +191,7 @@ test('the author chooses a best answer, writes to a commenter and blocks another
   const count = await rows.count()
   await rows.nth(1).getByRole('button', { name: 'その他の操作' }).click()
   await choose(page, 'ユーザーをブロック')
-  await page.locator('.k-dialog').getByRole('button', { name: 'ユーザーをブロック' }).click()
+  await agree(page, 'ユーザーをブロック')
   await expect(rows).toHaveCount(count - 1)
 })
 
@@ -211,6 +211,6 @@ test('an edit comes back to its post; blocking an author leaves theirs', async (
   await expect(post.getByTestId('post-product')).toBeVisible()
   await post.getByTestId('post-more').click()
   await choose(page, 'ユーザーをブロック')
-  await page.locator('.k-dialog').getByRole('button', { name: 'ユーザーをブロック' }).click()
+  await agree(page, 'ユーザーをブロック')
   await expect(page).toHaveURL(/id=510$/)
 })

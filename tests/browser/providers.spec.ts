@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast } from './app'
+import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|Not allowed to launch/ })
@@ -51,17 +52,14 @@ test('a no, a locked account and a lost connection are told, and the next try fi
 })
 
 test('an answer that nobody here has asked for signs nobody in', async ({ page }) => {
-  let exchanged = false
-  page.on('request', (request) => {
-    exchanged ||= request.url().endsWith('/kobanest/user/third')
-  })
+  const exchanges = requestsTo(page, '/kobanest/user/third')
   await page.goto('/#/pages/user/auth/auth')
   await page.getByTestId('google').click()
   await page.getByRole('link', { name: 'Linh' }).waitFor()
   const foreign = 'lanternbrookia://google-auth/callback?code=c&state=app_webview.0123'
   await page.goto(`/?launch=${encodeURIComponent(foreign)}`)
   await expect(toast(page)).toContainText('認証コードを取得できませんでした')
-  expect(exchanged).toBe(false)
+  expect(exchanges).toEqual([])
 })
 
 async function openSecurityPage(page: Page): Promise<void> {

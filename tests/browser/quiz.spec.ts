@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import type { GaimenRule } from '../../src/areas/tools/quiz/bank/rule'
 import { expect, open, test, toast, topPage } from './app'
+import { dialog } from './controls'
 
 const QUIZ = '/pages/user/tools/gaimenQuiz'
 
@@ -16,7 +17,6 @@ test.beforeAll(async () => {
 })
 
 const tap = (page: Page, id: string) => page.getByTestId(id).click()
-const dialog = (page: Page) => page.getByRole('alertdialog')
 const choose = async (page: Page, name: string) => {
   await dialog(page).getByRole('button', { name }).click()
   await expect(dialog(page)).toHaveCount(0)

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, dialog, sheet } from './controls'
 import { photo, pickFiles } from './files'
-import { answer, form, selection, sheet, submit } from './refunds'
+import { answer, form, selection, submit } from './refunds'
 import { bodiesTo } from './requests'
 import { dev, loseNextCall, misbehave } from './standIn'
 
@@ -15,7 +16,6 @@ const HAN_ONLY_IN_CHINESE = /[买卖请货单额们]/
 const details = (page: Page) => topPage(page, DETAILS)
 const state = (page: Page) => details(page).getByTestId('state').getByRole('heading')
 const card = (page: Page, id: number) => topPage(page).locator(`[data-refund="${id}"]`)
-const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button').last().click()
 
 /** The other side acts, and the buyer looks again. */
 async function decide(page: Page, action: string, reason = ''): Promise<void> {
@@ -55,7 +55,7 @@ test('a request is rejected twice, upheld by the platform, sent back and refunde
 
   await decide(page, 'reject', 'Still none')
   await details(page).getByTestId('arbitrate').click()
-  await confirm(page)
+  await agree(page)
   await expect(state(page)).toHaveText('運営が確認中')
 
   await decide(page, 'platformAgree')
@@ -126,10 +126,10 @@ for (const [address, button] of [
     const close = topPage(page).locator(button)
     await loseNextCall(page, '/refund/closeRefund')
     await close.click()
-    await confirm(page)
+    await agree(page)
     await expect(toast(page)).toContainText('取り下げられませんでした')
     await close.click()
-    await confirm(page)
+    await agree(page)
     await expect(toast(page)).toContainText('取り下げました')
     await expect(close).toHaveCount(0)
     expect(sent).toEqual([{ id: 50_013 }, { id: 50_013 }])
@@ -166,7 +166,7 @@ test('the details stand from the snapshot while the server is silent', async ({ 
   await card(page, 50_010).getByTestId('refundDetail').click()
   await expect(state(page)).toHaveText('店舗が返金を拒否しました')
   await details(page).getByTestId('close').click()
-  await expect(page.getByRole('alertdialog')).toContainText('選び直せます')
+  await expect(dialog(page)).toContainText('選び直せます')
 })
 
 test('an unknown id is not found, and none leads to the list', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { expect, signIn, test, toast, topPage } from './app'
+import { agree } from './controls'
 import { photo, pickFiles } from './files'
 import { answer, form, selection, submit } from './refunds'
 import { bodiesTo } from './requests'
@@ -96,7 +97,7 @@ test('a payload opens the form for one whole line, and nothing is asked for only
   await form(page).locator('[name=money]').fill('')
   await answer(page)
   await submit(page)
-  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await agree(page)
   await page.waitForURL(/refund\/details\?id=50014/)
   expect(sent).toMatchObject([{ order_type: 'groups', money: '' }])
 })

@@ -1,10 +1,11 @@
 // Steps through the refund pages, in Japanese.
+
 import type { Page } from '@playwright/test'
 import { topPage } from './app'
+import { sheet } from './controls'
 
 export const selection = (page: Page) => topPage(page, '/pages/user/refund/select')
 export const form = (page: Page) => topPage(page, '/pages/user/refund/apply')
-export const sheet = (page: Page) => page.locator('.sheet:not(.is-leaving)')
 export const submit = (page: Page) => topPage(page).getByTestId('submit').getByRole('button').click()
 
 export async function answer(page: Page): Promise<void> {

@@ -13,8 +13,8 @@ function collect<T>(page: Page, address: Address, read: (request: Request) => T)
 
 export const requestsTo = (page: Page, address: Address) => collect(page, address, (request) => request.url())
 
-export const bodiesTo = (page: Page, address: Address) =>
-  collect<Record<string, unknown>>(page, address, (request) => request.postDataJSON())
+export const bodiesTo = <Body = Record<string, unknown>>(page: Page, address: Address) =>
+  collect<Body>(page, address, (request) => request.postDataJSON())
 
 export const queriesTo = (page: Page, address: Address) =>
   collect(page, address, (request) => Object.fromEntries(new URL(request.url()).searchParams))

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { topButton } from './controls'
 
 const LIST = '/pages/product/list'
 const SEARCH = '/pages/page/search'
@@ -8,7 +9,6 @@ const SHOP_LIST = '/pages/shop/product/list'
 const GOODS = '/pages/product/goods'
 
 const cards = (page: Page, route: string) => topPage(page, route).getByTestId('goods').locator('article')
-const button = (page: Page, name: string | RegExp) => topPage(page).getByRole('button', { name, exact: true })
 const field = (page: Page, route: string) => topPage(page, route).getByRole('searchbox')
 const prices = async (cards: Locator) =>
   (await cards.allInnerTexts()).map((text) => Number(/¥\s*([\d,]+)/.exec(text)?.[1].replaceAll(',', '')))
@@ -24,7 +24,7 @@ async function scrollToEnd(page: Page): Promise<void> {
 
 test('a search from the mall finds both kinds, sorts them, and is remembered', async ({ page }) => {
   await page.goto('/#/pages/home')
-  await button(page, '商品・店舗を検索').click()
+  await topButton(page, '商品・店舗を検索').click()
   const suggestions = topPage(page, SEARCH).getByTestId('suggestions')
   for (const typed of ['100%', '(', 'モモ']) {
     await field(page, SEARCH).fill(typed)
@@ -34,7 +34,7 @@ test('a search from the mall finds both kinds, sorts them, and is remembered', a
   const found = cards(page, LIST)
   await expect(found.filter({ hasText: '共同購入' }).first()).toBeVisible()
   for (const direction of [-1, 1]) {
-    await button(page, /^価格/).click()
+    await topButton(page, /^価格/).click()
     await expect(found.first()).toBeVisible()
     const shown = await prices(found)
     expect(shown).toEqual([...shown].sort((a, b) => direction * (a - b)))
@@ -49,7 +49,7 @@ test('a search from the mall finds both kinds, sorts them, and is remembered', a
   await expect.poll(() => product.boundingBox()).toEqual(place)
 
   await field(page, LIST).fill('100%')
-  await button(page, '検索').click()
+  await topButton(page, '検索').click()
   await expect(found).toHaveText([/国産100%/])
   await page.goBack()
   await expect(topPage(page, SEARCH)).toBeVisible()
@@ -60,19 +60,19 @@ test('a search from the mall finds both kinds, sorts them, and is remembered', a
 test('a shop is found, browsed to its ends, followed and shared', async ({ page }) => {
   await signIn(page, '/pages/shop/list')
   await field(page, '/pages/shop/list').fill('公式')
-  await button(page, '検索').click()
+  await topButton(page, '検索').click()
   await expect(page.getByTestId('shop')).toHaveCount(1)
   await page.getByTestId('shop').click()
 
   // Quick taps end on the last one's rows.
-  for (const name of ['すべて', '新着', '共同購入']) await button(page, name).click()
+  for (const name of ['すべて', '新着', '共同購入']) await topButton(page, name).click()
   for (const [name, count] of [
     ['共同購入', 13],
     ['新着', 27],
     ['すべて', 40],
     ['おすすめ', 31],
   ] as const) {
-    await button(page, name).click()
+    await topButton(page, name).click()
     await scrollToEnd(page)
     await expect(cards(page, SHOP)).toHaveCount(count)
   }
@@ -85,18 +85,18 @@ test('a shop is found, browsed to its ends, followed and shared', async ({ page 
   await expect(page.getByTestId('share-link')).toContainText('//store.')
   await page.keyboard.press('Escape')
 
-  await button(page, '贈りもの').click()
+  await topButton(page, '贈りもの').click()
   await expect(cards(page, SHOP_LIST)).toHaveCount(2)
   await field(page, SHOP_LIST).fill('ピアノ')
-  await button(page, '検索').click()
+  await topButton(page, '検索').click()
   await expect(topPage(page)).toContainText('「ピアノ」の商品は見つかりません')
 })
 
 test('a shared pickup slot goes along to checkout', async ({ page }) => {
   await signIn(page, `${SHOP}?id=6&pickup_point_id=3&pickup_slot_id=7`)
-  await button(page, 'この店舗の商品を検索').click()
+  await topButton(page, 'この店舗の商品を検索').click()
   await field(page, SHOP_LIST).fill('100%')
-  await button(page, '検索').click()
+  await topButton(page, '検索').click()
   await expect(cards(page, SHOP_LIST)).toHaveCount(1)
   await cards(page, SHOP_LIST).click()
   await expect(page).toHaveURL(/from_shop_id=6/)

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, button, on } from './controls'
 import { notAPhoto, photo, pickFiles } from './files'
 import { requestsTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const TAB = '/pages/user'
-const on = (page: Page, id: string) => topPage(page).getByTestId(id)
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function visit(page: Page, id: string, route: string): Promise<void> {
   const from = (await topPage(page).getAttribute('data-page')) ?? ''
@@ -168,7 +167,7 @@ test('somebody who was blocked is found under security, and unblocked', async ({
   await topPage(page)
     .getByRole('button', { name: /^Block/ })
     .click()
-  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await agree(page)
   await expect(topPage(page, TAB)).toBeVisible()
 
   await open(page, '/pages/user/setting/security')
@@ -176,7 +175,7 @@ test('somebody who was blocked is found under security, and unblocked', async ({
   const first = on(page, 'blocked').first()
   await expect(first).toContainText('Rajesh Thapa')
   await first.getByRole('button', { name: 'Unblock' }).click()
-  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await agree(page)
   await expect(toast(page)).toContainText('User unblocked')
   await expect(first).not.toContainText('Rajesh Thapa')
   await on(page, 'blocked').last().scrollIntoViewIfNeeded()

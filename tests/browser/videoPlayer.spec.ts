@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { agree } from './controls'
 import { loseNextCall } from './standIn'
 
 const POST = '/pages/forum/v2/postDetails'
@@ -133,7 +134,6 @@ test('comments are paged, liked, deleted, blocked and reported', async ({ page }
       .click()
     await choose(page, name)
   }
-  const confirm = (name: string) => page.locator('.k-dialog').getByRole('button', { name }).click()
   await signIn(page, `${POST}?id=701`)
   await openVideo(page)
   await button(page, /^コメント/).click()
@@ -143,11 +143,11 @@ test('comments are paged, liked, deleted, blocked and reported', async ({ page }
   await expect(rows(page).first().getByLabel('いいね')).toHaveAttribute('aria-pressed', 'true')
 
   await act(40, 'コメントを削除')
-  await confirm('コメントを削除')
+  await agree(page, 'コメントを削除')
   await expect(toast(page)).toContainText('コメントを削除しました')
   await expect(player(page).getByRole('heading', { name: 'コメント 41' })).toBeVisible()
   await act(42, 'ユーザーをブロック')
-  await confirm('ユーザーをブロック')
+  await agree(page, 'ユーザーをブロック')
   await expect(toast(page)).toContainText('ブロックしました')
   await expect(player(page).getByText('読み込み中')).toHaveCount(0)
   await expect(page.locator('#video-comment-951042')).toHaveCount(0)

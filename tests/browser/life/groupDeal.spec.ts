@@ -1,4 +1,5 @@
 import { expect } from '../app'
+import { dialog } from '../controls'
 import { liveIn, test } from './life'
 import { BUYER, enterAddress } from './shopping'
 
@@ -36,7 +37,7 @@ test('a group with scheduled pickup is started and paid by PayPay, and a friend 
 
   await life.addAccount('linh')
   await page.goto(`/${link}`)
-  await expect(page.locator('.k-dialog')).toContainText(leader)
+  await expect(dialog(page)).toContainText(leader)
   await life.agree()
   await life.tap(sheet().getByTestId('done'))
   await expect(at('apps/groups/order/confirm').getByTestId('line')).toBeVisible()

@@ -1,7 +1,9 @@
 // Long roads from an empty browser, through the screens alone. Each is written for any language and device and names
 // the setting that it runs in; `SETTING=phone` or `SETTING=desktop` runs them all in one.
+
 import { devices, type Locator, type Page } from '@playwright/test'
 import { test as base, expect, requestCode, storedUser, topPage } from '../app'
+import { dialog, sheet } from '../controls'
 import { type Language, wording } from './wording'
 
 const SETTINGS = {
@@ -50,7 +52,7 @@ export class Life {
   at = (route = '') => topPage(this.page, route && `/pages/${route}`)
   on = (testId: string) => this.at().getByTestId(testId)
   field = (name: string) => this.at().locator(`[name=${name}]`)
-  sheet = () => this.page.locator('.sheet:not(.is-leaving)').getByRole('dialog').last()
+  sheet = () => sheet(this.page).last()
   button = (japanese: string, within = this.at()) =>
     within.getByRole('button', { name: new RegExp(`^(${this.say(japanese).source})$`) })
 
@@ -62,7 +64,7 @@ export class Life {
     }
   }
 
-  agree = () => this.tap(this.page.locator('.k-dialog').getByRole('button').last())
+  agree = () => this.tap(dialog(this.page).getByRole('button').last())
 
   /** In each place that the locator finds. */
   expectFigure = (places: Locator, figure: number) =>

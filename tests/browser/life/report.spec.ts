@@ -1,4 +1,5 @@
 import { expect, toast } from '../app'
+import { dialog } from '../controls'
 import { liveIn, test } from './life'
 
 liveIn('desktop')
@@ -53,6 +54,6 @@ test('a comment is reported, a moderator mutes its author, and the log has it', 
   await life.expectFigure(on('comment-count'), 35)
   await expect(insult).toHaveCount(0)
   await comment('Once more')
-  await expect(toast(page).or(page.locator('.k-dialog')).filter({ hasText: /\S/ })).toBeVisible()
+  await expect(toast(page).or(dialog(page)).filter({ hasText: /\S/ })).toBeVisible()
   await expect(panel.locator('textarea')).toHaveValue('Once more')
 })
