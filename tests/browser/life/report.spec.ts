@@ -5,6 +5,7 @@ import { liveIn, test } from './life'
 liveIn('desktop')
 
 const INSULT = 'Only a fool would ask that'
+const REASON = 'Called a neighbour a fool'
 
 test('a comment is reported, a moderator mutes its author, and the log has it', async ({ life, page }) => {
   const { at, on, button, sheet } = life
@@ -40,12 +41,19 @@ test('a comment is reported, a moderator mutes its author, and the log has it', 
   await life.addAccount('mayu')
   await life.tap('workbench', 'pendingReports')
   const report = on('report').filter({ hasText: INSULT })
-  await life.tap(report.getByTestId('mute'), button('3日', sheet()), sheet().getByTestId('confirm'))
+  await life.tap(report.getByTestId('mute'), button('3日', sheet()))
+  await sheet().getByRole('textbox').fill(REASON)
+  await life.tap(sheet().getByTestId('confirm'))
   await expect(report).toHaveCount(0)
 
   await life.addAccount('admin')
   await life.tap('management', button('操作ログ'))
-  await expect(on('log-entry').filter({ hasText: author }).first()).toContainText('まゆ')
+  const mute = on('log-entry')
+    .filter({ hasText: life.say('ユーザーをミュート') })
+    .filter({ hasText: author })
+  await expect(mute).toHaveCount(1)
+  await expect(mute).toContainText('まゆ')
+  await expect(mute).toContainText(REASON)
 
   await life.switchTo(author)
   await expect(on('management').or(on('workbench'))).toHaveCount(0)
