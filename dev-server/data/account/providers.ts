@@ -3,7 +3,7 @@ import { randomBytes } from 'node:crypto'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { brokenSignIn, linkedElsewhere, lockedAccount } from './refusals'
-import { isLocked, registerUser, type SampleUser, users } from './users'
+import { isLocked, registerUser, type SampleUser, userOf, users } from './users'
 
 export const providers = { google: 'Google', x: 'X', apple: 'Apple' }
 export type Provider = keyof typeof providers
@@ -35,7 +35,7 @@ const codes = sample(() => new Map<string, { provider: string; person: Person; r
 
 export function ownerOf(world: World, provider: Provider, person: Person): SampleUser | undefined {
   const id = links(world).get(`${provider} ${person.id}`)
-  return users(world).find((user) => user.id === id)
+  return userOf(world, id)
 }
 
 export function issueProviderCode(world: World, provider: Provider, person: Person, redirectUri: string): string {

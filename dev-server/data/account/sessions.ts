@@ -4,7 +4,7 @@ import { randomBytes } from 'node:crypto'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { DAY } from '../common/times'
-import { ownRecord, type SampleUser, users } from './users'
+import { ownRecord, type SampleUser, userOf } from './users'
 
 const TOKEN_LIFE = 2 * 3600
 const REFRESH_LIFE = 30 * DAY
@@ -24,7 +24,7 @@ const alive = (session: Session | undefined) => (session && session.expiresAt > 
 
 export function userOfToken(world: World, token: string): SampleUser | undefined {
   const session = alive(tokens(world).get(token))
-  return users(world).find(({ id }) => id === session?.userId)
+  return userOf(world, session?.userId)
 }
 
 function issueToken(world: World, userId: number, life = TOKEN_LIFE) {

@@ -97,6 +97,8 @@ export const users = sample(sampleUsers)
 export const sampleUserIds = new Map(sampleUsers().map(({ username, id }) => [username, id]))
 export const sampleUserId = (username: string): number => sampleUserIds.get(username) ?? 0
 
+export const userOf = (world: World, id: unknown) => users(world).find((user) => user.id === Number(id))
+
 export const isLocked = (user: SampleUser | undefined): boolean =>
   !!user?.locked && (!user.lockedUntil || user.lockedUntil * 1000 > Date.now())
 

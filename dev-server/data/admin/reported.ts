@@ -1,9 +1,10 @@
 // What a report is about: a post, a comment under a post or a news article, or a user.
+
 import type { World } from '../../world'
+import { userOf } from '../account/users'
 import type { Board } from '../forum/boards'
 import { comments, removeComment, removePostWithComments } from '../forum/comments'
 import { postOf } from '../forum/posts'
-import { userOf } from '../forum/rows'
 import { newsComments } from '../home/newsComments'
 import { picturesOf } from './rows'
 

@@ -3,7 +3,7 @@
 import { randomUUID } from 'node:crypto'
 import { type Call, number, Refusal, text } from '../../routes'
 import { sample, type World } from '../../world'
-import { type SampleUser, users } from '../account/users'
+import { type SampleUser, userOf } from '../account/users'
 
 const issued = sample(() => new Map<string, { uid: number; time: string }>())
 
@@ -16,7 +16,7 @@ export function issueWebCredentials(world: World, user: SampleUser, time: string
 export function webUserOf({ world, body }: Call): SampleUser {
   const known = issued(world).get(text(body.token))
   const fits = known?.uid === number(body.uid) && known.time === text(body.time || body.times)
-  const user = fits && users(world).find(({ id }) => id === known.uid)
+  const user = fits && userOf(world, known.uid)
   if (!user) throw new Refusal('请先登录')
   return user
 }

@@ -5,7 +5,7 @@ import type { WireListedComment } from '../../../src/areas/forum/comments/wire'
 import type { WirePerson, WireStanding } from '../../../src/areas/forum/people/wire'
 import type { WireComment, WirePlace, WirePost } from '../../../src/areas/forum/posts/wire'
 import type { World } from '../../world'
-import { type SampleUser, users } from '../account/users'
+import { type SampleUser, userOf, users } from '../account/users'
 import { pathOf } from './areas'
 import { auditedBoards, type Board, introOf } from './boards'
 import { commentCounts, comments, type SampleComment } from './comments'
@@ -46,8 +46,6 @@ export function personRow(user: SampleUser | undefined): WirePerson {
     dealer_guarantee_summary: user.dealer_guarantee_summary ?? '',
   }
 }
-
-export const userOf = (world: World, id: unknown) => users(world).find((user) => user.id === Number(id))
 
 export function boardRow(world: World, board: Board): WireBoard {
   return {

@@ -4,7 +4,7 @@ import type { WireDealLine, WireDealTerms, WireGroupUser, WireOpenGroup } from '
 import type { WireGroupTeam } from '../../../src/areas/groups/team/wire'
 import { type Call, text } from '../../routes'
 import type { World } from '../../world'
-import { users } from '../account/users'
+import { userOf } from '../account/users'
 import { translate } from '../common/dictionary'
 import type { SampleGoods } from '../mall/goods'
 import { skuTextOf } from '../mall/reviews'
@@ -20,7 +20,7 @@ import {
 } from './teams'
 
 function userRow(world: World, userId: number): WireGroupUser {
-  const { nickname = '', username = '', avatar = '' } = users(world).find(({ id }) => id === userId) ?? {}
+  const { nickname = '', username = '', avatar = '' } = userOf(world, userId) ?? {}
   return { nickname, username, avatar }
 }
 

@@ -3,7 +3,7 @@ import type { WireListedReview } from '../../../src/areas/mall/reviews/wire'
 import { decodeSpecText } from '../../../src/areas/mall/specText'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
-import { sampleUserId, users } from '../account/users'
+import { sampleUserId, userOf, users } from '../account/users'
 import { DAY } from '../common/times'
 import { catalogue, type SampleGoods, type SampleSku } from './goods'
 
@@ -97,7 +97,7 @@ export const reviews = sample((world) =>
 export const reviewsOf = (world: World, goods: SampleGoods) => reviews(world).filter((review) => review.goods === goods)
 
 export function reviewRow(world: World, { id, userId, score, content, skuText, createtime }: SampleReview): WireReview {
-  const { nickname = '', avatar = '' } = users(world).find((user) => user.id === userId) ?? {}
+  const { nickname = '', avatar = '' } = userOf(world, userId) ?? {}
   return { id, user: { nickname, avatar }, score, content, suk: skuText, createtime }
 }
 

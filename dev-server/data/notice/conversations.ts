@@ -1,9 +1,10 @@
 // Who has written what to whom, and what has been read.
+
 import type { WireChatMessage } from '../../../src/areas/notice/chat/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sendFrame } from '../../socket'
 import { sample, type World } from '../../world'
-import { userOf } from '../forum/rows'
+import { userOf } from '../account/users'
 import { type ChatMessage, SERVICE_DESK, sampleMessages } from './sampleMessages'
 import { shopOfChat } from './shopChats'
 

@@ -4,9 +4,10 @@ import type { WireNotice } from '../../../src/areas/notice/notices/wire'
 import { SUPPORTED_LANGS } from '../../../src/i18n/languages'
 import { inLanguage, type Words } from '../../routes'
 import type { World } from '../../world'
+import { userOf } from '../account/users'
 import type { Translations } from '../common/dictionary'
 import { postOf } from '../forum/posts'
-import { personRow, userOf } from '../forum/rows'
+import { personRow } from '../forum/rows'
 import { COUNTED_MODULES, type NoticeModule, ORDER_MODULES, type SampleNotice } from './noticeKinds'
 
 const words = (row: Translations) => Object.fromEntries(SUPPORTED_LANGS.map((lang, i) => [lang, row[i]])) as Words

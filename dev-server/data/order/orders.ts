@@ -4,7 +4,7 @@ import type { OrderType } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { type Call, Refusal } from '../../routes'
 import { sample, type World } from '../../world'
-import { users } from '../account/users'
+import { userOf } from '../account/users'
 import { stateOfTeam } from '../groups/teams'
 import { quoteFor, refundableUnits } from '../pay/refundQuote'
 import { addRefund, canTake, takeStep } from '../pay/refundSteps'
@@ -66,7 +66,7 @@ export function holdForOrder(world: World, order: SampleOrder, held: boolean): v
   const sign = held ? -1 : 1
   for (const { sku, number } of order.lines) sku.stock += sign * number
   if (order.coupon) order.coupon.used = held
-  const user = users(world).find(({ id }) => id === order.userId)
+  const user = userOf(world, order.userId)
   const memo = held ? '下单预扣积分' : '订单取消返还积分'
   if (user && order.points) changeScore(world, user, sign * order.points, `${memo} order_id=${order.id}`)
 }

@@ -3,7 +3,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal, say } from '../../routes'
 import { sample, type World } from '../../world'
-import { type SampleUser, users } from '../account/users'
+import { type SampleUser, userOf, users } from '../account/users'
 import { writeLog } from '../admin/log'
 import { decidedBefore, tellUser } from '../admin/words'
 import { HOUR } from '../common/times'
@@ -102,7 +102,7 @@ export function reviewDocument(
   const action = approved ? 'document_approve' : 'document_reject'
   writeLog(world, operator, { action, userId, target: { type: 'user_document', id }, reason: document.refuseReason })
   if (!approved) tellUser(world, userId, rejected, reason)
-  const owner = users(world).find((user) => user.id === userId)
+  const owner = userOf(world, userId)
   if (!approved || !owner || owner.is_verified) return
   owner.is_verified = 1
   changeScore(world, owner, VERIFICATION_REWARD, '[realname_verify] 实名认证通过')

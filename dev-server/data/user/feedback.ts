@@ -3,7 +3,7 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
-import { type SampleUser, sampleUserId, users } from '../account/users'
+import { type SampleUser, sampleUserId, userOf } from '../account/users'
 import { writeLog } from '../admin/log'
 import { decidedBefore } from '../admin/words'
 import { HOUR } from '../common/times'
@@ -94,7 +94,7 @@ export function answerFeedback(
   if (!receipt || !Number.isInteger(reward) || reward < 0 || reward > REWARD_MAX) throw new Refusal(invalidInput)
   const { id, userId, content } = feedback
   Object.assign(feedback, { receipt, reward, answered: { by: operator.nickname, at: nowInSeconds() } })
-  const sender = users(world).find((user) => user.id === userId)
+  const sender = userOf(world, userId)
   if (sender && reward) changeScore(world, sender, reward, `[feedback_reward] 反馈被采纳 feedback_id=${id}`)
   const target = { type: 'feedback', id } as const
   writeLog(world, operator, { action: 'feedback_process', userId, target, reason: receipt, detail: { content } })

@@ -1,7 +1,7 @@
+import { userOf } from '../../data/account/users'
 import { asAdmin, decided } from '../../data/admin/rights'
 import { staffPage } from '../../data/admin/rows'
 import { invalidInput } from '../../data/forum/postWords'
-import { userOf } from '../../data/forum/rows'
 import { documentRow, documents, reviewDocument } from '../../data/user/documents'
 import { number, Refusal, routes, text } from '../../routes'
 

@@ -1,7 +1,7 @@
 import { recordOf } from '../../../src/lib/fields'
+import { userOf } from '../../data/account/users'
 import { asAdmin, decided } from '../../data/admin/rights'
 import { staffPage } from '../../data/admin/rows'
-import { userOf } from '../../data/forum/rows'
 import { answerFeedback, feedbacks, REWARD_MAX, type SampleFeedback } from '../../data/user/feedback'
 import { number, routes, text } from '../../routes'
 import type { World } from '../../world'

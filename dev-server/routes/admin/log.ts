@@ -1,9 +1,8 @@
-import { users } from '../../data/account/users'
+import { userOf, users } from '../../data/account/users'
 import { adminLog, type LogEntry } from '../../data/admin/log'
 import { asAdmin, isAdmin } from '../../data/admin/rights'
 import { staffPage } from '../../data/admin/rows'
 import { boardNames } from '../../data/admin/userRow'
-import { userOf } from '../../data/forum/rows'
 import { number, routes } from '../../routes'
 import type { World } from '../../world'
 

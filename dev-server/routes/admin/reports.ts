@@ -1,5 +1,7 @@
 // Reading and settling reports.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { userOf } from '../../data/account/users'
 import { type Deed, writeLog } from '../../data/admin/log'
 import { reportsFor, subjectOf } from '../../data/admin/queues'
 import type { Reported } from '../../data/admin/reported'
@@ -14,7 +16,6 @@ import { postOf } from '../../data/forum/posts'
 import { invalidInput, notAllowed, notPossible } from '../../data/forum/postWords'
 import { missingUser } from '../../data/forum/refusals'
 import { reports } from '../../data/forum/reports'
-import { userOf } from '../../data/forum/rows'
 import { number, Refusal, routes, say, text } from '../../routes'
 import type { World } from '../../world'
 

@@ -1,6 +1,6 @@
 // Finding a user, appointing them, and all penalties and reliefs.
 import { listOf } from '../../../src/lib/fields'
-import { type SampleUser, setManagedBoards, users } from '../../data/account/users'
+import { type SampleUser, setManagedBoards, userOf, users } from '../../data/account/users'
 import { ban, unban } from '../../data/admin/bans'
 import { writeLog } from '../../data/admin/log'
 import { aboutUser, lift, restrict, warn } from '../../data/admin/restrictions'
@@ -9,7 +9,6 @@ import type { RestrictionKind } from '../../data/admin/sampleRestrictions'
 import { managedUserRow } from '../../data/admin/userRow'
 import { boards } from '../../data/forum/boards'
 import { invalidInput, notPossible } from '../../data/forum/postWords'
-import { userOf } from '../../data/forum/rows'
 import { type Fields, Refusal, routes, text } from '../../routes'
 
 const MOST_MATCHES = 20

@@ -1,5 +1,7 @@
 // A moderator's boards and counters, and the restrictions that hold there.
+
 import { listOf } from '../../../src/lib/fields'
+import { userOf } from '../../data/account/users'
 import { reportsFor, restrictionsFor, waitingPosts } from '../../data/admin/queues'
 import { inForce, lift } from '../../data/admin/restrictions'
 import { asModerator, decided, moderates } from '../../data/admin/rights'
@@ -10,7 +12,7 @@ import { type Board, boards } from '../../data/forum/boards'
 import { posts } from '../../data/forum/posts'
 import { notAllowed } from '../../data/forum/postWords'
 import { missingUser } from '../../data/forum/refusals'
-import { boardRow, userOf } from '../../data/forum/rows'
+import { boardRow } from '../../data/forum/rows'
 import { Refusal, routes, signedIn, text } from '../../routes'
 import type { World } from '../../world'
 

@@ -1,7 +1,9 @@
 // Answers, sign-ups and votes, and what their authors do with them.
+
 import type { WireQuestion } from '../../../src/areas/forum/engagement/wire'
 import { listOf, recordOf } from '../../../src/lib/fields'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { userOf } from '../../data/account/users'
 import type { SamplePost } from '../../data/forum/posts'
 import * as words from '../../data/forum/postWords'
 import {
@@ -14,7 +16,7 @@ import {
   waiting,
 } from '../../data/forum/responses'
 import { manages, requirePost } from '../../data/forum/rights'
-import { personRow, userOf } from '../../data/forum/rows'
+import { personRow } from '../../data/forum/rows'
 import { type Call, number, page, Refusal, routes, Success, signedIn, text } from '../../routes'
 
 /** The post of a call, if it is of one of these types, with its responses and how it stands for the caller. */

@@ -1,7 +1,7 @@
 import type { WireConversation } from '../../../src/areas/notice/chat/wire'
 import { recordOf } from '../../../src/lib/fields'
+import { userOf } from '../../data/account/users'
 import { missingUser } from '../../data/forum/refusals'
-import { userOf } from '../../data/forum/rows'
 import { shopOf } from '../../data/mall/shops'
 import { answerLater, checkMessage } from '../../data/notice/chatPeers'
 import {

@@ -2,7 +2,7 @@
 // `POST /dev/refund { id, action, reason }`.
 
 import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
-import { users } from '../../data/account/users'
+import { userOf } from '../../data/account/users'
 import { notify } from '../../data/notice/notices'
 import { addShopButtons } from '../../data/order/shopSide'
 import { wrongRefundState } from '../../data/pay/refundRefusals'
@@ -33,7 +33,7 @@ const NEWS: Record<number, Words> = {
 
 function decide({ world, body }: Call, { order, refund }: OrderRefund, name: StepName): void {
   takeStep(order, refund, name, { words: text(body.reason) })
-  const buyer = users(world).find(({ id }) => id === order.userId)
+  const buyer = userOf(world, order.userId)
   if (buyer && refund.state === REFUND_STATE.COMPLETED && refund.points)
     changeScore(world, buyer, refund.points, `售后退款返还积分 refund_id=${refund.id}`)
 

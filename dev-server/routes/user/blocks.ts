@@ -1,5 +1,6 @@
+import { userOf } from '../../data/account/users'
 import { idsOf, since } from '../../data/forum/relations'
-import { personRow, userOf } from '../../data/forum/rows'
+import { personRow } from '../../data/forum/rows'
 import { page, routes, signedIn } from '../../routes'
 
 export default routes({
