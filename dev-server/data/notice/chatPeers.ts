@@ -1,17 +1,15 @@
 // The other side of a conversation: whether they may be written to, and how sample people answer.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import { Refusal } from '../../routes'
 import { isOnline } from '../../socket'
 import { sample, type World } from '../../world'
 import { sampleUserIds, userOf } from '../account/users'
 import { translate } from '../common/dictionary'
+import { spam } from '../common/refusals'
 import { has } from '../forum/relations'
 import { addMessage, markRead, messages } from './conversations'
 import { ANSWERS, type ChatMessage, SERVICE_DESK } from './sampleMessages'
 import { shopOfChat } from './shopChats'
-
-const spam = (reason: string, retry_after = 0) =>
-  new Refusal('操作过于频繁', { data: { anti_spam: true, reason, retry_after } })
 
 const REPEAT_WINDOW = 60
 

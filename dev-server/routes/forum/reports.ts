@@ -1,3 +1,4 @@
+import { listOf } from '../../../src/lib/fields'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { snapshotOf } from '../../data/admin/reported'
 import { postOf } from '../../data/forum/posts'
@@ -41,7 +42,7 @@ const reportedBefore: Words = {
 const needsText: Words = { 'zh-CN': '请填写内容', 'en-US': 'Please enter a text', 'ja-JP': '内容を入力してください' }
 
 const nextId = (rows: { id: number }[]) => Math.max(0, ...rows.map(({ id }) => id)) + 1
-const imagesOf = (images: unknown) => (Array.isArray(images) ? images.map(text) : [])
+const imagesOf = (images: unknown) => listOf(images).map(text)
 
 const addFeedback = signedIn(({ world, user, body }) => {
   const content = text(body.content)

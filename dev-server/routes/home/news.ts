@@ -2,6 +2,7 @@ import type { WireNews, WireNewsComment } from '../../../src/areas/home/news/wir
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { users } from '../../data/account/users'
 import { refuseRestricted } from '../../data/admin/restrictions'
+import { spam } from '../../data/common/refusals'
 import { missingComment } from '../../data/forum/refusals'
 import { news, newsHtml, requireNews, type SampleNews } from '../../data/home/news'
 import { addNewsComment, commentsOfNews, newsComments, type SampleNewsComment } from '../../data/home/newsComments'
@@ -68,7 +69,7 @@ function refuseHaste(world: World, userId: number): void {
     .filter((one) => one.userId === userId)
     .at(-1)
   const wait = last ? last.createtime + PAUSE - nowInSeconds() : 0
-  if (wait > 0) throw new Refusal('操作过于频繁', { data: { anti_spam: true, reason: 'too_fast', retry_after: wait } })
+  if (wait > 0) throw spam('too_fast', wait)
 }
 
 export default routes({

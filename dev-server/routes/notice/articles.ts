@@ -1,3 +1,4 @@
+import { missingArticle } from '../../data/common/refusals'
 import { readArticles, systemArticles } from '../../data/notice/systemArticles'
 import { helpArticles } from '../../data/user/helpArticles'
 import { number, page, Refusal, routes } from '../../routes'
@@ -16,8 +17,7 @@ export default routes({
 
   'GET /kobanest/article/details': ({ world, user, body }) => {
     const article = [...helpArticles, ...systemArticles(world)].find(({ id }) => id === number(body.id))
-    if (!article)
-      throw new Refusal({ 'ja-JP': '記事が見つかりません', 'en-US': 'No such article', 'zh-CN': '文章不存在' })
+    if (!article) throw new Refusal(missingArticle)
     if (user) readArticles(world, user.id).add(article.id)
     return article
   },
