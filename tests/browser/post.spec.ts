@@ -1,6 +1,6 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { agree, choose } from './controls'
-import { POST, postAddress, postPage, signInByForm } from './postPage'
+import { agree, choose, signInByForm } from './controls'
+import { POST, postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
 import { dev, misbehave } from './standIn'
 
