@@ -1,7 +1,7 @@
 // The ways in which an order reaches the buyer. Records carry their codes as a list or as a text such as "1,3".
 
 import { normalizeSupportedLang, SUPPORTED_LANGS } from '@/i18n/languages'
-import { firstOf, isRecord, recordOf } from '@/lib/fields'
+import { firstOf, recordOf } from '@/lib/fields'
 
 export const DELIVERY_METHODS = { EXPRESS: 1, MERCHANT: 2, PICKUP: 3, SCHEDULED_PICKUP: 4 } as const
 export type DeliveryMethod = (typeof DELIVERY_METHODS)[keyof typeof DELIVERY_METHODS]
@@ -42,11 +42,3 @@ export const deliveryMethodLabel = (code: unknown, lang = 'zh-CN'): string =>
 
 export const deliveryMethodLabels = (value: unknown, lang = 'zh-CN'): string[] =>
   parseDeliveryMethods(value).map((code) => deliveryMethodLabel(code, lang))
-
-/** The methods that every item offers. An item is a row as the server wrote it, or its methods. */
-export function commonDeliveryMethods(items: readonly unknown[]): DeliveryMethod[] {
-  const offers = items
-    .filter(Boolean)
-    .map((item) => (isRecord(item) ? readDeliveryMethods : parseDeliveryMethods)(item))
-  return offers.length ? ALL.filter((code) => offers.every((methods) => methods.includes(code))) : []
-}

@@ -2,13 +2,29 @@
 
 import { getRefundDetailStateFromGoods } from '@/areas/order/afterSales'
 import type { OrderGoodsLine, OrderRecord } from '@/areas/order/orderRecord'
-import type { Fields, Id } from '@/lib/fields'
-import { writeOrderLine } from './afterSalesPayload'
+import { type Fields, type Id, wireId } from '@/lib/fields'
 import type { RefundRecord } from './refundRecord'
 
 export type RefundDetailSnapshot = Fields & { id: Id }
 
 const seconds = (time: number) => Math.floor(time / 1000)
+
+/** An order line under the server's field names. */
+const writeOrderLine = (line: OrderGoodsLine) => ({
+  id: wireId(line.id),
+  goods_id: wireId(line.goodsId),
+  sku_id: wireId(line.skuId),
+  title: line.title,
+  difference: line.difference,
+  image: line.image,
+  number: line.number,
+  price: line.price,
+  actual_payment: line.actualPayment,
+  freight_price: line.freightPrice,
+  discount_price: line.discountPrice,
+  refund_status: line.refundStatus,
+  refund_id: wireId(line.refundId) || 0,
+})
 
 export function snapshotOfOrderLine(order: OrderRecord, line: OrderGoodsLine): RefundDetailSnapshot {
   const orderPayment = order.pay.actualPayment || order.pay.price

@@ -2,7 +2,6 @@ import { describe, expect, test, vi } from 'vitest'
 import { readOrder, readOrderLine } from '@/areas/order/orderRecord'
 import { removeUserValues } from '@/platform/storage'
 import { resolveAfterSalesEntry } from './afterSalesEntry'
-import { buildAfterSalesPayload } from './afterSalesPayload'
 import { displayRefundAmount, refundItems } from './refundAmounts'
 import { describeRefund } from './refundCardTexts'
 import { completeFromOrder, findMatchedOrderGoods } from './refundCompletion'
@@ -93,17 +92,6 @@ describe('the order’s line', () => {
     })
     expect(completeFromOrder(readRefund({}), order).goods.difference).toBe('')
     expect(completeFromOrder(readRefund({}), readOrder({ goods: [small] })).goods.difference).toBe('S')
-  })
-
-  test('is handed to the form with the order’s payment', () => {
-    expect(buildAfterSalesPayload(order, order.goods[1])).toMatchObject({
-      order_id: 30,
-      order_type: 'goods',
-      goods: { id: 2, actual_payment: 1500 },
-      goods_number: 2,
-      actual_payment: 2500,
-      pay: { actual_payment: 0, price: 2500 },
-    })
   })
 
   test.each([
