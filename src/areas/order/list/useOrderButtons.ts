@@ -7,7 +7,7 @@ import { stateOf } from '@/areas/order/orderStates'
 import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/order/useOrderActions'
-import { openAfterSales } from '@/areas/pay/refunds/afterSalesMenu'
+import { showAfterSalesMenu } from '@/areas/pay/refunds/afterSalesMenu'
 import { usePayment } from '@/areas/pay/usePayment'
 import { useText } from '@/i18n/useText'
 import { openPage } from '@/platform/pages'
@@ -67,7 +67,7 @@ export function useOrderButtons(list: OrderListHost) {
     delete: (order) =>
       actions.deleteOrder(order, { success: list.successOf?.('delete'), done: () => list.onDeleted(order.orderKey) }),
     groupTeam: onGroupTeamDetails,
-    afterSales: openAfterSales,
+    afterSales: showAfterSalesMenu,
   }
 
   /** The button of each order that was tapped last, which shows the wait. */

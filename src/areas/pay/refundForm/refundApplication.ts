@@ -2,7 +2,7 @@
 
 import type { Result } from '@/app/http/request'
 import type { OrderRef } from '@/areas/pay/payInfo'
-import { fetchRefund, hydrateRefundData } from '@/areas/pay/refunds/api'
+import { fetchRefund, hydrateRefundPaymentData } from '@/areas/pay/refunds/api'
 import { type RefundRecord, readRefund } from '@/areas/pay/refunds/refundRecord'
 import type { Id } from '@/lib/fields'
 import { safeParseMaybeEncodedJson } from '@/lib/safeJson'
@@ -49,7 +49,7 @@ function applicationOf(record: RefundRecord, limit: RefundLimit): RefundApplicat
 
 /** Null for a payload that names no line. */
 export async function loadPayloadApplication(data: string): Promise<Result<RefundApplication | null>> {
-  const payload = await hydrateRefundData(readRefund(safeParseMaybeEncodedJson(data)))
+  const payload = await hydrateRefundPaymentData(readRefund(safeParseMaybeEncodedJson(data)))
   const record = { ...payload, id: '', goodsNumber: payload.goodsNumber || 1 }
   const application = record.goods.id ? applicationOf(record, lineLimit(record)) : null
   return { ok: true, data: application, msg: '', body: { code: 1 } }

@@ -19,7 +19,7 @@ function getAfterSalesGoodsLabel({ title, difference }: OrderGoodsLine, index: n
 }
 
 /** An order's after-sales button: to the selection while a line can still apply, else to the order's requests. */
-export async function openAfterSales(order: OrderRecord): Promise<void> {
+export async function showAfterSalesMenu(order: OrderRecord): Promise<void> {
   const { action, goods } = resolveAfterSalesEntry(order.goods, (line) => canApplyAfterSales(order, line))
   if (action === 'empty') return void toast(t('noRefundableGoods'))
   if (action === 'select') return void openPage(refundSelectLink(order.orderType, order.id))

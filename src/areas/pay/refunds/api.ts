@@ -8,15 +8,15 @@ import { type Courier, type RefundRecord, readRefund } from './refundRecord'
 
 const LOAD_LIMIT = 12_000
 
-async function withOrderData(refund: RefundRecord): Promise<RefundRecord> {
+async function hydrateRefundData(refund: RefundRecord): Promise<RefundRecord> {
   if (!refund.orderId) return refund
   const order = await fetchOrder(refund.orderType, refund.orderId, { quiet: true, timeout: LOAD_LIMIT })
   return order.ok && order.data ? completeFromOrder(refund, order.data) : refund
 }
 
 /** Asks the order where the record lacks its payment. Without the order, the record stays as it is. */
-export const hydrateRefundData = async (refund: RefundRecord): Promise<RefundRecord> =>
-  refund.actualPayment ? refund : withOrderData(refund)
+export const hydrateRefundPaymentData = async (refund: RefundRecord): Promise<RefundRecord> =>
+  refund.actualPayment ? refund : hydrateRefundData(refund)
 
 /** Quiet, and completed from the order. Null when the response holds no refund. */
 export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> {
@@ -25,7 +25,7 @@ export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> 
   const result = withData(response, (data) => readRefund(unwrapPayload(data)))
   if (!result.ok) return result
   if (!result.data.id) return { ...result, data: null }
-  return lacksOrderData(result.data) ? { ...result, data: await withOrderData(result.data) } : result
+  return lacksOrderData(result.data) ? { ...result, data: await hydrateRefundData(result.data) } : result
 }
 
 export const fetchRefunds = async (page: number): Promise<Result<PageOf<RefundRecord>>> =>
