@@ -1,4 +1,5 @@
 import { get, post, type Result, withData } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { type Fields, type Id, idOf, isRecord, recordOf, wireId } from '@/lib/fields'
 import { type AddressRecord, readAddress } from './addressRecord'
@@ -22,7 +23,7 @@ export async function deleteAddress(id: Id): Promise<Result<unknown>> {
   const result = await post('/kobanest/address/deladdress', { id: wireId(id) }, { quiet: true })
   // Older back-ends confirm without a code.
   const confirmed = !result.ok && result.status === 200 && result.code === undefined
-  return confirmed && result.body ? { ok: true, data: null, msg: '', body: result.body } : result
+  return confirmed ? successOf(null) : result
 }
 
 export const fetchVerificationEnabled = async () =>

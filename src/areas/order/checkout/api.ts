@@ -1,4 +1,5 @@
 import { post, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { type OrderType, orderPath } from '@/areas/order/orderStates'
 import { readPayInfo } from '@/areas/pay/payInfo'
 import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
@@ -42,7 +43,7 @@ export async function createOrder(type: OrderType, submission: OrderSubmission):
   if (!result.ok) return result
   const created = isRecord(result.data) ? result.data : result.body
   if (!textOf(created.token) && !textOf(created.order_id) && !listOf(created.list).length)
-    return { ok: false, why: 'refused', told: false, message: result.msg, body: result.body }
+    return { ...failureOf('refused', result.msg), body: result.body }
   const payInfo = readPayInfo(created, type)
   const count = Array.isArray(created.list) ? created.list.length : 1
   return { ...result, data: { count, payInfo: { ...payInfo, token: payInfo.token || submission.token } } }

@@ -1,5 +1,6 @@
 import { computed, proxyRefs, ref, shallowReactive } from 'vue'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
+import { DROPPED } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { refreshIdentityVerificationStatus, showIdentityVerificationGuide } from '@/areas/mall/identityGate'
 import { isIdentityVerificationRequiredResponse } from '@/areas/mall/identityVerification'
@@ -20,9 +21,6 @@ import { useOrderAmounts } from './useOrderAmounts'
 import { useQuote } from './useQuote'
 
 const t = useText(texts)
-
-/** Ends a tap before anything is sent; the user knows why. */
-const STOPPED: Failure = { ok: false, why: 'refused', told: true, message: '' }
 
 type PlacedOrder = OrderCreateResult & { quote: CheckoutQuote; couponCount: number }
 
@@ -54,15 +52,15 @@ export function useCheckout(kind: CheckoutKind) {
   async function placeOrder(): Promise<Result<PlacedOrder>> {
     if (quote.data?.requiresIdentity && !(await refreshIdentityVerificationStatus())) {
       if (page.isTop()) void showIdentityVerificationGuide()
-      return STOPPED
+      return DROPPED
     }
     // The user may have left or changed something during the identity check.
     const { data } = quote
-    if (!data || quote.status.pageState !== 'loaded' || !page.isTop()) return STOPPED
+    if (!data || quote.status.pageState !== 'loaded' || !page.isTop()) return DROPPED
     const message = obstacle(data)
     if (message) {
       void toast(message, { icon: 'error' })
-      return STOPPED
+      return DROPPED
     }
 
     const lists = buildShopSubmissions(quote, amounts, remarkOf)

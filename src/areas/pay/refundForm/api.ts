@@ -1,6 +1,7 @@
 // These calls show no toast. A failure's message is the server's, else the given `failure`.
 
 import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { readRefundQuote, readSelectableItems } from './refundQuote'
@@ -21,14 +22,14 @@ export interface RefundAnswers {
   content: string
 }
 
-const refused = (message: string): Result<never> => ({ ok: false, why: 'refused', told: false, status: 200, message })
-
 /** The data may lie in a second envelope, which can say no as well. */
 function unwrap(result: Result<unknown>, failure: string): Result<unknown> {
   if (!result.ok) return { ...result, message: textOf(result.body?.msg) || failure }
   const inner = recordOf(result.data)
   if (!Object.hasOwn(inner, 'code')) return result
-  return numberOf(inner.code) === 1 ? { ...result, data: inner.data } : refused(textOf(inner.msg) || failure)
+  return numberOf(inner.code) === 1
+    ? { ...result, data: inner.data }
+    : failureOf('refused', textOf(inner.msg) || failure)
 }
 
 const orderFields = ({ orderId, orderType }: OrderRef) => ({ order_id: wireId(orderId) || 0, order_type: orderType })
@@ -44,14 +45,14 @@ export async function fetchSelectableItems(order: OrderRef, failure: string) {
 export async function fetchQuote(order: OrderRef, lines: readonly RequestedLine[], failure: string) {
   const sent = await post('/kobanest/refund/quoteApply', { ...orderFields(order), items: itemsOf(lines) }, QUIET)
   const result = withData(unwrap(sent, failure), (data) => ({ quote: readRefundQuote(data), draft: recordOf(data) }))
-  return result.ok && !result.data.quote.lines.length ? refused(failure) : result
+  return result.ok && !result.data.quote.lines.length ? failureOf('refused', failure) : result
 }
 
 async function send(path: string, answers: RefundAnswers, fields: Fields, failure: string): Promise<Result<Id>> {
   const { expressType, type, reason, images, content } = answers
   const sent = await post(path, { ...fields, expressType, type, reason, images, refund_content: content }, QUIET)
   const result = withData(unwrap(sent, failure), (data) => idOf(data))
-  return result.ok && !result.data ? refused(failure) : result
+  return result.ok && !result.data ? failureOf('refused', failure) : result
 }
 
 /** Gives the new request's id. */

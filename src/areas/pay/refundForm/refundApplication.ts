@@ -1,6 +1,7 @@
 // What the form is about, whichever way it was opened: a draft, one whole order line, or a request to edit.
 
 import type { Result } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { fetchRefund, hydrateRefundPaymentData } from '@/areas/pay/refunds/api'
 import { type RefundRecord, readRefund } from '@/areas/pay/refunds/refundRecord'
@@ -52,7 +53,7 @@ export async function loadPayloadApplication(data: string): Promise<Result<Refun
   const payload = await hydrateRefundPaymentData(readRefund(safeParseMaybeEncodedJson(data)))
   const record = { ...payload, id: '', goodsNumber: payload.goodsNumber || 1 }
   const application = record.goods.id ? applicationOf(record, lineLimit(record)) : null
-  return { ok: true, data: application, msg: '', body: { code: 1 } }
+  return successOf(application)
 }
 
 function applicationToEdit(record: RefundRecord): RefundApplication {

@@ -1,4 +1,5 @@
 import type { Result } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { ORDER_TABS, orderListLink } from '@/areas/order/links'
 import { fetchRefund } from '@/areas/pay/refunds/api'
 import { withLoadProblem } from '@/areas/pay/refunds/loadProblem'
@@ -25,7 +26,7 @@ export function useRefundDetails() {
   async function fetchCurrent(): Promise<Result<RefundRecord>> {
     const result = withLoadProblem(await fetchRefund(currentRefundId))
     if (!result.ok) return result
-    if (!result.data) return { ok: false, why: 'refused', told: false, status: 200, message: t('missingInfo') }
+    if (!result.data) return failureOf('refused', t('missingInfo'))
     storedSnapshot(result.data.id).remove()
     lastRefundRefreshAt = Date.now()
     return { ...result, data: result.data }
