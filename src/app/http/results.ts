@@ -1,5 +1,6 @@
 // Results that no response stands behind, or that say something else than the response did.
 
+import { pickResponseMessage } from './apiError'
 import type { Failure, Result } from './request'
 
 /** The user has not been told. Without a message, the caller's own words are shown. */
@@ -13,3 +14,7 @@ export const successOf = <T>(data: T): Result<T> => ({ ok: true, data, msg: '', 
 /** The same result with other data. For data that have been read already; a response is read by `withData`. */
 export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result<U> =>
   result.ok ? { ...result, data: change(result.data) } : result
+
+/** The same result; a failure for which the server gives no reason gets this message. */
+export const withFailureText = <T>(result: Result<T>, message: string): Result<T> =>
+  result.ok || pickResponseMessage(result.body) ? result : { ...result, message }

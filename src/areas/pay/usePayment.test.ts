@@ -161,6 +161,19 @@ test('an address that is no web address is not opened', async () => {
   expect([opened, payment.busy(), shownToast.value?.type]).toEqual([[], false, 'error'])
 })
 
+test.each([
+  ['getPay', { code: 1, msg: 'Already paid' }, 'Already paid'],
+  ['getPay', { code: 1 }, 'Could not load the payment details'],
+  ['getPay', { code: 0 }, 'Could not load the payment details'],
+  ['payment', { code: 0, msg: 'Closed' }, 'Closed'],
+  ['payment', { code: 0 }, 'Could not start the payment. Please try again later'],
+])('%s responding %j ends with "%s"', async (call, response, text) => {
+  const { order, payment } = await openPayingPage({ kind: 'list' }, PAYPAY)
+  fakeNetwork(({ path }) => (path.endsWith(`/${call}`) ? response : { code: 1, data: { token: 'T' } }))
+  await payment.payOrder(order)
+  expect(shownToast.value?.message).toBe(text)
+})
+
 test('the recovery asks at most every six seconds, and announces a payment once', async () => {
   const host = { kind: 'details', orderType: 'groups', orderId: '7', onPaid() {}, recoversPayment: true } as const
   const { server, payment, sent } = await openPayingPage(host, PAYPAY)

@@ -2,9 +2,10 @@
 // leads back to the order, whose page shows what the back-end says.
 
 import { reactive } from 'vue'
+import { pickResponseMessage } from '@/app/http/apiError'
 import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { failureOf, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { orderDetailsLink } from '@/areas/order/links'
 import type { OrderType } from '@/areas/order/orderStates'
@@ -122,7 +123,7 @@ export function usePayment(host: PayingPage) {
     const identity = availability.paymentAvailabilityIdentity.value
     const result = await requestPayment(info, method, returnUrlOf(order, method), timeouts?.payment)
     availability.applyPaymentAvailabilityResponse(result.body, identity)
-    if (!result.ok) return result.why === 'unreachable' ? { ...result, message: t('payRequestFailed') } : result
+    if (!result.ok) return withFailureText<HandOver>(result, t('payRequestFailed'))
     const handOver = handOverOf(order, method, result.data)
     return handOver ? { ...result, data: handOver } : failure(t('payDataFailed'))
   }
@@ -130,9 +131,10 @@ export function usePayment(host: PayingPage) {
   async function fetchAndStart(order: OrderRef): Promise<Result<HandOver>> {
     if (!order.orderId) return failure(t('orderIdError'))
     const result = await getPayInfo(order, timeouts?.payInfo)
-    if (!result.ok) return result
+    if (!result.ok)
+      return result.why === 'unreachable' ? result : withFailureText<HandOver>(result, t('getPayInfoFailed'))
     const { orderId, token } = result.data
-    if (!orderId && !token) return failure(t('getPayInfoFailed'))
+    if (!orderId && !token) return failure(pickResponseMessage(result.body, t('getPayInfoFailed')))
     return startPayment({ ...result.data, orderId: orderId || order.orderId })
   }
 

@@ -1,13 +1,21 @@
 import { computed, type Ref, watch } from 'vue'
+import { withFailureText } from '@/app/http/results'
 import { ORDER_TABS } from '@/areas/order/links'
 import { fetchMixedOrders } from '@/areas/order/orderApi'
+import texts from '@/areas/order/texts/orderList'
 import { usePagedList } from '@/composables/usePagedList'
+import { useText } from '@/i18n/useText'
 import { sortMergedOrders, tabIndexOf } from './orderRows'
 import { useOrderButtons } from './useOrderButtons'
 
+const t = useText(texts)
+
 /** The server has one list for the first four tabs, and each tab picks its orders from it. */
 export function useOrderList(tab: Ref<number>) {
-  const allOrders = usePagedList(fetchMixedOrders, (order) => order.orderKey)
+  const allOrders = usePagedList(
+    async (page) => withFailureText(await fetchMixedOrders(page), t('orderLoadFailed')),
+    (order) => order.orderKey,
+  )
   const { refresh, revalidate, update, remove } = allOrders
   const buttons = useOrderButtons({ refresh, revalidate, onCancelled: update, onDeleted: remove })
 

@@ -1,6 +1,7 @@
 // What the carrier reports about an order.
 
 import { post, withData } from '@/app/http/request'
+import { withFailureText } from '@/app/http/results'
 import { type OrderType, orderPath } from '@/areas/order/orderStates'
 import texts from '@/areas/order/texts/orderLogistics'
 import type { WireTrackingEvent } from '@/areas/order/wire'
@@ -35,10 +36,12 @@ function readLogistics(data: unknown) {
 }
 
 /** The shipment may stand in the envelope itself. */
-export const fetchLogistics = async (type: OrderType, id: Id) =>
-  withData(await post(orderPath(type, 'getLogistics'), { id }, { quiet: true }), (data, body) =>
+export async function fetchLogistics(type: OrderType, id: Id) {
+  const result = await post(orderPath(type, 'getLogistics'), { id }, { quiet: true })
+  return withData(withFailureText(result, t('logisticsLoadFailed')), (data, body) =>
     readLogistics(Array.isArray(body.express) ? body : data),
   )
+}
 
 const STATUS_KEYS = new Map<string, Parameters<typeof t>[0]>([
   ['', 'statusUnknown'],

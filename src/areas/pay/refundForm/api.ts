@@ -1,7 +1,7 @@
 // These calls show no toast. A failure's message is the server's, else the given `failure`.
 
 import { get, post, QUIET, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { failureOf, withFailureText } from '@/app/http/results'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { readRefundQuote, readSelectableItems } from './refundQuote'
@@ -24,7 +24,7 @@ export interface RefundAnswers {
 
 /** The data may lie in a second envelope, which can say no as well. */
 function unwrap(result: Result<unknown>, failure: string): Result<unknown> {
-  if (!result.ok) return { ...result, message: textOf(result.body?.msg) || failure }
+  if (!result.ok) return withFailureText(result, failure)
   const inner = recordOf(result.data)
   if (!Object.hasOwn(inner, 'code')) return result
   return numberOf(inner.code) === 1

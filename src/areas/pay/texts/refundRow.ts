@@ -1,6 +1,10 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundRow', {
+  refundLoadFailed: {
+    'zh-CN': '退款列表加载失败，请稍后重试', 'en-US': 'Couldn’t load your refunds. Please try again later.', 'ja-JP': '返金の一覧を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được danh sách hoàn tiền. Vui lòng thử lại sau.',
+    'zh-TW': '退款列表載入失敗，請稍後重試', 'ko-KR': '환불 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिफन्डको सूची लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+  },
   refundAwaitSellerAgree: {
     'zh-CN': '待商家同意', 'en-US': 'Awaiting seller approval', 'ja-JP': '店舗の承認待ち', 'vi-VN': 'Chờ shop đồng ý',
     'zh-TW': '待商家同意', 'ko-KR': '판매자 승인 대기', 'ne-NP': 'पसलको स्वीकृति बाँकी',
