@@ -81,10 +81,6 @@ export default defineTexts('orderDetailPage', {
     'zh-CN': '订单已取消', 'en-US': 'The order has been canceled', 'ja-JP': 'この注文はキャンセルされました', 'vi-VN': 'Đơn hàng đã bị hủy',
     'zh-TW': '訂單已取消', 'ko-KR': '주문이 취소되었습니다', 'ne-NP': 'अर्डर रद्द गरिएको छ',
   },
-  pointsUnit: {
-    'zh-CN': '积分', 'en-US': 'pt', 'ja-JP': 'ポイント', 'vi-VN': 'điểm',
-    'zh-TW': '點', 'ko-KR': '포인트', 'ne-NP': 'पोइन्ट',
-  },
   loadingOrderTitle: {
     'zh-CN': '正在加载订单', 'en-US': 'Loading the order', 'ja-JP': '注文を読み込んでいます', 'vi-VN': 'Đang tải đơn hàng',
     'zh-TW': '正在載入訂單', 'ko-KR': '주문을 불러오는 중', 'ne-NP': 'अर्डर लोड हुँदैछ',
