@@ -25,6 +25,11 @@ test.each([
   expect([tabIndexOf(row), statusTextOf(row), actions(getButtons(row))]).toEqual(expected)
 })
 
+test('a group deal that was just cancelled in the list says what was closed', () => {
+  const status = (order_type: string) => statusTextOf({ ...order({ state: 7, order_type }), cancelledHere: true })
+  expect([status('groups'), status('goods')]).toEqual(['Group deal · Closed', 'Closed'])
+})
+
 test.each([
   [{ state: 3, delivery_method: 3 }, 'To receive', '', 'afterSales pickup'],
   [{ state: 3, delivery_method: 4 }, 'To receive', '', 'afterSales'],

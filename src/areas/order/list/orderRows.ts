@@ -17,6 +17,9 @@ const t = useText(texts)
 const actionT = useText(actionTexts)
 const spT = useText(pickupTexts)
 
+/** `cancelledHere` lasts until the list is loaded again. */
+export type OrderListRow = OrderRecord & { cancelledHere?: boolean }
+
 /** The tab that lists it besides the first. A group deal counts as on its way only once it is shipped. */
 export function tabIndexOf({ orderType, phase }: OrderRecord): number {
   if (phase === 'unpaid') return ORDER_TABS.UNPAID
@@ -50,8 +53,9 @@ export function selfPickupStatusOf({ deliveryMethod, pickup, phase }: OrderRecor
   return phase === 'toReceive' ? t('pickupReady') : ''
 }
 
-export function statusTextOf(order: OrderRecord): string {
+export function statusTextOf(order: OrderListRow): string {
   const { phase, deliveryMethod } = order
+  if (order.cancelledHere && order.orderType === 'groups') return `${t('groupOrderBadge')} · ${t('closed')}`
   if (phase === 'closed') {
     const refund = refundStateOf(order)
     return refund === undefined ? t('closed') : getRefundStateText(refund)

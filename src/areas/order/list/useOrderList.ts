@@ -5,19 +5,24 @@ import { fetchMixedOrders } from '@/areas/order/orderApi'
 import texts from '@/areas/order/texts/orderList'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
-import { sortMergedOrders, tabIndexOf } from './orderRows'
+import { type OrderListRow, sortMergedOrders, tabIndexOf } from './orderRows'
 import { useOrderButtons } from './useOrderButtons'
 
 const t = useText(texts)
 
 /** The server has one list for the first four tabs, and each tab picks its orders from it. */
 export function useOrderList(tab: Ref<number>) {
-  const allOrders = usePagedList(
+  const allOrders = usePagedList<OrderListRow>(
     async (page) => withFailureText(await fetchMixedOrders(page), t('orderLoadFailed')),
     (order) => order.orderKey,
   )
   const { refresh, revalidate, update, remove } = allOrders
-  const buttons = useOrderButtons({ refresh, revalidate, onCancelled: update, onDeleted: remove })
+  const buttons = useOrderButtons({
+    refresh,
+    revalidate,
+    onCancelled: (orderKey, changes) => update(orderKey, { ...changes, cancelledHere: true }),
+    onDeleted: remove,
+  })
 
   const filteredOrders = computed(() =>
     sortMergedOrders(allOrders.rows.filter((order) => !tab.value || tabIndexOf(order) === tab.value)),
