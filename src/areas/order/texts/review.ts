@@ -9,6 +9,10 @@ export default defineTexts('orderCommentPage', {
     'zh-CN': '正在加载评价商品', 'en-US': 'Loading the products to review', 'ja-JP': 'レビューする商品を読み込み中', 'vi-VN': 'Đang tải sản phẩm cần đánh giá',
     'zh-TW': '正在載入評價商品', 'ko-KR': '리뷰할 상품을 불러오는 중', 'ne-NP': 'रिभ्यु गर्ने सामान लोड हुँदैछ',
   },
+  loadingDesc: {
+    'zh-CN': '请稍候，正在读取订单商品', 'en-US': 'Please wait a moment', 'ja-JP': 'しばらくお待ちください', 'vi-VN': 'Vui lòng đợi trong giây lát',
+    'zh-TW': '請稍候，正在讀取訂單商品', 'ko-KR': '잠시만 기다려 주세요', 'ne-NP': 'कृपया एकछिन पर्खनुहोस्',
+  },
   loadFailedTitle: {
     'zh-CN': '评价信息加载失败', 'en-US': 'Couldn’t load the order', 'ja-JP': '注文を読み込めませんでした', 'vi-VN': 'Không tải được đơn hàng',
     'zh-TW': '評價資訊載入失敗', 'ko-KR': '주문을 불러오지 못했습니다', 'ne-NP': 'अर्डर लोड हुन सकेन',
