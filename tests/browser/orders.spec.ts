@@ -62,7 +62,10 @@ test('a store pickup shows its code and is confirmed', async ({ page }) => {
   await expect(details(page).getByTestId('self-pickup')).toContainText('受取済み')
 })
 
-test('a pickup slot tells what it lacks, is shared, and forms', async ({ page, context }) => {
+test('a pickup slot tells what it lacks, is shared, forms, and shows its code when ready', async ({
+  page,
+  context,
+}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await signIn(page, '/pages/user/order/details?order_id=30003')
   await expect(details(page).getByTestId('subtitle')).toContainText('成立まであと¥')
@@ -73,6 +76,19 @@ test('a pickup slot tells what it lacks, is shared, and forms', async ({ page, c
   await dev(page, '/dev/order', { id: 30_003, action: 'formSlot' })
   await page.reload()
   await expect(details(page).getByTestId('subtitle')).not.toContainText('成立まで')
+  const code = details(page).getByTestId('pickup-code')
+  await expect(details(page).getByTestId('pickup-card')).toBeVisible()
+  await expect(code).toHaveCount(0)
+
+  await dev(page, '/dev/order', { id: 30_003, action: 'ship' })
+  await page.reload()
+  await expect(code).toHaveText(/^\d{6}$/)
+  await expect(details(page).getByTestId('confirm')).toHaveCount(0)
+
+  await dev(page, '/dev/order', { id: 30_003, action: 'handOver' })
+  await page.reload()
+  await expect(details(page).getByTestId('comment')).toBeVisible()
+  await expect(code).toHaveCount(0)
 })
 
 test('a booking asks the forum for help, and moves to another slot', async ({ page }) => {
