@@ -43,7 +43,7 @@ const firstAmount = (...values: unknown[]) => values.map((value) => priceNumber(
 
 const pointsOf = (...values: unknown[]) => wholeOf(given(...values))
 
-export function readRefundItem(row: unknown) {
+function readRefundItem(row: unknown) {
   const item = recordOf(row)
   return {
     /** The order line. */
