@@ -1,6 +1,8 @@
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
+import type { AdvertCard } from '@/areas/ads/advertCards'
 import { fetchAdverts } from '@/areas/ads/api'
-import { type Activity, builtInActivities, mergeActivities, pickActivityList } from './activities/activities'
+import { readActivities } from './activities/activities'
 import { type PointsGiftCampaign, readGiftCampaign } from './gift/giftCampaign'
 
 /** `password` is the gift's key; "info" needs none. */
@@ -13,8 +15,7 @@ export async function giftRequest(
 }
 
 /** Without a connection there is still the built-in entry. */
-export async function loadActivities(): Promise<Result<Activity[]>> {
-  const answer = await fetchAdverts((data) => mergeActivities(pickActivityList(data)), { quiet: true })
-  const offline = !answer.ok && answer.why === 'unreachable'
-  return offline ? { ok: true, data: mergeActivities(builtInActivities), msg: '', body: {} } : answer
+export async function loadActivities(): Promise<Result<AdvertCard[]>> {
+  const answer = await fetchAdverts(readActivities, QUIET)
+  return !answer.ok && answer.why === 'unreachable' ? successOf(readActivities()) : answer
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { mergeActivities, pickActivityList } from './activities'
+import { mergeActivities, readActivities } from './activities'
 
 const media = '/static/a.png'
 const draw = 'https://x.test/static/pages/activity/daily-lucky-wheel.html'
@@ -11,12 +11,11 @@ test.each([
   [{ activityAdverts: [{ id: 1, media }], data: { activityAdverts: null } }, ['1']],
   [{ data: {} }, ['monthly-ambassador-legacy']],
 ])('the list of %j', (data, keys) => {
-  expect(mergeActivities(pickActivityList(data)).map(({ key }) => key)).toEqual(keys)
+  expect(readActivities(data).map(({ key }) => key)).toEqual(keys)
 })
 
 test('entries stand by weight, once each, with a picture and without look-alikes of the draw', () => {
   const shown = mergeActivities([
-    null,
     { id: 10, media, title: 'ten' },
     { id: 9, img: media, name: 'nine' },
     { id: 9, media, title: 'nine again', weigh: -1 },

@@ -1,10 +1,10 @@
 import type { Result } from '@/app/http/request'
 import { successOf } from '@/app/http/results'
 import { fetchAdverts } from '@/areas/ads/api'
-import { builtInTools, readTools, type ToolEntry } from './toolEntries'
+import { readTools, type ToolEntry } from './toolEntries'
 
 /** Without a connection the built-in tools stand in. */
 export async function loadTools(): Promise<Result<ToolEntry[]>> {
   const result = await fetchAdverts(readTools)
-  return !result.ok && result.why === 'unreachable' ? successOf(builtInTools()) : result
+  return !result.ok && result.why === 'unreachable' ? successOf(readTools()) : result
 }

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { loadTexts } from '@/i18n/catalog'
 import { mergeTools, readTools } from './toolEntries'
 
 beforeEach(() => loadTexts())
 
-const toolAdverts = [{ id: 1, media: 'a.svg' }]
+const toolAdverts = [null, { id: 1, media: 'a.svg' }]
 
 test.each([
   [{ toolAdverts }, ['1']],
@@ -21,7 +21,6 @@ test.each([
 
 test('tools stand by weight, then by id as a text, each once, and only with a picture and a key', () => {
   const tools = mergeTools([
-    null,
     { id: 12, media: 'a.svg', title: 'twelve' },
     { id: 9, pic: 'a.svg', name: 'nine', weigh: '' },
     { id: 3, media: 'a.svg', title: 'lighter twin', weigh: 1 },
@@ -32,7 +31,11 @@ test('tools stand by weight, then by id as a text, each once, and only with a pi
   expect(tools.map(({ title }) => title)).toEqual(['three', 'nine', 'twelve'])
 })
 
-test('only photographs go through the host of the pictures', () => {
-  const pictures = ['/a.SVG?v=1', '/static/b.png', '/c.jpg'].map((media) => mergeTools([{ media }])[0].picture)
-  expect(pictures).toEqual(['/a.SVG?v=1', '/static/b.png', expect.stringMatching(/^http.+\/c\.jpg/)])
+test.each([
+  ['/a.SVG?v=1', /^http.+\/a\.SVG\?v=1$/],
+  ['/static/b.png', /^\/static\/b\.png$/],
+  ['/c.jpg', /^http.+\/c\.jpg\?w=690$/],
+])('only photographs are resized: %s', (media, address) => {
+  vi.stubEnv('VITE_PICTURE_RESIZE', 'w={width}')
+  expect(mergeTools([{ media }])[0].picture).toMatch(address)
 })
