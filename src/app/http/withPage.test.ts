@@ -33,7 +33,8 @@ test('what the payload leaves out is read from the envelope', () => {
   expect(secondPage('lastPage', { data: rows(10), last_page: 2 }, { last_page: 3 })?.more).toBe(false)
 })
 
-test('a total of 0 is a total', () => {
+test('a total of 0 is a total, unless another name holds more', () => {
+  expect(secondPage('lastPage', { data: rows(2), total: 0, data_count: 12 })?.total).toBe(12)
   expect(secondPage('lastPage', { data: rows(2), total: 0 })?.total).toBe(0)
   expect(secondPage('lastPage', { data: rows(2) })?.total).toBeUndefined()
 })

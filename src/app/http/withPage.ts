@@ -75,7 +75,7 @@ export function withPage<Row>(
     const payload = unwrapPayload(data)
     const rows = rowsOf(payload, rowsIn)
     const holders = [recordOf(payload), envelope]
-    const totals = figures(holders, ['total', 'total_count', 'count'])
+    const totals = figures(holders, ['total', 'total_count', 'count', 'data_count'])
     const total = totals.find(Boolean) ?? (endsAt === 'total' ? undefined : totals.at(0))
     const named = figures(holders, [
       'last_page',
