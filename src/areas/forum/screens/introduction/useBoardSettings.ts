@@ -1,5 +1,6 @@
 import { computed, watch } from 'vue'
 import { type Result, tellFailure } from '@/app/http/request'
+import { mapData } from '@/app/http/results'
 import { fetchBoards } from '@/areas/forum/boards/api'
 import { canManageCategory } from '@/areas/forum/boards/canManageCategory'
 import { type ForumBoard, readBoard } from '@/areas/forum/boards/forumBoard'
@@ -17,12 +18,11 @@ import { saveIntro, savePostAudit } from './api'
 const t = useText(texts)
 
 /** The first board stands in for one that the list lacks, and an empty record for that. */
-async function loadCategoryDetail(categoryId: Id): Promise<Result<ForumBoard>> {
-  const result = await fetchBoards()
-  if (!result.ok) return result
-  const [first = { ...readBoard({}), id: '' }] = result.data
-  return { ...result, data: result.data.find(({ id }) => id === categoryId) ?? first }
-}
+const loadCategoryDetail = async (categoryId: Id): Promise<Result<ForumBoard>> =>
+  mapData(
+    await fetchBoards(),
+    (all) => all.find(({ id }) => id === categoryId) ?? all[0] ?? { ...readBoard({}), id: '' },
+  )
 
 /** A board, and what those who manage it can change. */
 export function useBoardSettings(categoryId: Id) {
