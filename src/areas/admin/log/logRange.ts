@@ -1,4 +1,4 @@
-import { dateTimeText } from '@/lib/time'
+import { DAY, dateTimeText } from '@/lib/time'
 
 /** Two dates such as "2025-04-01", in the phone's time. */
 export interface DateRange {
@@ -16,7 +16,7 @@ const secondsOf = (time: number) => Math.floor(time / 1000)
 const dateOf = (time: number) => dateTimeText(time).slice(0, 10)
 
 export function last24Hours(now = Date.now()): LogRange {
-  const before = now - 86_400_000
+  const before = now - DAY
   return { start: dateOf(before), end: dateOf(now), startTime: secondsOf(before), endTime: secondsOf(now) }
 }
 

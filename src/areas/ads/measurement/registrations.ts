@@ -3,12 +3,13 @@
 
 import { askBridge, GOOGLE_BRIDGE, isYes, META_BRIDGE } from '@/areas/ads/bridges'
 import { type Fields, listOf, recordOf, textOf } from '@/lib/fields'
+import { DAY } from '@/lib/time'
 import { systemInfo } from '@/platform/device'
 import { callNative } from '@/platform/native'
 import type { Stored } from '@/platform/storage'
 import { type PendingRegistrationRecord, storedGoogleRegistration, storedMetaRegistration } from './stored'
 
-const PENDING_FOR = 86_400_000
+const PENDING_FOR = DAY
 
 interface Receiver {
   bridge: string
