@@ -1,6 +1,6 @@
 import { onBeforeMount, shallowReactive, watch } from 'vue'
-import { pickResponseMessage } from '@/app/http/apiError'
 import type { Result } from '@/app/http/request'
+import { withFailureText } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { toast } from '@/app/toast'
 import { type ActionSteps, useAction } from '@/composables/useAction'
@@ -27,10 +27,7 @@ export function useTabList<Row extends { id: Id }>(
 ) {
   const centre = useManagementCentre()
   const action = useAction()
-  const list = usePagedList(async (page) => {
-    const result = await fetchPage(page)
-    return result.ok || pickResponseMessage(result.body) ? result : { ...result, message: failure() }
-  })
+  const list = usePagedList(async (page) => withFailureText(await fetchPage(page), failure()))
   /** A reload brings new rows, which are not among these. */
   const decided = shallowReactive(new WeakSet<Row>())
   let freshUntil = 0
