@@ -12,11 +12,15 @@ interface TranslateOptions {
   quiet?: boolean
 }
 
-/** One translation for each text; empty where the server has none. Names go through `useDynamicTexts`, which caches. */
-export async function translateTexts(
+/** The translator's payload, for a caller that reads it in its own way. */
+export async function requestTranslation(
   texts: readonly string[],
   { lang = translationLangCode(currentLang.value), cacheOnly = false, quiet = true }: TranslateOptions = {},
-): Promise<Result<string[]>> {
+): Promise<Result<unknown>> {
   const result = await post('/common/translation', { texts, lang, ...(cacheOnly && { cache_only: true }) }, { quiet })
-  return withData(result, (data) => extractTranslationsInOrder(recordOf(data).data ?? data))
+  return withData(result, (data, body) => recordOf(data).data ?? data ?? body)
 }
+
+/** One translation for each text; empty where the server has none. Names go through `useDynamicTexts`, which caches. */
+export const translateTexts = async (texts: readonly string[], options?: TranslateOptions): Promise<Result<string[]>> =>
+  withData(await requestTranslation(texts, options), extractTranslationsInOrder)

@@ -1,7 +1,6 @@
 import { shallowRef, watch } from 'vue'
-import { post, withData } from '@/app/http/request'
+import { translateTexts } from '@/app/translateTexts'
 import { useLatestRequest } from '@/composables/useLatestRequest'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { cleanProductDisplayText, getProductDisplayLang, shouldTranslatePreviewText } from './productTexts'
 
 /** The cleaned texts that are worth translating, each once. */
@@ -25,12 +24,8 @@ export function useProductTranslations(
       const targets = translationTargets(all).slice(0, most)
       if (lang !== langBefore || !targets.length) known.value = new Map()
       if (!targets.length) return latest.cancel()
-      const result = await latest.send(async () =>
-        withData(await post('/common/translation', { texts: targets, lang }, { quiet: true }), (data, body) =>
-          extractTranslationsInOrder(data ?? body).map(cleanProductDisplayText),
-        ),
-      )
-      if (result?.ok) known.value = new Map(targets.map((text, i) => [text, result.data[i]]))
+      const result = await latest.send(() => translateTexts(targets, { lang }))
+      if (result?.ok) known.value = new Map(targets.map((text, i) => [text, cleanProductDisplayText(result.data[i])]))
     },
     { immediate: true },
   )

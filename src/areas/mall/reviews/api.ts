@@ -1,5 +1,6 @@
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
+import { requestTranslation } from '@/app/translateTexts'
 import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { getStoredOrSystemLang } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -36,9 +37,6 @@ export async function fetchProductReviews(
 
 /** Empty when the server has no translation. */
 export async function translateReview(text: string): Promise<Result<string>> {
-  const result = await post('/common/translation', { texts: [text], lang: getStoredOrSystemLang() }, { quiet: true })
-  return withData(
-    result,
-    (data, body) => extractSingleTranslatedText(recordOf(data).data ?? data ?? body) || textOf(recordOf(data).content),
-  )
+  const result = await requestTranslation([text], { lang: getStoredOrSystemLang() })
+  return withData(result, (data) => extractSingleTranslatedText(data) || textOf(recordOf(data).content))
 }
