@@ -1,9 +1,8 @@
 // Local news of a place: the few newest for the home page's card, or all of them page by page.
 import { computed, onScopeDispose, reactive, ref, shallowRef, watch } from 'vue'
-import { translateDynamicTexts } from '@/app/dynamicTexts'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
-import { fetchLocalRss, type LocalRssAnswer } from '@/areas/home/api'
+import { fetchLocalRss, type LocalRssAnswer, translateLocalRssTitle } from '@/areas/home/api'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
@@ -84,10 +83,9 @@ export function useLocalRss(wanted: () => Wanted) {
     if (translating.has(item.id)) return
     translating.add(item.id)
     const own = translationKey(item)
-    const found = await translateDynamicTexts([item.title], currentLang.value, { scene: 'local-news', force: true })
+    const result = await translateLocalRssTitle(item.title)
     translating.delete(item.id)
-    const text = found[item.title]
-    if (text) translations.set(own, { text, shown: true })
+    if (result.ok && result.data) translations.set(own, { text: result.data, shown: true })
     else void toast(t('failed'))
   }
 
