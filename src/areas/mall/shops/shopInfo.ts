@@ -2,6 +2,7 @@
 
 import { type MallShopCard, plainShopText, readRowImage, readShopCard } from '@/areas/mall/goods/goodsRow'
 import {
+  type Fields,
   firstOf,
   firstText,
   flagOf,
@@ -31,6 +32,14 @@ export interface ShopCategoryItem {
   filterValue: string
 }
 
+export interface ShopBanner {
+  title: string
+  image: string
+  link: string
+  /** As the advert opener takes it, which also reads whether it needs a user. */
+  item: Fields
+}
+
 export interface ShopInfoRecord extends ShopDirectoryItem {
   verified: boolean
   /** The server's own word for the shop. */
@@ -43,8 +52,7 @@ export interface ShopInfoRecord extends ShopDirectoryItem {
   fans: number
   domainSlug: string
   domainStatus: string
-  /** The advert opener takes them as they are. */
-  banners: Record<'id' | 'title' | 'image' | 'link', string>[]
+  banners: ShopBanner[]
   categories: ShopCategoryItem[]
 }
 
@@ -120,10 +128,10 @@ export function readShopInfo(payload: unknown, id: Id): ShopInfoRecord {
     banners: listOf(shop.banner)
       .map(recordOf)
       .map((row) => ({
-        id: idOf(row.id),
         title: firstText(row.title, row.name),
         image: textOf(row.image),
         link: firstText(row.link, row.url, row.path, row.href),
+        item: row,
       }))
       .filter(({ image }) => image),
     categories: listOf(categories.find(Array.isArray)).slice(0, MOST_CATEGORIES).map(normalizeCategoryItem),

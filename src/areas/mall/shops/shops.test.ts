@@ -25,7 +25,10 @@ test.each([
     { name: 'Tea', bio: '<p>Since</p><p>1900</p>' },
     { description: 'Since 1900', bio: '<p>Since</p><p>1900</p>' },
   ],
-  [{ banner: [{ link: '/a' }, { image: 'b.png', href: '/b' }] }, { banners: [{ image: 'b.png', link: '/b' }] }],
+  [
+    { banner: [{ link: '/a' }, { image: 'b.png', href: '/b', need_login: 1 }] },
+    { banners: [{ image: 'b.png', link: '/b', item: { need_login: 1 } }] },
+  ],
   [
     { menus: [{ cid: 1, title: 'Cups', children: [{ id: 2, childlist: [{ id: 1 }] }, { id: 3 }] }, { name: 'New' }] },
     {
