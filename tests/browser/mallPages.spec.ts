@@ -82,7 +82,7 @@ test('a leaf pages on, and each layout opens the goods of a category', async ({ 
     await page.reload()
     if (style > 2) await topButton(page, '食品').click()
     const tap = () => topPage(page).getByText(name, { exact: true }).click()
-    await follow(page, tap, `/pages/product/list?data={"category_id":"${id}"`)
+    await follow(page, tap, `/pages/product/list?data={"category_id":${id},`)
   }
 })
 

@@ -1,5 +1,5 @@
 import { groupDealLink } from '@/areas/groups/links'
-import { idOf } from '@/lib/fields'
+import { idOf, wireId } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
 import type { GoodsKind } from './goods/goodsRow'
 
@@ -24,7 +24,9 @@ export const productListLink = (list: {
   pageLink('/pages/product/list', {
     type: list.type,
     search: list.search,
-    data: list.category && JSON.stringify({ category_id: list.category.id, category_name: list.category.name }),
+    data:
+      list.category &&
+      JSON.stringify({ category_id: wireId(idOf(list.category.id)), category_name: list.category.name }),
   })
 
 /** Tells a product's page which shop to go back to. */
