@@ -71,6 +71,11 @@ test('the comment count follows the server, and stays where that names none', as
   expect(post.comments).toBe(30)
 })
 
+test('a comment has no floor but the one that the server names', async () => {
+  const { actions } = dispatcher([ok({ data: [{ id: 2, floor: 9 }, { id: 1 }] })])
+  expect(await actions.comments(1)).toMatchObject({ data: { rows: [{ floor: 9 }, { floor: 0 }] } })
+})
+
 test.each([
   [8, 'a'.repeat(20)],
   [1, ''],

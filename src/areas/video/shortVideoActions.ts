@@ -102,7 +102,14 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
       }),
 
     async comments(page: number): Promise<Result<PageOf<ShortVideoComment>>> {
-      const query = { postId: id, page, limit: COMMENT_PAGE, onlyLz: false, order: 'time_desc' } as const
+      const query = {
+        postId: id,
+        page,
+        limit: COMMENT_PAGE,
+        onlyLz: false,
+        order: 'time_desc',
+        countFloors: false,
+      } as const
       const result = await perform(fetchComments(query, post.allowAlias), ({ total }) => {
         if (total !== undefined) merge({ comments: total })
       })
