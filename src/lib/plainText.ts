@@ -9,6 +9,9 @@ export function plainText(value: unknown, gap = ''): string {
   return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
 }
 
+/** The same for what an editor has written: each tag and each "&nbsp;" is a blank. */
+export const plainWords = (html: string): string => plainText(html.replace(/&nbsp;/gi, ' '), ' ')
+
 /** The first `length` units of a text, but never half an emoji. */
 export const sliceText = (text: string, length: number): string => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')
 

@@ -1,7 +1,7 @@
 // A recommended product or group deal of the home page.
 
-import { firstOf, firstText, idOf, numberOf, textOf } from '@/lib/fields'
-import { plainText } from '@/lib/plainText'
+import { firstOf, firstText, idOf, numberOf } from '@/lib/fields'
+import { plainWords } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
 import { extractFirstMediaUrl, extractMediaUrl } from './pictures'
@@ -24,12 +24,11 @@ export function normalizeHomeGroupBuyItem(row: unknown): HomeGoods | undefined {
   const id = idOf(item.id, item.goods_id)
   const goodsType = item.goods_type
   if (!id || (goodsType !== 'goods' && goodsType !== 'groups')) return undefined
-  const title = firstText(item.title, item.name, item.goods_name, item.product_name)
   return {
     id,
     goodsType,
     image: extractMediaUrl(firstOf(item.image, item.img, item.thumb, item.cover)) || extractFirstMediaUrl(item.images),
-    title: textOf(plainText(title, ' ').replace(/(&nbsp;|\s)+/gi, ' ')),
+    title: plainWords(firstText(item.title, item.name, item.goods_name, item.product_name)),
     price: formatYenAmount(firstOf(item.price, item.min_price, item.group_price, item.activity_price)),
     sales: numberOf(firstOf(item.sales, item.sales_num, item.sale_num, item.total_sales)),
   }

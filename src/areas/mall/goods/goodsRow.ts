@@ -3,7 +3,7 @@
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { cleanProductDisplayText, hasBackendProductTranslation } from '@/areas/mall/productTexts'
 import { firstGiven, firstOf, firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
-import { plainText } from '@/lib/plainText'
+import { plainWords } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { safeJsonParse } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'
@@ -47,10 +47,7 @@ export interface MallGoodsCard {
   badge: string
 }
 
-export const plainShopText = (value: unknown): string =>
-  plainText(textOf(value), ' ')
-    .replace(/(&nbsp;|\s)+/gi, ' ')
-    .trim()
+export const plainShopText = (value: unknown): string => plainWords(textOf(value))
 
 export function readRegionLimit(value: unknown): RegionLimit {
   const { limited, summary } = recordOf(safeJsonParse(value))
