@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest'
 import {
   chooseRegion,
+  clearCachedAreaSelection,
+  consumePendingRegionSync,
   currentArea,
   currentRegion,
-  forgetArea,
   forgetUsersArea,
   isFirstLaunch,
   saveArea,
   saveRegion,
-  takePendingRegion,
 } from './region'
 
 const tokyo = { regionId: '19557', parentId: '108', id: '108', name: '新宿区', city: '新宿区' }
@@ -26,15 +26,15 @@ test('a choice on the map takes the place of region and area, and the home page 
   expect(currentRegion()).toEqual({ id: '19555', name: '北日本エリア' })
   expect(currentArea()).toEqual(none)
   expect(isFirstLaunch()).toBe(false)
-  expect(takePendingRegion()).toEqual({ id: '19555', name: '北日本エリア' })
-  expect(takePendingRegion()).toBeUndefined()
+  expect(consumePendingRegionSync()).toEqual({ id: '19555', name: '北日本エリア' })
+  expect(consumePendingRegionSync()).toBeUndefined()
 })
 
 test('a region that the server gave no id changes the name only', () => {
   chooseRegion({ id: '', name: '南西エリア' })
   expect(currentRegion()).toEqual({ id: '19557', name: '南西エリア' })
   expect(currentArea()).toEqual({ ...tokyo, name: '', city: '' })
-  expect(takePendingRegion()).toBeUndefined()
+  expect(consumePendingRegionSync()).toBeUndefined()
 })
 
 test('an area stays behind when another region is chosen', () => {
@@ -57,6 +57,6 @@ test('a user who leaves takes names and area along, but not the region', () => {
   forgetUsersArea()
   expect(currentRegion()).toEqual({ id: '19557', name: '' })
   expect(currentArea()).toEqual({ ...none, regionId: '19557', city: '新宿区' })
-  forgetArea()
+  clearCachedAreaSelection()
   expect(currentArea()).toEqual(none)
 })

@@ -69,7 +69,7 @@ export function chooseRegion({ id, name }: Region): void {
 }
 
 /** The choice that the home page has not heard of yet. It is told once. */
-export function takePendingRegion(): Region | undefined {
+export function consumePendingRegionSync(): Region | undefined {
   const found = pending.read()
   pending.remove()
   const id = regionIdOf(found?.id)
@@ -99,7 +99,7 @@ export function saveArea(members: Partial<HomeArea>): void {
     else area[name].remove()
 }
 
-export const forgetArea = (): void => saveArea(NO_AREA)
+export const clearCachedAreaSelection = (): void => saveArea(NO_AREA)
 
 /** When a user leaves this device for good. The region itself stays, so that the next one sees a full home page. */
 export function forgetUsersArea(): void {

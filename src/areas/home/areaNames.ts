@@ -17,7 +17,7 @@ const known = {
 } as const
 
 /** A stored name may be from before the user changed the language. Names that nobody knows stay as they are. */
-export function localizeAreaName(name: string): string {
+export function normalizeLocaleAreaName(name: string): string {
   const place = name.trim()
   return Object.hasOwn(known, place) ? t(known[place as keyof typeof known]) : normalizeForumRegionName(place)
 }

@@ -13,7 +13,7 @@ import { currentLang } from '@/i18n/catalog'
 import { decodeText } from '@/lib/query'
 import { afterDrawing, onNetworkChange } from '@/platform/device'
 import { forgetQuery, onPageShow, onPullDownRefresh, onReachBottom, openPage, usePage } from '@/platform/pages'
-import { currentArea, currentRegionId, regionIdOf, saveRegion, takePendingRegion } from '@/stores/region'
+import { consumePendingRegionSync, currentArea, currentRegionId, regionIdOf, saveRegion } from '@/stores/region'
 import { useHeroPosts } from './useHeroPosts'
 import { type FeedScope, useHomeFeed } from './useHomeFeed'
 import { useHomePlace } from './useHomePlace'
@@ -35,7 +35,7 @@ export function useHome() {
   /** The region that the data on the page belong to. */
   let shownRegion = ''
 
-  async function loadAdverts(): Promise<void> {
+  async function loadTodayAdverts(): Promise<void> {
     await afterDrawing()
     const answer = await fetchTodayAdverts()
     adverts.value = answer.ok ? answer.data : null
@@ -49,16 +49,16 @@ export function useHome() {
     void summary.load()
     place.restore()
     goods.clear()
-    void afterDrawing().then(() => Promise.all([goods.restart(), place.nameRegion()]))
+    void afterDrawing().then(() => Promise.all([goods.restart(), place.refreshRegionLabel()]))
   }
 
   function fillGaps(): void {
     if (feed.list.state === 'failed') void feed.list.loadMore()
     void (hero.posts.value.length ? hero.translate() : hero.load())
     if (!summary.figures.value) void summary.load()
-    if (adverts.value === null) void loadAdverts()
+    if (adverts.value === null) void loadTodayAdverts()
     if (goods.state === 'failed') void goods.refresh()
-    void place.nameRegion()
+    void place.refreshRegionLabel()
     place.refreshOldWeather()
   }
 
@@ -80,16 +80,16 @@ export function useHome() {
   const { id, name } = visit.query
   if (regionIdOf(id)) saveRegion({ id: regionIdOf(id), name: decodeText(name).trim() })
   if (id || name) forgetQuery(visit)
-  takePendingRegion()
+  consumePendingRegionSync()
   dropOldWeather()
   openRegion()
-  void loadAdverts()
+  void loadTodayAdverts()
   // The forum's lists then stand at once.
   void afterDrawing().then(loadForumBoards)
 
   onPageShow((first) => {
     if (first) return
-    if (takePendingRegion() || currentRegionId() !== shownRegion) return openRegion()
+    if (consumePendingRegionSync() || currentRegionId() !== shownRegion) return openRegion()
     if (shownRegion && !currentArea().id) place.restore()
     feed.followChanges()
     void goods.refresh()
@@ -107,7 +107,7 @@ export function useHome() {
       place.loadWeather(),
       feed.list.restart(),
       goods.refresh(),
-      loadAdverts(),
+      loadTodayAdverts(),
     ])
   })
   onScopeDispose(onNetworkChange((type) => type !== 'none' && active.value && fillGaps()))

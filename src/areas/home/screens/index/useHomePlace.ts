@@ -3,7 +3,7 @@
 import { computed, shallowRef, watch } from 'vue'
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'
-import { localizeAreaName } from '@/areas/home/areaNames'
+import { normalizeLocaleAreaName } from '@/areas/home/areaNames'
 import { areaOfPlace, type HomePlace, WHOLE_REGION } from '@/areas/home/places'
 import { storedPlace, storedWeather } from '@/areas/home/stored'
 import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
@@ -11,9 +11,9 @@ import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { afterDrawing } from '@/platform/device'
 import {
+  clearCachedAreaSelection,
   currentArea,
   currentRegion,
-  forgetArea,
   type HomeArea,
   NO_AREA,
   type Region,
@@ -39,7 +39,7 @@ export function useHomePlace() {
   const latest = useLatestRequest()
 
   const regionName = computed(() => normalizeForumRegionName(region.value.name))
-  const areaName = computed(() => localizeAreaName(area.value.name))
+  const areaName = computed(() => normalizeLocaleAreaName(area.value.name))
 
   /** The place in words, as the weather knows it. */
   const scopeLabel = computed(() => {
@@ -74,7 +74,7 @@ export function useHomePlace() {
     const kept = currentArea()
     place.value = id ? storedPlace(id).read() : null
     if (kept.id) return show(kept)
-    forgetArea()
+    clearCachedAreaSelection()
     if (id) choose(place.value ?? WHOLE_REGION)
     else show(NO_AREA)
   }
@@ -83,7 +83,7 @@ export function useHomePlace() {
     place.value = next
     storedPlace(region.value.id).write(next)
     const named = areaOfPlace(next, region.value)
-    const chosen = { ...named, name: localizeAreaName(named.name) }
+    const chosen = { ...named, name: normalizeLocaleAreaName(named.name) }
     saveArea(chosen)
     show(chosen)
   }
@@ -110,7 +110,7 @@ export function useHomePlace() {
       kept.write({ time: Date.now(), weather: record })
     }
     const { city_name, area_name } = record
-    const name = localizeAreaName(asked.city ? city_name || area_name : area_name || city_name)
+    const name = normalizeLocaleAreaName(asked.city ? city_name || area_name : area_name || city_name)
     if (!name) return
     area.value = { ...asked, name }
     saveArea({ name })
@@ -124,7 +124,7 @@ export function useHomePlace() {
   }
 
   /** Asks for the region's name in the user's language, unless that is the one that is kept. */
-  async function nameRegion(): Promise<void> {
+  async function refreshRegionLabel(): Promise<void> {
     const { id, name } = region.value
     const lang = currentLang.value
     if (!id || (name && regionNameLanguage() === lang)) return
@@ -140,7 +140,7 @@ export function useHomePlace() {
   }
 
   watch(currentLang, () => {
-    void nameRegion()
+    void refreshRegionLabel()
     void loadWeather()
   })
 
@@ -158,7 +158,7 @@ export function useHomePlace() {
     choose,
     suggest,
     loadWeather,
-    nameRegion,
+    refreshRegionLabel,
     refreshOldWeather,
   }
 }

@@ -82,7 +82,7 @@ function keyOfName(name: string): RegionKey | undefined {
 }
 
 /** Names in other languages say nothing here: the server sends the regions in the order of the map. */
-export function matchRegions(areas: readonly (KnownRegion & { parentId: string })[]): RegionTable {
+export function buildRegionMap(areas: readonly (KnownRegion & { parentId: string })[]): RegionTable {
   const top = areas.filter(({ parentId }) => !parentId)
   const table: RegionTable = {}
   for (const [place, { id, name, inside }] of (top.length ? top : areas).entries()) {
@@ -93,6 +93,6 @@ export function matchRegions(areas: readonly (KnownRegion & { parentId: string }
 }
 
 /** Which region of the map is the user's; by its name while the server's areas are not there yet. */
-export function chosenRegionKey(table: RegionTable, { id, name }: Region): RegionKey | undefined {
+export function selectedRegionKey(table: RegionTable, { id, name }: Region): RegionKey | undefined {
   return (id && mapRegions.find(({ key }) => table[key]?.id === id)?.key) || keyOfName(name)
 }

@@ -11,7 +11,7 @@ import { currentLang } from '@/i18n/catalog'
 import { networkType, onNetworkChange } from '@/platform/device'
 import { onPageHide, pageBelow, preloadPage, relaunch, usePage } from '@/platform/pages'
 import { currentRegion, type Region } from '@/stores/region'
-import { chosenRegionKey, matchRegions, type RegionTable } from './regions'
+import { buildRegionMap, type RegionTable, selectedRegionKey } from './regions'
 
 const CHECKS = 5
 const CHECK_EVERY = 800
@@ -25,7 +25,7 @@ export function useRegionMap(keep: (region: Region) => void) {
   const regions = shallowRef<RegionTable>({})
   /** Tapped before its region was there: the user needn't tap again. */
   const wanted = ref<RegionKey>()
-  const current = computed(() => wanted.value ?? chosenRegionKey(regions.value, currentRegion()))
+  const current = computed(() => wanted.value ?? selectedRegionKey(regions.value, currentRegion()))
   const latest = useLatestRequest()
   let checks = 0
   const timer = usePageTimer()
@@ -47,7 +47,7 @@ export function useRegionMap(keep: (region: Region) => void) {
     preloadPage(ENTRY_ROUTE)
     if (isStale()) return
     if (!answer.ok && networkType() === 'none') return check()
-    const found = answer.ok ? matchRegions(answer.data) : {}
+    const found = answer.ok ? buildRegionMap(answer.data) : {}
     reason.value = answer.ok ? '' : answer.message
     if (Object.keys(found).length) regions.value = found
     state.value = Object.keys(found).length ? 'loaded' : 'failed'

@@ -2,6 +2,6 @@ import { postLink } from '@/areas/forum/links'
 import { auth } from '@/session/signIn'
 
 /** From the home page posts are for members; a guest signs in first and is led there. */
-export function openPost(id: number | string): void {
+export function goToPostDetails(id: number | string): void {
   if (id) auth(postLink(id))
 }
