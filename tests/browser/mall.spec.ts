@@ -12,11 +12,15 @@ const line = (page: Page, text: string) => topPage(page, CART).getByTestId('line
 const query = (page: Page) => Object.fromEntries(new URLSearchParams(page.url().split('?').at(-1)))
 
 test('a guest scrolls the feed, keeps the place, and comes back to the product from signing in', async ({ page }) => {
+  test.slow()
   await page.goto(`/#${MALL}`)
   const mall = topPage(page, MALL)
   const cards = mall.getByTestId('feed').locator('article')
   const loadMore = () => mall.locator('.page').evaluate((box) => box.scrollTo(0, 1e9))
-  await expect.poll(() => loadMore().then(() => cards.count())).toBeGreaterThanOrEqual(30)
+  await cards.first().waitFor()
+  // The app's start and each further page have their own time: on a busy machine they don't fit into one wait.
+  for (const count of [20, 30])
+    await expect.poll(() => loadMore().then(() => cards.count()), { intervals: [100] }).toBeGreaterThanOrEqual(count)
   const card = cards.nth(24)
   await card.getByRole('button').first().click({ trial: true })
   const place = await card.boundingBox()
