@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { translateLocalRssTitle } from '@/areas/home/api'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { localRssItem, nextPinEnd, placesOf, selectionOf } from './localRss'
 
 const pinned = (...ends: unknown[]) => ends.map((pin_until, id) => localRssItem({ id, pinned: 1, pin_until }))
@@ -29,4 +31,14 @@ test('places without a region or a name are none', () => {
   expect(placesOf([{ city: '新宿区', pref_id: 108 }, { city: '' }, null], '3')).toEqual([
     { label: '新宿区', selection: { region_id: '3', pref_id: '108', city: '新宿区' } },
   ])
+})
+
+test.each([
+  [['Rubbish day']],
+  [{ translatedTitle: 'Rubbish day', text: 'Other' }],
+  [{ data: { text: 'Rubbish day' } }],
+])('a title is translated from %j', async (data) => {
+  const calls = fakeNetwork(() => ({ code: 1, data }))
+  expect(await translateLocalRssTitle('ごみの日')).toMatchObject({ data: 'Rubbish day' })
+  expect(calls[0].body).toEqual({ texts: ['ごみの日'], lang: 'en' })
 })
