@@ -1,6 +1,6 @@
 import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
-import { type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { type Fields, type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import { type GoodsDetail, normalizeFollowStatus, normalizeGoodsData } from './goodsDetail'
 import type { GoodsKind } from './goodsRow'
 import { normalizeStock } from './goodsSku'
@@ -9,15 +9,19 @@ const pathOf = (kind: GoodsKind) => (kind === 'groups' ? '/kobanest/groups/produ
 
 export type GoodsQuery = { id: Id; lang?: string } & Record<string, unknown>
 
-/** `readMore` reads what only the caller needs of the record. Quiet: the caller shows its own failed state. */
+/**
+ * `readMore` reads what only the caller needs of the record, and `complete` fills it in before it is read. Quiet: the
+ * caller shows its own failed state.
+ */
 export async function fetchGoodsDetail<More extends object = object>(
   kind: GoodsKind,
   query: GoodsQuery,
   readMore?: (row: unknown) => More,
+  complete = (row: Fields) => row,
 ): Promise<Result<GoodsDetail & More>> {
   const result = await get(`${pathOf(kind)}/goods`, { ...query, id: query.id || 0 }, { quiet: true })
   return withData(result, (data, body) => {
-    const row = isRecord(data) ? data : body
+    const row = complete(isRecord(data) ? data : body)
     return { ...normalizeGoodsData(row, kind), ...(readMore?.(row) as More) }
   })
 }

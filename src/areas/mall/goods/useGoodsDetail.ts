@@ -4,6 +4,7 @@ import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import texts from '@/areas/mall/texts/productGoods'
 import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
+import type { Fields } from '@/lib/fields'
 import { fetchGoodsDetail, type GoodsQuery } from './api'
 import type { GoodsKind } from './goodsRow'
 
@@ -15,8 +16,15 @@ export function useGoodsDetail<More extends object>(
   query: () => GoodsQuery,
   readMore: (row: unknown) => More,
 ) {
+  let earlier: Fields = {}
+  /** A field that a reload lacks keeps its value, but for the original of a translation. */
+  function layOverEarlier(row: Fields): Fields {
+    earlier = { ...earlier, translation_original: null, ...row }
+    return earlier
+  }
+
   const record = useRecord(async () => {
-    const result = await fetchGoodsDetail(kind, { ...query(), lang: getProductDisplayLang() }, readMore)
+    const result = await fetchGoodsDetail(kind, { ...query(), lang: getProductDisplayLang() }, readMore, layOverEarlier)
     if (result.ok) return result
     if (result.why === 'unreachable') return { ...result, message: t('loadFailedDesc') }
     return pickResponseMessage(result.body) ? result : { ...result, message: t('loadFailed') }
