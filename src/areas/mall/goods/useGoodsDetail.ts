@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { pickResponseMessage } from '@/app/http/apiError'
+import { withFailureText } from '@/app/http/results'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import texts from '@/areas/mall/texts/productGoods'
 import { useRecord } from '@/composables/useRecord'
@@ -25,9 +25,7 @@ export function useGoodsDetail<More extends object>(
 
   const record = useRecord(async () => {
     const result = await fetchGoodsDetail(kind, { ...query(), lang: getProductDisplayLang() }, readMore, layOverEarlier)
-    if (result.ok) return result
-    if (result.why === 'unreachable') return { ...result, message: t('loadFailedDesc') }
-    return pickResponseMessage(result.body) ? result : { ...result, message: t('loadFailed') }
+    return withFailureText(result, t(!result.ok && result.why === 'unreachable' ? 'loadFailedDesc' : 'loadFailed'))
   })
 
   watch(getProductDisplayLang, () => {

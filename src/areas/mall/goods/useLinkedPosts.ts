@@ -1,6 +1,6 @@
 import { shallowReactive } from 'vue'
-import { pickResponseMessage } from '@/app/http/apiError'
 import { get, type Result, withData } from '@/app/http/request'
+import { withFailureText } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { toast } from '@/app/toast'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
@@ -27,8 +27,7 @@ export function goForumRelease(goods: GoodsDetail, title: string, path?: PageLin
 async function fetchLinkedPosts(kind: GoodsKind, id: Id): Promise<Result<ForumPost[]>> {
   const about = kind === 'groups' ? { groups_goods_id: id } : { goods_id: id, lang: getProductDisplayLang() }
   const result = await get('/bbs/post/list', { ...about, limit: 2, order: 'likes_desc' }, { quiet: true })
-  if (!result.ok && !pickResponseMessage(result.body)) return { ...result, message: t('forumLoadFailed') }
-  return withData(result, (data) => {
+  return withData(withFailureText(result, t('forumLoadFailed')), (data) => {
     const rows = rowsOf(data)
     return rankForumPosts(rows.length ? rows : rowsOf(recordOf(data).data)).map((post) => shallowReactive(post))
   })
