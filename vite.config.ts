@@ -48,6 +48,21 @@ function vantWithLooks(): Plugin {
   }
 }
 
+/**
+ * By this first line Chromium compiles a script on another thread while it arrives, not function by function when the
+ * page waits for it. Vite writes its own lines above a banner.
+ */
+const compiledAhead: Plugin = {
+  name: 'compiled-ahead',
+  generateBundle: {
+    order: 'post',
+    handler(_options, bundle) {
+      for (const file of Object.values(bundle))
+        if (file.type === 'chunk') file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+    },
+  },
+}
+
 /** Beside each script and style lies its packed form, an eighth smaller than what a web host would make on the way. */
 const packed: Plugin = {
   name: 'packed',
@@ -74,6 +89,7 @@ export default defineConfig({
     vue({ features: { optionsAPI: false } }),
     pageFilesPlugin,
     previewOriginsPlugin(),
+    compiledAhead,
     packed,
   ],
   build: { modulePreload: { polyfill: false }, rollupOptions: { input: ['index.html', ...webPages] } },
