@@ -2,7 +2,7 @@ import { getCurrentScope, shallowReactive } from 'vue'
 import { type AskOptions, ask, whileLoading } from '@/app/dialogs'
 import { type Result, tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
-import { storedUser } from '@/stores/stored'
+import { noteUser } from '@/stores/stored'
 import { settle } from './settle'
 
 type Key = string | number
@@ -37,8 +37,7 @@ export function useAction() {
 
   async function perform<T>(key: string, steps: ActionSteps<T>): Promise<boolean> {
     const { confirm, loading, success } = steps
-    const userId = storedUser.read()?.id
-    const sameUser = () => userId === storedUser.read()?.id
+    const sameUser = noteUser()
     const isOpen = () => scope?.active !== false
 
     if (!isOpen() || (confirm && !((await ask(confirm)) && isOpen() && sameUser()))) return false

@@ -1,6 +1,6 @@
 import { getCurrentScope, nextTick } from 'vue'
 import type { Result } from '@/app/http/request'
-import { storedUser } from '@/stores/stored'
+import { noteUser } from '@/stores/stored'
 import { settle } from './settle'
 
 /**
@@ -21,9 +21,9 @@ export function useLatestRequest() {
   async function send<T>(request: () => Promise<Result<T>>): Promise<Result<T> | undefined> {
     const isStale = start()
     while (!isStale()) {
-      const userId = storedUser.read()?.id
+      const sameUser = noteUser()
       const result = await settle(request)
-      if (!result.ok || userId === storedUser.read()?.id) return isStale() ? undefined : result
+      if (!result.ok || sameUser()) return isStale() ? undefined : result
       // A page that is about the user is remounted now, and then makes its own request.
       await nextTick()
     }

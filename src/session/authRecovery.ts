@@ -12,7 +12,8 @@ import { openSignIn, signInIsOpen } from './signIn'
 import { signOutLocally } from './signOutLocally'
 
 const t = useText(texts)
-let recovering: Promise<void> | undefined
+/** By the token that was refused. */
+const recovering = new Map<unknown, Promise<void>>()
 
 function signInAgain(): void {
   leaveGatedPages()
@@ -23,19 +24,20 @@ function signInAgain(): void {
 function requestAuthRecovery(): Promise<void> | undefined {
   const user = storedUser.read()
   if (!user?.id || !isAccountRefreshSessionUsable(user)) return
-  recovering ??= recover().finally(() => {
-    recovering = undefined
-  })
-  return recovering
+  const { token } = user
+  const recovery = recovering.get(token) ?? recover().finally(() => recovering.delete(token))
+  recovering.set(token, recovery)
+  return recovery
 }
 
 async function recover(): Promise<void> {
   const { id, token } = storedUser.read() ?? {}
   const outcome = await refreshAccountSession({ force: true })
-  if (outcome === 'retry') return void toast(t('networkRetry'), { icon: 'error' })
   const now = storedUser.read()
   // Somebody may have signed in as another user meanwhile.
-  if (outcome !== 'expired' || now?.id !== id || now?.token !== token) return
+  if (now?.id !== id || now?.token !== token) return
+  if (outcome === 'retry') return void toast(t('networkRetry'), { icon: 'error' })
+  if (outcome !== 'expired') return
   signOutLocally({ saved: 'forget' })
   void toast(t('unauthorized'), { icon: 'error' })
   signInAgain()

@@ -1,6 +1,7 @@
 // The sign-in gate, and what a change of the user does to the open pages. Both follow the marks in `app/routes.ts`.
 // A guest's stack never holds a gated page, so going back from the sign-in page can't lead to it again.
 import { watch } from 'vue'
+import { hideLoading } from '@/app/dialogs'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'
 import { dismissAllDialogs } from '@/platform/dialogs'
 import {
@@ -46,8 +47,11 @@ function onUserChange(otherAccount: boolean): void {
     !!route.aboutUser && drawn && (otherAccount || !path.startsWith('/pages/user/auth/'))
   if (isGuest()) leaveGatedPages()
   const top = topPage()
-  // A "yes" to what the former user was asked would be sent in the name of the new one.
-  if (top && isStale(top)) dismissAllDialogs()
+  if (top && isStale(top)) {
+    // A "yes" to what the former user was asked would be sent in the name of the new one.
+    dismissAllDialogs()
+    hideLoading()
+  }
   restartPages(isStale)
 }
 

@@ -108,9 +108,10 @@ export const useChatStore = defineStore('chat', () => {
   }
 
   async function reportConnection(client_id: unknown): Promise<void> {
+    const reported = socket
     const answer = await post('/kobanest/chat/shake', { client_id }, { quiet: true })
     const id = answer.ok && (isRecord(answer.data) ? answer.data.data : answer.data)
-    if (id) storedClientId.write(String(id))
+    if (id && socket === reported) storedClientId.write(String(id))
   }
 
   return { socketConnected, connectSocket, close, ...counters }

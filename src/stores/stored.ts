@@ -5,6 +5,15 @@ import type { StatisticsState, UserState } from './records'
 export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null, { goesWithUser: true })
 export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null, { goesWithUser: true })
 
+/**
+ * For work that waits: `const sameUser = noteUser()`, and after each `await`, `if (!sameUser()) return`. A request
+ * carries the token of the moment, so the next step would go out in the next user's name.
+ */
+export function noteUser(): () => boolean {
+  const id = storedUser.read()?.id
+  return () => id === storedUser.read()?.id
+}
+
 /** A new sign-in of the same user removes it too. */
 export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cachedAt?: number } | null>(
   'kobanest:third_bindings_status',

@@ -320,4 +320,21 @@ describe('a session that the server no longer accepts', () => {
     await late
     expect([useUserStore().id, topPage()?.path, shownToast.value]).toEqual([3, path, undefined])
   })
+
+  it("is renewed for the next user while the former one's renewal hangs, and resends only their request", async () => {
+    signIn({ id: 1, token: 'one', ...refreshable })
+    let answerFormer = (_: FakeResponse) => {}
+    const calls = fakeNetwork(({ path, headers }) => {
+      if (!path.endsWith('/exchange')) return { code: headers.token === 'new' ? 1 : 401 }
+      if (headers.token === 'one') return new Promise((answer) => (answerFormer = answer))
+      return { code: 1, data: { user_id: 2, token: 'new', ...refreshable } }
+    })
+    const former = post('/former')
+    await settled()
+    signIn({ id: 2, token: 'two', account_refresh_token: `asr1_${'cd'.repeat(32)}` })
+    expect((await post('/next')).ok).toBe(true)
+    answerFormer({ code: 0, data: { reason: 'busy' } })
+    expect(await former).toMatchObject({ ok: false, told: true })
+    expect([calls.filter(({ path }) => path === '/former').length, shownToast.value]).toEqual([1, undefined])
+  })
 })

@@ -203,9 +203,14 @@ async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Resul
   const { url, data, options } = exchange
   const user = context.user()
   const token = options.headers?.token || currentToken()
-  const report = (failed: Failure) => (options.quiet ? failed : withToast(failed))
 
   const response = await exchange.send()
+  // Why a former user's request has failed is nothing for the next one to read.
+  const senderLeft = !!user?.id && user.id !== context.user()?.id
+  const report = (failed: Failure): Failure => {
+    if (senderLeft) return { ...failed, told: true }
+    return options.quiet || failed.why === 'refused' ? failed : withToast(failed)
+  }
   if ('why' in response) {
     const failed: Failure = { ok: false, why: 'unreachable', told: false, message: t('networkRetry') }
     // What the caller aborted needs no message.
@@ -215,7 +220,7 @@ async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Resul
   if (isAntiSpamResponse(body)) {
     const userId = user?.isLogin ? Number(user.id) : 0
     const message = await context.refusedAsSpam(url, data, userId, body).catch(() => t('rateLimited'))
-    return { ...failure(response, message), why: 'refused', body: { ...body, msg: message } }
+    return report({ ...failure(response, message), why: 'refused', body: { ...body, msg: message } })
   }
   // Another host's 401 says nothing about our session, and a quiet request sends no guest to the sign-in page.
   if (respondsWith(401, status, body) && !isAbsoluteUrl(url) && (token || !options.quiet)) {
@@ -226,7 +231,7 @@ async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Resul
     return session === 'ended' ? withToast(failed) : { ...failed, told: true }
   }
   const result = exchange.read(response)
-  return result.ok || result.told || result.why === 'refused' ? result : report(result)
+  return result.ok || result.told ? result : report(result)
 }
 
 function readEnvelope(response: HttpResponse): Result<unknown> {

@@ -55,6 +55,13 @@ test('a second tap opens no second page', async () => {
   expect(shown()).toHaveLength(2)
 })
 
+test('credentials that come after the user has changed open nothing', async () => {
+  signIn()
+  const opened = openAdvert(campaign)
+  useUserStore().setUserInfo({ id: 8, token: 't8' })
+  expect([await opened, shown()]).toEqual([false, ['/pages/index']])
+})
+
 test.each([
   ['no credentials in the answer', { code: 1, data: { uid: 7, token: 'abc', time: '9x' } }, 'Request failed'],
   ['a refusal that the user has read', { code: 9, msg: 'Not today' }, 'Not today'],

@@ -22,6 +22,7 @@ import { nowInSeconds } from '@/lib/nowInSeconds'
 import type { PageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
 import { topPage, type Visit } from '@/platform/pages'
+import { noteUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { issueAuthEntry } from './authEntry'
 
@@ -40,9 +41,10 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   const link = resolveAdvertLink(item)
   const asks = signedIn && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
   const from = topPage()
+  const sameUser = noteUser()
   const credentials = asks ? await requestCredentials() : {}
-  // Whoever has gone on meanwhile, or tapped twice, must not be led away.
-  if (!credentials || topPage() !== from) return false
+  // Whoever has gone on meanwhile, or tapped twice, must not be led away; nor does the next user get the credentials.
+  if (!credentials || topPage() !== from || !sameUser()) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
   if (!asks) return !!route && openRoute(route, { replace })
   return openLinkForUser(issueAuthEntry(item), splitAddress(route).query.url, { replace })

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { defineComponent } from 'vue'
 import { hideToast, shownToast } from '@/app/toast'
+import { pause } from '@/lib/time'
 import { addressOf, startPages, topPage, visits } from '@/platform/pages'
 import { useStatisticsStore } from '@/stores/statistics'
+import { storedUser } from '@/stores/stored'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell } from '../../../tests/fakeShell'
 import { mountInPage } from '../../../tests/mountInPage'
@@ -192,4 +194,15 @@ test('the recovery asks at most every six seconds, and announces a payment once'
   expect(await recover(5000)).toEqual([2, false])
   expect(await recover(1000)).toEqual([3, true])
   expect(await recover(6000)).toEqual([4, false])
+})
+
+test('a PayPay payment that is confirmed after the user has changed is nothing to the next one', async () => {
+  storedUser.write({ id: 1, token: 'one' })
+  const { order, isOnOrder } = await openPayingPage({ kind: 'list' }, PAYPAY)
+  const calls = fakeNetwork(() => pause(200).then(() => ({ code: 1, data: { paid: true } })))
+  handlePayPayReturnArgs(`lanternbrookia://paypay-return/callback?order_type=goods&order_id=${order.orderId}`)
+  await wait(100)
+  storedUser.write({ id: 2, token: 'two' })
+  await wait(10_000)
+  expect([calls.map(({ headers }) => headers.token), isOnOrder(), paidCount()]).toEqual([['one'], false, 0])
 })

@@ -5,7 +5,7 @@ import { reactive } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
 import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
-import { failureOf, withFailureText } from '@/app/http/results'
+import { DROPPED, failureOf, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { orderDetailsLink } from '@/areas/order/links'
 import type { OrderType } from '@/areas/order/orderStates'
@@ -17,6 +17,7 @@ import { splitAddress } from '@/lib/query'
 import { openExternally, systemInfo } from '@/platform/device'
 import { onAppEvent } from '@/platform/events'
 import { onPageShow, openPage, preloadPage, reloadAs, usePage } from '@/platform/pages'
+import { noteUser } from '@/stores/stored'
 import { useCardPayment } from './card/useCardPayment'
 import { type OrderRef, orderKey, type PayInfo, type PaymentMethod } from './payInfo'
 import { getPayInfo, requestPayment } from './payment/api'
@@ -118,7 +119,9 @@ export function usePayment(host: PayingPage) {
     const order = { orderType: info.orderType, orderId: info.orderId }
     if (!order.orderId) return failure(t('orderIdError'))
     preloadPage(splitAddress(detailsOf(order)).path)
+    const sameUser = noteUser()
     if (availability.paymentMethod.value === 'stripe') await availability.refreshPaymentAvailability({ reset: false })
+    if (!sameUser()) return DROPPED
     const method = availability.getAvailablePaymentMethod()
     const identity = availability.paymentAvailabilityIdentity.value
     const result = await requestPayment(info, method, returnUrlOf(order, method), timeouts?.payment)
@@ -130,7 +133,9 @@ export function usePayment(host: PayingPage) {
 
   async function fetchAndStart(order: OrderRef): Promise<Result<HandOver>> {
     if (!order.orderId) return failure(t('orderIdError'))
+    const sameUser = noteUser()
     const result = await getPayInfo(order, timeouts?.payInfo)
+    if (!sameUser()) return DROPPED
     if (!result.ok)
       return result.why === 'unreachable' ? result : withFailureText<HandOver>(result, t('getPayInfoFailed'))
     const { orderId, token } = result.data

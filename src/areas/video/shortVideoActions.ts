@@ -18,7 +18,7 @@ import { requestToggleBlock } from '@/areas/user/api'
 import { idOf, wireId } from '@/lib/fields'
 import { movedCount } from '@/lib/movedCount'
 import { buildSystemShareText } from '@/lib/sharePayload'
-import { storedUser } from '@/stores/stored'
+import { noteUser, storedUser } from '@/stores/stored'
 import { fetchIsFollowing, markNotInterested, PLAYER_CALL } from './api'
 import type { ShortVideoPost, ShortVideoUpdate } from './shortVideo'
 import { normalizeShortComments, type ShortVideoComment } from './shortVideoComment'
@@ -36,14 +36,14 @@ const readerId = () => idOf(storedUser.read()?.id)
 
 /** A result that comes too late, or for a former user, is a failure and is not applied. */
 async function perform<T>(request: Promise<Result<T>>, apply?: (data: T) => void, limit = ACTION_LIMIT) {
-  const reader = readerId()
+  const sameUser = noteUser()
   let timer: ReturnType<typeof setTimeout> | undefined
   const late = new Promise<Failure>((resolve) => {
     timer = setTimeout(resolve, limit, FAILED)
   })
   const result = await Promise.race([request, late]).finally(() => clearTimeout(timer))
   if (!result.ok) return result
-  if (reader !== readerId()) return DROPPED
+  if (!sameUser()) return DROPPED
   apply?.(result.data)
   return result
 }

@@ -11,6 +11,7 @@ import texts from '@/areas/pay/texts/payment'
 import { useText } from '@/i18n/useText'
 import { appVisible } from '@/platform/appState'
 import { onAppEvent } from '@/platform/events'
+import { noteUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { startStripePaymentWatcher } from './paymentWatcher'
 import { consumeStoredStripeReturn } from './stored'
@@ -36,6 +37,7 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks
   endFormer?.()
   endFormer = end
   const user = useUserStore()
+  const sameUser = noteUser()
   let state: 'open' | 'dismissed' | 'confirming' | 'closing' | 'settled' = 'open'
   const watcher = startStripePaymentWatcher(() => requestStripePaymentStatus(order, paymentIntentId), succeed)
   const listeners = [
@@ -58,7 +60,7 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks
     end()
     consumeStoredStripeReturn(order)
     await putAway()
-    paySuccess(order)
+    if (sameUser()) paySuccess(order)
   }
 
   /** The provider says that it is paid. The buyer waits on the order until the back-end says so too. */

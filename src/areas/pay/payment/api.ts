@@ -3,6 +3,7 @@
 import { post, withData } from '@/app/http/request'
 import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
 import { wireId } from '@/lib/fields'
+import { noteUser } from '@/stores/stored'
 import { extractPaymentAvailability, isPayPayStatusPaid, isStripePaymentStatusPaid } from './paymentReply'
 
 const orderFields = ({ orderType, orderId }: OrderRef) => ({ order_type: orderType, order_id: wireId(orderId) })
@@ -24,10 +25,11 @@ export async function requestPaymentAvailability() {
   return extractPaymentAvailability(body)
 }
 
-/** No response counts as not paid. */
+/** No response counts as not paid, and so does one for a former user. */
 async function requestStatus(fields: object, isPaid: (report: unknown) => boolean): Promise<boolean> {
+  const sameUser = noteUser()
   const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
-  return result.ok && isPaid(result.data)
+  return result.ok && sameUser() && isPaid(result.data)
 }
 
 export const requestPayPayPaymentStatus = (order: OrderRef) =>

@@ -13,6 +13,7 @@ import { appVisible } from '@/platform/appState'
 import { emitAppEvent } from '@/platform/events'
 import { forgetLaunchArguments, lastTakenArguments } from '@/platform/launch'
 import { stored } from '@/platform/storage'
+import { noteUser } from '@/stores/stored'
 import { requestPayPayPaymentStatus } from './api'
 import { isPaymentCompleted, paySuccess, showOrder } from './paySuccess'
 import { closePayPayPaymentWebviews, closeStripePaymentWebviews } from './webViews'
@@ -45,7 +46,9 @@ async function confirmPayPayReturn(order: OrderRef): Promise<void> {
 /** The back-end may hear of the payment some seconds after the buyer is back. */
 function schedulePayPayReturnChecks(order: OrderRef): void {
   stopChecks()
-  if (appVisible.value) checks = PAYPAY_CHECKS.map((delay) => setTimeout(() => confirmPayPayReturn(order), delay))
+  const sameUser = noteUser()
+  const check = () => (sameUser() ? confirmPayPayReturn(order) : stopChecks())
+  if (appVisible.value) checks = PAYPAY_CHECKS.map((delay) => setTimeout(check, delay))
 }
 
 function take(text: string): void {

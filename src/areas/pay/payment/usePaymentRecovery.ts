@@ -1,6 +1,7 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { clearPendingPayPayPayment } from '@/areas/pay/paypay/stored'
 import { usePage } from '@/platform/pages'
+import { noteUser } from '@/stores/stored'
 import { requestPayPayPaymentStatus, requestStripePaymentStatus } from './api'
 
 const THROTTLE = 6000
@@ -16,7 +17,8 @@ export function usePaymentRecovery(order: OrderRef, announce: () => void) {
     if (paymentRecoveryInFlight || !page.isOpen() || Date.now() - lastPaymentRecoveryAt < THROTTLE) return
     paymentRecoveryInFlight = true
     lastPaymentRecoveryAt = Date.now()
-    const paid = (await requestStripePaymentStatus(order)) || (await requestPayPayPaymentStatus(order))
+    const sameUser = noteUser()
+    const paid = (await requestStripePaymentStatus(order)) || (sameUser() && (await requestPayPayPaymentStatus(order)))
     if (paid) clearPendingPayPayPayment(order)
     if (page.isOpen()) await reload()
     paymentRecoveryInFlight = false

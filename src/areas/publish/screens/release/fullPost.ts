@@ -1,4 +1,5 @@
 import { type Failure, tellFailure } from '@/app/http/request'
+import { DROPPED } from '@/app/http/results'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { submitPost } from '@/areas/publish/api'
 import type { SubmitRules } from '@/areas/publish/compose/useSubmit'
@@ -11,6 +12,7 @@ import {
 } from '@/areas/publish/realname'
 import { storedNaishoAlias } from '@/areas/publish/stored'
 import { firstText } from '@/lib/fields'
+import { noteUser } from '@/stores/stored'
 
 /** What the server would respond to a user who is known to be unverified. */
 const UNVERIFIED: Failure = { ok: false, why: 'refused', told: false, message: '', body: { need_realname: 1 } }
@@ -21,7 +23,9 @@ export const fullPost: SubmitRules = {
   findProblem: findSubmitProblem,
   async send(form, board) {
     const payload = buildSubmitPayload(form, board)
+    const sameUser = noteUser()
     if (board.requireRealname && (await refreshForumIdentityVerificationStatus()) === false) return UNVERIFIED
+    if (!sameUser()) return DROPPED
     if (payload.display_name_override) storedNaishoAlias.write(payload.display_name_override)
     return submitPost(payload, board)
   },
