@@ -77,6 +77,8 @@ test('reads sign-in answers of several ages, and refuses those that sign nobody 
   expect(read({ code: 1, data: { userinfo: { id: 7 }, token: 't7', expires_in: 60 } })).toMatchObject({
     expires_in: 60,
   })
+  expect(read({ code: 1, userinfo: payload.userinfo })).toMatchObject(payload)
+  expect(read({ code: 1, data: { id: 7, token: 't7', is_new_registration: true } })?.is_new_registration).toBe(true)
   for (const answer of [{ code: 0, data: userinfo }, { data: userinfo }, { code: 1, data: { token: '  ' } }, null])
     expect(read(answer)).toBeNull()
 })

@@ -17,7 +17,7 @@ export type LoginType = 'google' | 'x' | 'apple' | 'password' | 'email'
 export function toSignInPayload(data: unknown): SignInPayload {
   const source = recordOf(data)
   return {
-    ...(isRecord(source.userinfo) ? source : {}),
+    ...(isRecord(source.userinfo) ? source : source.is_new_registration === true && { is_new_registration: true }),
     userinfo: isRecord(source.userinfo) ? source.userinfo : source,
     statistics: recordOf(source.statistics),
     need_complete: Array.isArray(source.need_complete) ? source.need_complete.map(String) : [],
@@ -27,7 +27,8 @@ export function toSignInPayload(data: unknown): SignInPayload {
 /** Reads the envelope of a sign-in call; null when it signs nobody in. */
 export function normalizeOAuthUserInfoResponse(envelope: unknown): SignInPayload | null {
   if (!isRecord(envelope) || !isOk(envelope.code)) return null
-  const payload = toSignInPayload(envelope.data)
+  // Some answers carry the user beside their `code`.
+  const payload = toSignInPayload(!recordOf(envelope.data).userinfo && envelope.userinfo ? envelope : envelope.data)
   const token = payload.userinfo.token || payload.token || payload.access_token || payload.accessToken
   return String(token ?? '').trim() ? payload : null
 }
