@@ -49,6 +49,17 @@ test('our own web page gets credentials of the signed-in user', async () => {
   ])
 })
 
+test.each([
+  { code: 1, user_id: 7, encrypted_token: 'abc', times: 99 },
+  { code: 1, time: 5, data: { data: { userId: 7, encryptedToken: 'abc', time: 99 } } },
+])('credentials are found in %j', async (reply) => {
+  signIn()
+  answer = reply
+  await openAdvert(campaign)
+  const page = topPage()
+  expect(page && linkForUser(page)).toContain('token=abc&uid=7&time=99')
+})
+
 test('a second tap opens no second page', async () => {
   signIn()
   expect(await Promise.all([openAdvert(campaign), openAdvert(campaign)])).toEqual([true, false])

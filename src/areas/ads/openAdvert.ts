@@ -17,7 +17,7 @@ import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
-import { recordOf } from '@/lib/fields'
+import { firstField, recordOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import type { PageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
@@ -68,14 +68,15 @@ export function openLinkForUser(address: PageLink, link: string, { replace = fal
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
   const answer = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
-  const fields = recordOf(answer.ok && answer.data)
-  const pick = (...names: string[]) => names.map((name) => String(fields[name] ?? '').trim()).find(Boolean) ?? ''
-  const credentials = {
-    userId: pick('uid', 'user_id', 'userId'),
-    encryptedToken: pick('token', 'encrypted_token', 'encryptedToken'),
-    time: pick('time', 'times'),
-  }
-  if (credentials.userId && credentials.encryptedToken && /^\d+$/.test(credentials.time)) return credentials
+  const places = answer.ok ? [answer.data, recordOf(answer.data).data, answer.body] : []
+  const credentials = places
+    .map((fields) => ({
+      userId: firstField(fields, ['uid', 'user_id', 'userId']),
+      encryptedToken: firstField(fields, ['token', 'encrypted_token', 'encryptedToken']),
+      time: firstField(fields, ['time', 'times']),
+    }))
+    .find((found) => Object.values(found).some(Boolean))
+  if (credentials?.userId && credentials.encryptedToken && /^\d+$/.test(credentials.time)) return credentials
   if (answer.ok || !answer.told) void toast(t('requestFailed'))
   return undefined
 }
