@@ -19,7 +19,7 @@ export function readUpdateInfo(data: unknown): AppUpdateInfo | undefined {
   if (!isRecord(data)) return undefined
   return {
     versionName: textOf(data.versionName),
-    versionCode: textOf(data.versionCode) || undefined,
+    versionCode: (data.versionCode ?? null) === null ? undefined : textOf(data.versionCode),
     content: textOf(data.content),
     iosLink: textOf(data.iosLink),
     androidLink: textOf(data.androidLink),

@@ -67,6 +67,7 @@ test('an enforced build can not be put off, and asks again after the store', asy
 test.each([
   ['ignored once', {}, { ignore: true }, { checked: true, hasUpdate: true }],
   ['without a link for this phone', { androidLink: 'com.kobanest.app' }, {}, { checked: true, hasUpdate: false }],
+  ['with an empty code', { versionCode: '' }, {}, { checked: true, hasUpdate: false }],
   ['not newer', { versionName: '1.0', versionCode: 9001 }, { path: '/old.wgt' }, { checked: true, hasUpdate: false }],
 ])('a build %s is not offered', async (_case, info, choice, result) => {
   data = { ...build, ...info }
