@@ -39,7 +39,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '論壇足跡', 'ko-KR': '포럼 활동 요약', 'ne-NP': 'फोरमको झलक',
   },
   badgesDesc: {
-    'zh-CN': '{name} 的成就与社区贡献', 'en-US': 'What {name} has achieved and given to the community', 'ja-JP': '{name}の実績とコミュニティへの貢献のまとめです', 'vi-VN': 'Thành tích và đóng góp của {name} cho cộng đồng',
+    'zh-CN': '{name} 的成就与社区贡献', 'en-US': 'What {name} has achieved and given to the community', 'ja-JP': '{name}の実績とコミュニティ貢献のまとめです', 'vi-VN': 'Thành tích và đóng góp của {name} cho cộng đồng',
     'zh-TW': '{name} 的成就與社群貢獻', 'ko-KR': '{name} 님의 활동과 커뮤니티 기여 요약입니다', 'ne-NP': '{name} का उपलब्धि र समुदायमा योगदान',
   },
   badgeGridComments: {
