@@ -31,7 +31,7 @@ export function socketUrlOf(origin: string): string {
 }
 
 export function createConfig(settings: BuildSettings, page: PageAddress, apiOriginOverride: string) {
-  const mainOrigin = `https://${settings.mainHost}`
+  const mainH5Origin = `https://${settings.mainHost}`
   const host = settings.nativeApp ? '' : page.hostname.replace(/^0\.0\.0\.0$/, '127.0.0.1')
   const originOf = (name: string) => `${page.protocol || 'http:'}//${name}${page.port && `:${page.port}`}`
   const ownOrigin = originOf(host)
@@ -41,7 +41,7 @@ export function createConfig(settings: BuildSettings, page: PageAddress, apiOrig
   const debug = isLocalHost(host)
 
   function apiOrigin(): string {
-    if (settings.nativeApp) return mainOrigin
+    if (settings.nativeApp) return mainH5Origin
     if (shopSubdomainSlug || !debug) return ownOrigin
     const override = apiOriginOverride.trim().replace(/\/+$/, '')
     if (override) return override
@@ -50,7 +50,7 @@ export function createConfig(settings: BuildSettings, page: PageAddress, apiOrig
   }
 
   const api = apiOrigin()
-  const web = settings.nativeApp ? mainOrigin : ownOrigin
+  const web = settings.nativeApp ? mainH5Origin : ownOrigin
   return {
     requestSignSeed: settings.requestSignSeed,
     socketurl: socketUrlOf(api),
@@ -60,9 +60,9 @@ export function createConfig(settings: BuildSettings, page: PageAddress, apiOrig
     enableKitPushFallback: true,
     debug,
     h5url: `${web}/#/`,
-    mainOrigin,
-    /** Where a shop's links lead: `mainOrigin`, except on a developer's machine. */
-    mainSiteOrigin: localSites ? originOf('localhost') : mainOrigin,
+    mainH5Origin,
+    /** Where a shop's links lead: `mainH5Origin`, except on a developer's machine. */
+    mainSiteOrigin: localSites ? originOf('localhost') : mainH5Origin,
     shopOriginOf: (slug: string) =>
       localSites ? originOf(`${slug}.localhost`) : `https://${slug}.${settings.rootDomain}`,
     shopSubdomainSlug,

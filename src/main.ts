@@ -13,12 +13,12 @@ import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
 import { startFramedTool } from './start/framedTool'
 import { importPage } from './start/importPage'
-import { launchApp, silenceConsole, startApp } from './start/start'
+import { launchApp, silenceConsoleForRelease, startApp } from './start/start'
 
 const app = createApp(App).use(createPinia())
 app.config.globalProperties.$t = $t
 
-if (!config.debug) silenceConsole(console)
+if (!config.debug) silenceConsoleForRelease(console)
 const framed = startFramedTool()
 if (!framed) startApp()
 supportMouse()

@@ -1,5 +1,5 @@
 import type { PageLink } from '@/lib/pageLink'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 import { closePages, openPage, relaunch, replacePage, toPageLink, topPage, topPageRefuses } from '@/platform/pages'
 import { ENTRY_ROUTE } from './routes'
 
@@ -31,7 +31,7 @@ const MAIN_PAGES: PageLink[] = ['/pages/index', '/pages/category', '/pages/cart'
  */
 export function openRoute(route: string, { replace = false } = {}): boolean {
   const [path, ...query] = route.split('?')
-  const link = toPageLink([decodeText(path), ...query].join('?'))
+  const link = toPageLink([safeDecodeURIComponent(path), ...query].join('?'))
   if (!link) return false
   if (MAIN_PAGES.includes(link)) return relaunch(link)
   return replace ? replacePage(link) : openPage(link)

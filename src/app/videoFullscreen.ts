@@ -1,5 +1,5 @@
 // The app is locked to portrait, but a video in fullscreen may turn the screen. No video plays on in the background.
-import { fullscreenPlayers, lockPortrait } from '@/platform/device'
+import { fullscreenPlayers, lockAppPortraitOrientation } from '@/platform/device'
 import { emitAppEvent } from '@/platform/events'
 
 export const VIDEO_APP_HIDE = 'kobanest:video-app-hide'
@@ -20,7 +20,7 @@ let relocks: ReturnType<typeof setTimeout>[] = []
 
 export function setNativeVideoFullscreen(player: symbol, fullscreen: boolean): void {
   if (fullscreen) fullscreenPlayers.add(player)
-  else if (fullscreenPlayers.delete(player)) lockPortrait()
+  else if (fullscreenPlayers.delete(player)) lockAppPortraitOrientation()
 }
 
 export function suspendVideosForAppHide(): void {
@@ -34,6 +34,6 @@ export function resumeVideosAfterAppShow(): void {
   if (!suspended) return
   suspended = false
   emitAppEvent(VIDEO_APP_RESUME, undefined)
-  lockPortrait()
-  relocks = RELOCK_AFTER.map((delay) => setTimeout(lockPortrait, delay))
+  lockAppPortraitOrientation()
+  relocks = RELOCK_AFTER.map((delay) => setTimeout(lockAppPortraitOrientation, delay))
 }

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { h, nextTick, ref } from 'vue'
 import { resumeVideosAfterAppShow, suspendVideosForAppHide } from '@/app/videoFullscreen'
-import { lockPortrait } from '@/platform/device'
+import { lockAppPortraitOrientation } from '@/platform/device'
 import { fakeShell } from '../../tests/fakeShell'
 import { mountInPage } from '../../tests/mountInPage'
 import { useVideoFullscreen } from './useVideoFullscreen'
@@ -34,7 +34,7 @@ async function mountPlayer() {
 test('the portrait lock rests during fullscreen, and holds again once after it', async () => {
   const { page, locks, onExit, setFullscreen } = await mountPlayer()
   setFullscreen(true)
-  lockPortrait()
+  lockAppPortraitOrientation()
   expect(locks).toEqual([])
   setFullscreen(false)
   expect(locks).toEqual([{ operation: 'screen.lockOrientation', argument: 'portrait-primary' }])

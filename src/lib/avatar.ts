@@ -1,6 +1,6 @@
 // Pictures that say "no picture": the first letter of the name is shown instead, and they are never loaded.
 
-const PLACEHOLDERS = [
+const FORUM_AVATAR_PLACEHOLDER_MARKERS = [
   '/common/mine_def_touxiang_3x.png',
   '/static/images/icon/d.png',
   '/static/images/icon/avatar.png',
@@ -15,7 +15,9 @@ export function isForumAvatarPlaceholder(url: unknown, generatorHost = ''): bool
   const address = String(url ?? '')
     .trim()
     .toLowerCase()
-  const markers = generatorHost ? [...PLACEHOLDERS, `${generatorHost.toLowerCase()}/`] : PLACEHOLDERS
+  const markers = generatorHost
+    ? [...FORUM_AVATAR_PLACEHOLDER_MARKERS, `${generatorHost.toLowerCase()}/`]
+    : FORUM_AVATAR_PLACEHOLDER_MARKERS
   return !address || markers.some((marker) => address.includes(marker))
 }
 

@@ -1,6 +1,6 @@
 // Prices are whole yen. The server writes them as numbers or texts, and ranges as "100-200".
 
-function wholeYen(value: unknown): number | null {
+function normalizePriceNumber(value: unknown): number | null {
   if (value === undefined || value === null || value === '') return null
   const number = Math.round(Number(value))
   // No "-0".
@@ -8,12 +8,12 @@ function wholeYen(value: unknown): number | null {
 }
 
 export function priceNumber(value: unknown, fallback = 0): number {
-  return wholeYen(value) ?? fallback
+  return normalizePriceNumber(value) ?? fallback
 }
 
 /** A price or a range of prices, without grouping: "1235", "100-201". */
 export function formatPrice(value: unknown, fallback = '0'): string {
-  if (typeof value !== 'string' || !value.includes('-')) return String(wholeYen(value) ?? fallback)
+  if (typeof value !== 'string' || !value.includes('-')) return String(normalizePriceNumber(value) ?? fallback)
   const ends = value
     .split('-')
     .map((piece) => formatPrice(piece, fallback))
@@ -34,7 +34,7 @@ function groupedYen(value: unknown): string | null {
   if (typeof value !== 'number' && typeof value !== 'string') return null
   const text = String(value).trim()
   if (text.includes(',') && !GROUPED.test(text)) return null
-  const amount = wholeYen(text.replaceAll(',', ''))
+  const amount = normalizePriceNumber(text.replaceAll(',', ''))
   return amount === null ? null : groupDigits(amount)
 }
 

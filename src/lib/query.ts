@@ -1,5 +1,5 @@
 /** Percent-decodes a text; one with a broken escape comes back as it is, and nothing as an empty text. */
-export function decodeText(value: unknown): string {
+export function safeDecodeURIComponent(value: unknown): string {
   const text = String(value ?? '')
   try {
     return decodeURIComponent(text)
@@ -25,7 +25,7 @@ export function getParam(text: string): Record<string, string> {
   for (const pair of text.split('&')) {
     if (!pair) continue
     const [name, ...value] = pair.split('=')
-    query[decodeText(name)] = decodeText(value.join('='))
+    query[safeDecodeURIComponent(name)] = safeDecodeURIComponent(value.join('='))
   }
   return query
 }

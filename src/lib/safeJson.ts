@@ -1,5 +1,5 @@
 // For fields that hold JSON in a text, or the value itself, or nothing.
-import { decodeText } from './query'
+import { safeDecodeURIComponent } from './query'
 
 function parse(text: string): unknown {
   try {
@@ -23,5 +23,5 @@ export function safeJsonParse(value: unknown, fallback: unknown = null): unknown
 /** The same for a text that may be percent-encoded on top, as values in addresses are. */
 export function safeParseMaybeEncodedJson(value: unknown, fallback: unknown = null): unknown {
   if (typeof value !== 'string') return value ?? copy(fallback)
-  return parse(value) ?? parse(decodeText(value)) ?? copy(fallback)
+  return parse(value) ?? parse(safeDecodeURIComponent(value)) ?? copy(fallback)
 }

@@ -89,7 +89,7 @@ export function vibrate(): void {
 /** The video players that fill the screen now, and may turn it. */
 export const fullscreenPlayers = new Set<symbol>()
 
-export function lockPortrait(): void {
+export function lockAppPortraitOrientation(): void {
   if (!fullscreenPlayers.size) void callNative('screen', 'lockOrientation', 'portrait-primary')
 }
 

@@ -5,11 +5,11 @@ import { callNative, hasNative } from './native'
 export type ShareAnswer = 'shared' | 'cancelled' | 'failed' | 'unavailable'
 
 /** Builds for iOS before this one have the name of the sheet, but not the sheet. */
-const FIRST_IOS_BUILD = 1135
+const IOS_NATIVE_SHARE_MIN_VERSION_CODE = 1135
 
 function hasPackagedForumShareModule(): boolean {
   const { os, appVersionCode } = systemInfo()
-  return os !== 'browser' && (os !== 'ios' || Number(appVersionCode) >= FIRST_IOS_BUILD)
+  return os !== 'browser' && (os !== 'ios' || Number(appVersionCode) >= IOS_NATIVE_SHARE_MIN_VERSION_CODE)
 }
 
 /** Whoever closes the sheet has not failed; systems say so in their own ways. */

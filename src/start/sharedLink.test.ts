@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { addressOf, startPages, topPage, type Visit } from '@/platform/pages'
-import { openSharedLink, parseKobanestAppOpenArgs } from './sharedLink'
+import { handleSharedAppOpenArgs, parseKobanestAppOpenArgs } from './sharedLink'
 
 const link = (route: string) => `lanternbrookia://open?path=${encodeURIComponent(route)}`
 
@@ -49,17 +49,17 @@ test('a link opens its page once, and again only when it arrives again', () => {
   const text = link('/pages/product/goods?id=7')
   location.hash = ''
   start()
-  expect(openSharedLink('lanternbrookia://push/open', true)).toBe(false)
-  expect(openSharedLink(text, false)).toBe(true)
+  expect(handleSharedAppOpenArgs('lanternbrookia://push/open', true)).toBe(false)
+  expect(handleSharedAppOpenArgs(text, false)).toBe(true)
   expect(shown()).toBe('/pages/product/goods?id=7')
 
   location.hash = ''
   start()
-  expect(openSharedLink(text, false)).toBe(true)
-  expect(openSharedLink(text, true)).toBe(true)
+  expect(handleSharedAppOpenArgs(text, false)).toBe(true)
+  expect(handleSharedAppOpenArgs(text, true)).toBe(true)
   expect(shown()).toBe('/pages/index')
   vi.advanceTimersByTime(1500)
-  expect(openSharedLink(text, true)).toBe(true)
+  expect(handleSharedAppOpenArgs(text, true)).toBe(true)
   expect(shown()).toBe('/pages/product/goods?id=7')
   vi.useRealTimers()
 })

@@ -59,7 +59,7 @@ let opened = { text: '', at: 0 }
  * Takes the launch arguments when they are a shared link. The same arguments are read again on every show: only a link
  * that has just arrived may open its page a second time.
  */
-export function openSharedLink(launchText: string, justArrived: boolean): boolean {
+export function handleSharedAppOpenArgs(launchText: string, justArrived: boolean): boolean {
   const route = parseKobanestAppOpenArgs(launchText)
   if (!route) return false
   if (launchText === opened.text && !(justArrived && Date.now() - opened.at >= REPEAT_AFTER)) return true

@@ -11,7 +11,7 @@ import { useUserStore } from '@/stores/user'
 import { type FakeCall, fakeNetwork } from '../../tests/fakeNetwork'
 import { showApp } from '../../tests/showApp'
 import { languageOf } from './launchLanguage'
-import { launchApp, silenceConsole, startApp } from './start'
+import { launchApp, silenceConsoleForRelease, startApp } from './start'
 
 const now = () => Math.floor(Date.now() / 1000)
 const user: UserState = {
@@ -179,8 +179,8 @@ it('silences a release build’s console, once, and keeps its functions', () => 
   const written: string[] = []
   const write = (text: string) => void written.push(text)
   const target = { log: write, info: write, warn: write, debug: write, error: write } as unknown as Console
-  silenceConsole(target)
-  silenceConsole(target)
+  silenceConsoleForRelease(target)
+  silenceConsoleForRelease(target)
   target.log('lost')
   ;(target as unknown as { __kobanestOriginals: Console }).__kobanestOriginals.log('kept')
   expect(written).toEqual(['kept'])

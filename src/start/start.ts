@@ -10,7 +10,7 @@ import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'
 import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
-import { closeSplashScreen, lockPortrait, systemInfo, whenIdle } from '@/platform/device'
+import { closeSplashScreen, lockAppPortraitOrientation, systemInfo, whenIdle } from '@/platform/device'
 import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
 import { guardNavigation, launchQuery, onAnyPageShow } from '@/platform/pages'
@@ -36,7 +36,7 @@ function inShell(step: Step): void {
 }
 
 /** A browser runs the newest pages as it is. */
-function checkUpdates(source?: 'show'): void {
+function checkClientUpdate(source?: 'show'): void {
   inShell(async () => (await withTexts(import('@/areas/update/useUpdateStore'))).useUpdateStore().checkAll({ source }))
 }
 
@@ -66,11 +66,11 @@ function loadCart(): void {
 const loadPaymentReturns = () => import('@/areas/pay/payment/paymentReturns')
 
 const launchSteps: Step[] = [
-  lockPortrait,
+  lockAppPortraitOrientation,
   closeSplashScreen,
   pushStep('startPush'),
   () => syncLaunchLang(launchQuery.lang),
-  () => checkUpdates(),
+  () => checkClientUpdate(),
   () => useCommonStore().init(restoreSession),
   loadCart,
 ]
@@ -80,11 +80,11 @@ const showSteps: Step[] = [
   measurementStep('activateAdMeasurement'),
   resumeVideosAfterAppShow,
   () => emitAppEvent(ADMOB_APP_SHOW_EVENT, undefined),
-  lockPortrait,
+  lockAppPortraitOrientation,
   closeSplashScreen,
   pushStep('clearBadge'),
   () => syncLaunchLang(),
-  () => checkUpdates('show'),
+  () => checkClientUpdate('show'),
 ]
 
 /** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
@@ -126,7 +126,7 @@ const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean |
   async (text, justArrived) => (await loadPush()).handleNativePushLaunchArgs(text, justArrived),
   async (text) => /paypay[-_]return/.test(text) && (await loadPaymentReturns()).handlePayPayReturnArgs(text),
   async (text) => /stripe[-_]return/.test(text) && (await loadPaymentReturns()).handleStripeReturnArgs(text),
-  async (text, justArrived) => (await import('./sharedLink')).openSharedLink(text, justArrived),
+  async (text, justArrived) => (await import('./sharedLink')).handleSharedAppOpenArgs(text, justArrived),
   async (text) => (await import('@/areas/account/providers/arrival')).routeProviderAnswer(text),
 ]
 
@@ -175,7 +175,7 @@ async function routeLaunchArguments(justArrived = false): Promise<void> {
 }
 
 /** Release builds keep their words to themselves; what must still write finds the console's own functions here. */
-export function silenceConsole(
+export function silenceConsoleForRelease(
   target: Console & { __kobanestOriginals?: Partial<Console>; __kobanestSilenced?: boolean },
 ): void {
   if (target.__kobanestSilenced) return

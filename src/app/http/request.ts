@@ -139,7 +139,7 @@ function withQuery(url: string, data: Fields): string {
   return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url
 }
 
-const ownOrigins = () => [config.appurl, config.cdnurl, config.mainOrigin].map((url) => new URL(url).origin)
+const ownOrigins = () => [config.appurl, config.cdnurl, config.mainH5Origin].map((url) => new URL(url).origin)
 
 /** Uploads and downloads sign their address alone. The token goes to our own hosts only. */
 function prepareFile(url: string, { timeout, signal, onProgress, anonymous }: FileOptions): HttpRequest {

@@ -5,7 +5,7 @@ import { config } from '@/config'
 import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
 import { firstField, textOf } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
-import { decodeText, parseUrl } from '@/lib/query'
+import { parseUrl, safeDecodeURIComponent } from '@/lib/query'
 
 /** Whatever a list of adverts, tools or activities sends; the opener reads the few fields that it knows. */
 export type AdvertItem = object
@@ -57,7 +57,7 @@ export function isAdvertAuthTargetAllowed(
   return protocol === 'https:' && `.${host}`.endsWith(`.${rootDomain}`)
 }
 
-const nameOf = (pair: string) => decodeText(pair.split('=')[0])
+const nameOf = (pair: string) => safeDecodeURIComponent(pair.split('=')[0])
 const pairsOf = (address: string) => address.split('?').slice(1).join('?').split('&').filter(Boolean)
 const asksForToken = (address: string) => pairsOf(address).some((pair) => nameOf(pair) === 'token')
 
@@ -128,7 +128,7 @@ const LOCAL_PAGES = [
 /** While developing, our own web pages come from the server at hand. */
 function resolveRuntimeAdvertLink(link: string): string {
   const url = parseUrl(link)
-  const ours = url?.hostname === parseUrl(config.mainOrigin)?.hostname && LOCAL_PAGES.includes(url?.pathname ?? '')
+  const ours = url?.hostname === parseUrl(config.mainH5Origin)?.hostname && LOCAL_PAGES.includes(url?.pathname ?? '')
   return url && ours && config.localHosts.includes(location.hostname)
     ? location.origin + url.pathname + url.search + url.hash
     : link

@@ -1,5 +1,5 @@
 import { openRoute } from '@/app/navigation'
-import { buildQuery, decodeText, encodeText, splitAddress } from '@/lib/query'
+import { buildQuery, encodeText, safeDecodeURIComponent, splitAddress } from '@/lib/query'
 import { isHttpAdvertLink, webPageRoute } from './advertLink'
 
 /**
@@ -11,7 +11,7 @@ export function openFromOutside(target: string): boolean {
   if (isHttpAdvertLink(address)) return openRoute(webPageRoute(address))
   // Some are encoded as a whole, up to their first plain "?".
   const [head, ...tail] = address.split('?')
-  const { path, query } = splitAddress([decodeText(head), ...tail].join('?'))
+  const { path, query } = splitAddress([safeDecodeURIComponent(head), ...tail].join('?'))
   // Asks the in-app web page to take the signed-in user along.
   const { auth_entry: _, ...rest } = query
   const route = encodeText(path)

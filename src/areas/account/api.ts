@@ -30,7 +30,7 @@ export const deleteAccount = (captcha: string) => post('/kobanest/user/deleteAcc
 // Calls for another account than the signed-in one. They show nothing and end nobody's session.
 
 /** Undefined when the server has not said. */
-export async function isAccessTokenValid(token: string): Promise<boolean | undefined> {
+export async function validateStoredAccount(token: string): Promise<boolean | undefined> {
   const { status, body } = await callRaw('POST', '/kobanest/token/check', {}, { headers: { token }, timeout: 15_000 })
   if (respondsWith(401, status, body)) return false
   return isSuccess(status, body) ? isAccountTokenCheckSuccessful(body) : undefined

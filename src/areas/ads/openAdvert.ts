@@ -42,7 +42,7 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   const asks = signedIn && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
   const from = topPage()
   const sameUser = noteUser()
-  const credentials = asks ? await requestCredentials() : {}
+  const credentials = asks ? await requestAdvertAuthEntry() : {}
   // Whoever has gone on meanwhile, or tapped twice, must not be led away; nor does the next user get the credentials.
   if (!credentials || topPage() !== from || !sameUser()) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
@@ -66,7 +66,7 @@ export function openLinkForUser(address: PageLink, link: string, { replace = fal
 }
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
-async function requestCredentials(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
+async function requestAdvertAuthEntry(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
   const answer = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
   const places = answer.ok ? [answer.data, recordOf(answer.data).data, answer.body] : []
   const credentials = places

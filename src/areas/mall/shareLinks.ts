@@ -24,7 +24,7 @@ export function buildGoodsShareUrl(
   options: GoodsShareOptions = {},
   webBase: string = config.h5url,
 ): string {
-  const base = shareBase(webBase, config.mainOrigin)
+  const base = shareBase(webBase, config.mainH5Origin)
   const id = String(goodsId).trim()
   if (!id) return base
   const isDeal = textOf(options.type).toLowerCase() === 'groups'

@@ -23,7 +23,7 @@ import {
 import { getResourceRuntimeInfo } from './runtimeInfo'
 import texts from './texts/updateModule'
 import { verifyPackage } from './verifyPackage'
-import { compareVersions } from './versions'
+import { compareResourceVersions } from './versions'
 
 const SHOW_EVERY = 60_000
 const VERIFY_LIMIT = 45_000
@@ -58,7 +58,7 @@ export async function checkResourceUpdate({ source }: { source?: 'show' } = {}):
     })
     if (!answer.ok) return 'failed'
     const candidate = normalizeResourceCandidate(unwrapPayload(answer.data))
-    if (!candidate || compareVersions(candidate.wgtVersion, runtime.wgtVersion) <= 0) {
+    if (!candidate || compareResourceVersions(candidate.wgtVersion, runtime.wgtVersion) <= 0) {
       await dropStaged()
       return 'none'
     }
@@ -73,7 +73,7 @@ export async function checkResourceUpdate({ source }: { source?: 'show' } = {}):
 /** An installation that took effect although the app ended before it could be noted. */
 async function settleAttempt(runningVersion: string): Promise<void> {
   const attempt = storedAttempt.read()
-  if (!attempt?.wgtVersion || compareVersions(runningVersion, attempt.wgtVersion) < 0) return
+  if (!attempt?.wgtVersion || compareResourceVersions(runningVersion, attempt.wgtVersion) < 0) return
   const { wgtVersion, resourceId, startedAt } = attempt
   storedInstalled.write({ wgtVersion, resourceId: Number(resourceId) || 0, installedAt: startedAt || Date.now() })
   storedAttempt.remove()

@@ -1,7 +1,7 @@
 import { getResourceDeviceId } from '@/app/installId'
 import { systemInfo } from '@/platform/device'
 import { storedInstalled } from './resourcePackage'
-import { newestVersion } from './versions'
+import { selectNewestResourceVersion } from './versions'
 
 /** What the running app is, as the server wants to know it. The platform is empty in a browser. */
 export function getResourceRuntimeInfo() {
@@ -10,7 +10,7 @@ export function getResourceRuntimeInfo() {
     platform: os === 'browser' ? '' : os,
     appVersion,
     appVersionCode,
-    wgtVersion: newestVersion(packageVersion, storedInstalled.read()?.wgtVersion ?? ''),
+    wgtVersion: selectNewestResourceVersion(packageVersion, storedInstalled.read()?.wgtVersion ?? ''),
     runtimeVersion,
     deviceId: getResourceDeviceId(),
   }

@@ -1,18 +1,18 @@
 import { expect, test } from 'vitest'
 import { storeLinkOf } from './storeLink'
-import { compareVersions, isNewerBuild, newestVersion } from './versions'
+import { compareResourceVersions, isNewerBuild, selectNewestResourceVersion } from './versions'
 
 test.each([
   ['', '1.0.0', -1],
   ['1.2', '1.2.0', 0],
   ['v1.10 (build 7)', '1.9', 1],
 ])('%j against %j: %i', (a, b, result) => {
-  expect(compareVersions(a, b)).toBe(result)
+  expect(compareResourceVersions(a, b)).toBe(result)
 })
 
 test('the newest of several versions', () => {
-  expect(newestVersion(' ', '1.2', '1.10', '1.10.0')).toBe('1.10')
-  expect(newestVersion('', ' ')).toBe('')
+  expect(selectNewestResourceVersion(' ', '1.2', '1.10', '1.10.0')).toBe('1.10')
+  expect(selectNewestResourceVersion('', ' ')).toBe('')
 })
 
 test.each([

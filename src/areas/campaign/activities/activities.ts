@@ -21,7 +21,7 @@ const ambassadorEntry = {
   media: '/static/images/activity/monthly-ambassador-banner.svg',
   weigh: 9999,
   title: '月度推广大使',
-  url: `${config.mainOrigin}${AMBASSADOR_PAGE}?token=`,
+  url: `${config.mainH5Origin}${AMBASSADOR_PAGE}?token=`,
 }
 
 /** Which of our own two campaigns an entry leads to, if any. */

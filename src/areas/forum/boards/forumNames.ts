@@ -8,7 +8,7 @@ import { textOf } from '@/lib/fields'
 
 const t = useText(texts)
 
-const boardAliases = {
+const FORUM_BOARD_ALIASES = {
   help: ['助け合い', '求助互助', '手续互助', '互助'],
   secondhand: ['無料中古', '免费二手', '中古マーケット', '二手市场'],
   hometown: ['同郷会', '同鄉會', '同乡会'],
@@ -36,7 +36,7 @@ const boardAliases = {
 } as const
 
 // Four Chinese spellings carry the Latin middle dot (·), all others the Japanese one (・).
-const regionAliases = {
+const FORUM_REGION_ALIASES = {
   northJapan: ['北日本エリア', '北日本大区', '北日本'],
   northKantoShinetsu: [
     '北関東信越エリア',
@@ -78,14 +78,14 @@ const regionAliases = {
   southWest: ['南西エリア', '南西大区', '南西'],
 } as const
 
-type BoardKey = keyof typeof boardAliases
-export type RegionKey = keyof typeof regionAliases
+type BoardKey = keyof typeof FORUM_BOARD_ALIASES
+export type RegionKey = keyof typeof FORUM_REGION_ALIASES
 
 const byAlias = <K extends string>(table: Record<K, readonly string[]>): Map<string, K> =>
   new Map(Object.entries<readonly string[]>(table).flatMap(([key, names]) => names.map((name) => [name, key as K])))
 
-const boards = byAlias<BoardKey>(boardAliases)
-const regions = byAlias<RegionKey>(regionAliases)
+const boards = byAlias<BoardKey>(FORUM_BOARD_ALIASES)
+const regions = byAlias<RegionKey>(FORUM_REGION_ALIASES)
 
 /** Which of the well-known boards a name means, in any of its spellings. */
 export const forumBoardKey = (name: unknown): BoardKey | undefined => boards.get(textOf(name))

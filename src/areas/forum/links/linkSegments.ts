@@ -7,7 +7,7 @@ import { parseUrl } from '@/lib/query'
 
 export type ForumLinkSegment = { type: 'text'; text: string } | { type: 'link'; text: string; url: string }
 
-const TLDS = new Set(
+const FORUM_LINK_TLDS = new Set(
   'com net org edu gov mil int info biz pro name mobi travel museum io ai app dev me tv cc co xyz top vip shop store site online tech live news blog design link cloud media'.split(
     ' ',
   ),
@@ -33,7 +33,7 @@ function hostPasses(host: string, written: string): boolean {
   return (
     labels.length >= 2 &&
     labels.every((label) => /^[a-z\d]([a-z\d-]*[a-z\d])?$/.test(label)) &&
-    (/^xn--[a-z\d-]{2,59}$/.test(last) || /^[a-z]{2}$/.test(last) || TLDS.has(last))
+    (/^xn--[a-z\d-]{2,59}$/.test(last) || /^[a-z]{2}$/.test(last) || FORUM_LINK_TLDS.has(last))
   )
 }
 

@@ -1,19 +1,19 @@
 // Where a link in a post may lead. No credential travels with it, and one to our own pages opens in the app.
 import { appendPickupShareContext } from '@/areas/groups/pickup/pickupContext'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 import { buildShopSubdomainLandingRoute } from '@/lib/shopSlug'
 
 const words = (text: string) => new Set(text.split(' '))
 
-const TOKEN_KEYS = words(
+const FORUM_LINK_TOKEN_KEYS = words(
   'token xtoken accesstoken refreshtoken accountrefreshtoken idtoken oauthtoken oauthverifier authtoken logintoken sessiontoken usertoken encryptedtoken authorization bearertoken sessionid phpsessid',
 )
 /** Their values may hold a further link. */
-const REDIRECT_KEYS = words(
+const FORUM_LINK_REDIRECT_KEYS = words(
   'url path link href redirect redirecturl redirecturi return returnurl returnto next target continue callback callbackurl',
 )
 const DEEPEST = 5
-const MAX_LENGTH = 8192
+const FORUM_LINK_MAX_LENGTH = 8192
 
 const FORUM_APP_LINK_ROUTES: ReadonlySet<string> = words(
   [
@@ -33,7 +33,7 @@ const FORUM_APP_LINK_ROUTES: ReadonlySet<string> = words(
   ].join(' '),
 )
 
-const decode = (text: string) => decodeText(text.replaceAll('+', ' '))
+const decode = (text: string) => safeDecodeURIComponent(text.replaceAll('+', ' '))
 /** "Access-Token" and "access_token" are one name. */
 const keyOf = (name: string) => decode(name).replace(/[-_]/g, '').toLowerCase()
 
@@ -45,10 +45,10 @@ function cleanQuery(query: string, depth: number): string {
       const split = pair.indexOf('=')
       const name = split < 0 ? pair : pair.slice(0, split)
       const key = keyOf(name)
-      if (TOKEN_KEYS.has(key)) return []
+      if (FORUM_LINK_TOKEN_KEYS.has(key)) return []
       const value = decode(pair.slice(split + 1))
       const isLink = /^(https?:\/\/|#?\/pages\/|pages\/)/i.test(value)
-      if (split < 0 || !REDIRECT_KEYS.has(key) || !isLink) return [pair]
+      if (split < 0 || !FORUM_LINK_REDIRECT_KEYS.has(key) || !isLink) return [pair]
       if (depth >= DEEPEST) return []
       const clean = sanitize(value, depth + 1)
       return [clean === value ? pair : `${name}=${encodeURIComponent(clean)}`]
@@ -77,7 +77,7 @@ export const sanitizeForumLinkUrl = (url: unknown): string => sanitize(String(ur
 
 function checkRoute(address: string): string {
   const [path, ...query] = address.split('#')[0].split('?')
-  const route = decodeText(path)
+  const route = safeDecodeURIComponent(path)
   if (!FORUM_APP_LINK_ROUTES.has(route)) return ''
   const pairs = query
     .join('?')
@@ -105,7 +105,7 @@ interface OwnHosts {
 export function resolveForumAppLink(url: unknown, hosts: OwnHosts): string {
   const link = sanitizeForumLinkUrl(url)
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
-  if (!link || link.length > MAX_LENGTH || /[\s\\\u0000-\u001F\u007F]/.test(link)) return ''
+  if (!link || link.length > FORUM_LINK_MAX_LENGTH || /[\s\\\u0000-\u001F\u007F]/.test(link)) return ''
   if (/^\/?pages\//.test(link)) return checkRoute(link.replace(/^\/?/, '/'))
 
   const parts = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?([^?#]*)(?:\?([^#]*))?(#.*)?$/i.exec(link)

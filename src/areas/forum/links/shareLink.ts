@@ -4,9 +4,9 @@ import { recordOf, textOf } from '@/lib/fields'
 import type { SharePayload } from '@/lib/sharePayload'
 
 /** The web build's address up to "/#/". One that can't be used is replaced by the main site's. */
-export function shareBase(origin: string, mainOrigin: string): string {
+export function shareBase(origin: string, mainH5Origin: string): string {
   const base = origin.trim().split('/#')[0].replace(/\/+$/, '')
-  return `${/^https?:\/\/[^/]/i.test(base) ? base : mainOrigin}/#/`
+  return `${/^https?:\/\/[^/]/i.test(base) ? base : mainH5Origin}/#/`
 }
 
 function buildForumShareUrl(post: unknown, postId: unknown, base: string): string {

@@ -9,13 +9,13 @@ import { buildForumSharePayload, shareBase } from './shareLink'
 function asPublicAddress(url: string): string {
   const [origin, slug] = /^https?:\/\/(?:([a-z\d-]+)\.)?localhost(?::\d+)?/.exec(url) ?? []
   if (origin !== (slug ? config.shopOriginOf(slug) : config.mainSiteOrigin)) return url
-  return (slug ? `https://${slug}.${config.rootDomain}` : config.mainOrigin) + url.slice(origin.length)
+  return (slug ? `https://${slug}.${config.rootDomain}` : config.mainH5Origin) + url.slice(origin.length)
 }
 
 /** Opens a link in a post that means one of our own pages. False for any other: the caller opens it as a web page. */
 export function openForumAppLink(url: unknown): boolean {
   const route = resolveForumAppLink(asPublicAddress(String(url ?? '')), {
-    main: new URL(config.mainOrigin).hostname,
+    main: new URL(config.mainH5Origin).hostname,
     shopSlug: (host) => getShopSlugFromHostname(host, config.rootDomain),
   })
   const link = route && toPageLink(route)
@@ -24,4 +24,4 @@ export function openForumAppLink(url: unknown): boolean {
 
 /** What `startForumSystemShare` and the pages' own share dialogs take. */
 export const forumSharePayload = (post: unknown, postId?: unknown): SharePayload =>
-  buildForumSharePayload(post, postId, shareBase(config.h5url, config.mainOrigin))
+  buildForumSharePayload(post, postId, shareBase(config.h5url, config.mainH5Origin))

@@ -1,10 +1,10 @@
 import { readSharedPickup } from '@/areas/order/links'
 import { textOf } from '@/lib/fields'
-import { decodeText, getParam } from '@/lib/query'
+import { getParam, safeDecodeURIComponent } from '@/lib/query'
 
 /** What the page of a product or group deal is opened with. A scanned code brings its values in `scene`. */
 export function readGoodsQuery(query: Record<string, string>) {
-  const scene = 'scene' in query ? getParam(decodeText(query.scene)) : undefined
+  const scene = 'scene' in query ? getParam(safeDecodeURIComponent(query.scene)) : undefined
 
   return {
     id: textOf((scene ?? query).id),

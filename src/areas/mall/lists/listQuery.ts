@@ -1,13 +1,14 @@
 // What the lists and the search page are opened with. Links carry their values plain, or encoded once or twice.
 
 import { recordOf, textOf } from '@/lib/fields'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse } from '@/lib/safeJson'
 import type { GoodsListType } from './mergedList'
 import type { ProductListRequest } from './productList'
 
 /** A "%" that begins no escape stays: "100%". */
-export const decodeRouteText = (value = ''): string => decodeText(decodeText(value.trim()).trim()).trim()
+export const decodeRouteText = (value = ''): string =>
+  safeDecodeURIComponent(safeDecodeURIComponent(value.trim()).trim()).trim()
 
 export const readListType = (type: string | undefined, fallback: GoodsListType): GoodsListType =>
   type === 'goods' || type === 'groups' || type === 'all' ? type : fallback

@@ -6,7 +6,7 @@ import { orderLink } from '@/areas/order/links'
 import { refundLink } from '@/areas/pay/links'
 import { type Fields, firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { pageLink } from '@/lib/pageLink'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse } from '@/lib/safeJson'
 
 export type PushPayload = Fields
@@ -66,7 +66,7 @@ const normalizeForumDetailUrl = (text: string): string =>
 function withCommentTarget(address: string, commentId: string): string {
   const [, target, fragment] = /^([^#]*)(.*)$/s.exec(address) ?? []
   const named = /[?&]commentId=([^&]*)/.exec(target)
-  const id = commentId || firstNumericId(decodeText(named?.[1]))
+  const id = commentId || firstNumericId(safeDecodeURIComponent(named?.[1]))
   const add = (to: string, field: string) => `${to}${to.includes('?') ? '&' : '?'}${field}`
   const set = target.replace(/([?&]commentId=)[^&]*/g, (_, field) => field + id)
   if (id) return (named ? set : add(set, `commentId=${id}`)) + fragment

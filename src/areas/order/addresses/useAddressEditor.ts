@@ -4,7 +4,7 @@ import texts from '@/areas/order/texts/address'
 import { useForm } from '@/composables/useForm'
 import { useText } from '@/i18n/useText'
 import { recordOf } from '@/lib/fields'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 import { safeParseMaybeEncodedJson } from '@/lib/safeJson'
 import { addressOf, pageBelow, toPageLink, usePage } from '@/platform/pages'
 import { type AddressRecord, type AreaSelection, cleared, readAddress, withBlanks } from './addressRecord'
@@ -74,7 +74,7 @@ export function useAddressEditor() {
 
   function leave(): void {
     const { redirect = '' } = page.query
-    const next = redirect && (toPageLink(redirect) ?? toPageLink(decodeText(redirect)))
+    const next = redirect && (toPageLink(redirect) ?? toPageLink(safeDecodeURIComponent(redirect)))
     const below = pageBelow(page)
     addressChosen.send(page, { what: 'saved', id: record.value.id })
     // A checkout right below keeps its remarks, and quotes anew.

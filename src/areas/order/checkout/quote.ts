@@ -21,7 +21,7 @@ import {
   wholeOf,
 } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse, safeParseMaybeEncodedJson } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'
 import type { ShopPrices } from './amounts'
@@ -82,7 +82,7 @@ export interface QuoteReaders {
 
 /** The goods lines of the page's query, which may be percent-encoded twice over. Undefined when there are none. */
 export function parseOptionData(text = ''): unknown {
-  const data = safeJsonParse(text) ?? safeParseMaybeEncodedJson(decodeText(text))
+  const data = safeJsonParse(text) ?? safeParseMaybeEncodedJson(safeDecodeURIComponent(text))
   return !data || (Array.isArray(data) && !data.length) ? undefined : data
 }
 

@@ -4,7 +4,7 @@ import { orderDetailsLink } from '@/areas/order/links'
 import { orderTypeOf } from '@/areas/order/orderStates'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { APP_SCHEME, getStripeReturnParam } from '@/areas/pay/payment/returnParams'
-import { buildQuery, decodeText, parseUrl } from '@/lib/query'
+import { buildQuery, parseUrl, safeDecodeURIComponent } from '@/lib/query'
 
 interface PayPayReturnParams {
   isPayPayReturn: boolean
@@ -31,7 +31,7 @@ export const buildPayPayIntentUrl = (order: OrderRef, fallbackUrl: string) =>
   `S.browser_fallback_url=${encodeURIComponent(fallbackUrl)};end`
 
 export function parsePayPayReturnParams(address: string): PayPayReturnParams {
-  const text = decodeText(decodeText(address))
+  const text = safeDecodeURIComponent(safeDecodeURIComponent(address))
   const param = (name: string) => getStripeReturnParam(text, name)
   return {
     isPayPayReturn: param('paypay_return') === '1' || /:\/\/paypay-return|\/static\/paypay-return\.html/.test(text),

@@ -4,14 +4,14 @@ import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { draftHasMeaningfulContent, formOfDraft } from '@/areas/publish/form/draft'
 import { parseGoodsInfoParam } from '@/areas/publish/form/linkedGoods'
 import type { Fields } from '@/lib/fields'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 
 export function readComposeEntry(query: Partial<Record<string, string>>) {
   const cars = query.channel === 'cars' || query.sub_category_code === 'car'
   const pickupHelp = parseScheduledPickupHelpParam(query.pickup_help)
   const board = {
     id: query.category_id ?? '',
-    name: decodeText(query.category_name ?? ''),
+    name: safeDecodeURIComponent(query.category_name ?? ''),
     channel: cars ? 'cars' : (query.channel ?? ''),
   }
   return {

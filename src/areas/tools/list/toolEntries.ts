@@ -17,7 +17,7 @@ const builtIn = (name: string, title: string, weigh: number) => ({
   id: `${name}-legacy`,
   module: 'tool_list',
   media: `/static/images/tools/${name}-banner.svg`,
-  url: `${config.mainOrigin}/static/pages/tools/${name}.html?token=`,
+  url: `${config.mainH5Origin}/static/pages/tools/${name}.html?token=`,
   title,
   weigh,
 })

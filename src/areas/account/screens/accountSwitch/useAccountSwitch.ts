@@ -4,7 +4,7 @@
 import { computed, onScopeDispose, shallowRef } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
 import { toast } from '@/app/toast'
-import { fetchAccountProfile, isAccessTokenValid } from '@/areas/account/api'
+import { fetchAccountProfile, validateStoredAccount } from '@/areas/account/api'
 import { addAccountLink } from '@/areas/account/links'
 import texts from '@/areas/account/texts/accountSwitch'
 import { useText } from '@/i18n/useText'
@@ -48,7 +48,7 @@ async function renew({ id, user }: AccountSession): Promise<AccountSession> {
     if (!renewed) throw mismatch
     return renewed
   }
-  const valid = await isAccessTokenValid(expectedAccessToken)
+  const valid = await validateStoredAccount(expectedAccessToken)
   if (!valid) throw { reason: valid === false ? 'expired' : 'network' }
   const issued = await issueAccountSwitchSession(expectedAccessToken)
   const renewed = updateAccountSessionCredentials(id, { ...issued, token: '', expectedAccessToken })

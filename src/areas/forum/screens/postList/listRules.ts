@@ -6,7 +6,7 @@ import { resolveForumListAreaId } from '@/areas/forum/boards/forumScope'
 import { postSearchLink } from '@/areas/forum/links'
 import { composeLink } from '@/areas/publish/links'
 import { textOf } from '@/lib/fields'
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 
 /** The fixed tab beside the boards: the posts of all of them. */
 export const REGION_TALK = 'kobanest:region-talk'
@@ -42,7 +42,7 @@ export function readListRoute(query: Record<string, string | undefined>): ListRo
   return {
     goodsId: /^\d+$/.test(goodsId) && Number(goodsId) > 0 ? goodsId : '',
     // The address was decoded once; product pages encode the title twice.
-    goodsTitle: decodeText(query.goods_title).trim(),
+    goodsTitle: safeDecodeURIComponent(query.goods_title).trim(),
     categoryId: textOf(query.category_id),
     areaId: textOf(query.area_id || query.region_id),
     regionId: textOf(query.region_id),

@@ -1,5 +1,5 @@
-import { decodeText } from '@/lib/query'
+import { safeDecodeURIComponent } from '@/lib/query'
 
 /** The keyword of a link to the search, which may carry it encoded twice. */
 export const pickInitialKeyword = ({ q, keyword, keywords, search }: Record<string, string>): string =>
-  decodeText(q || keyword || keywords || search).trim()
+  safeDecodeURIComponent(q || keyword || keywords || search).trim()

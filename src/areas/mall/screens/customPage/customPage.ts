@@ -5,7 +5,7 @@ import { backgroundImage, cssValue, type Style } from '@/areas/mall/blocks/looks
 import texts from '@/areas/mall/texts/customPage'
 import { useText } from '@/i18n/useText'
 import { type Id, idOf, isRecord, recordOf, textOf } from '@/lib/fields'
-import { decodeText, getParam } from '@/lib/query'
+import { getParam, safeDecodeURIComponent } from '@/lib/query'
 
 export interface CustomPageRecord {
   title: string
@@ -19,7 +19,7 @@ const t = useText(texts)
 
 /** A scanned code brings the id in its `scene`, which wins. */
 export const customPageId = (query: Record<string, string>): Id =>
-  idOf('scene' in query ? getParam(decodeText(query.scene)).id : query.id)
+  idOf('scene' in query ? getParam(safeDecodeURIComponent(query.scene)).id : query.id)
 
 function readCustomPage(page: unknown, item: unknown[]): CustomPageRecord {
   const params = recordOf(recordOf(page).params)

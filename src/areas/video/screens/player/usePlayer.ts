@@ -4,7 +4,7 @@ import { playablePostVideos, primeForumVideoPost } from '@/areas/video/postVideo
 import { type ShortVideoItem, shortVideoPost } from '@/areas/video/shortVideo'
 import { createVideoRecommendations } from '@/areas/video/videoRecommendations'
 import type { Id } from '@/lib/fields'
-import { lockPortrait } from '@/platform/device'
+import { lockAppPortraitOrientation } from '@/platform/device'
 import { onPageHide, onPageShow, usePage } from '@/platform/pages'
 import { lightStatusBar } from '@/platform/statusBar'
 import { usePlayback } from './usePlayback'
@@ -102,7 +102,7 @@ export function usePlayer(opening: VideoOpening) {
   onPageShow((first) => {
     // A second player on the same post has set the cache back when it closed.
     if (!first) cache?.append(videos.value)
-    lockPortrait()
+    lockAppPortraitOrientation()
     statusBar.apply()
     playback.show(first)
   })
@@ -113,7 +113,7 @@ export function usePlayer(opening: VideoOpening) {
   onScopeDispose(() => {
     recommendations?.close()
     cache?.prime()
-    lockPortrait()
+    lockAppPortraitOrientation()
   })
 
   const list = reactive({
