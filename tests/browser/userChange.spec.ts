@@ -4,8 +4,19 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { addMedia, photo } from './files'
 import { requestsTo } from './requests'
+import { newSession } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
+
+/** Ends when the page has opened a chat connection for the new user. */
+async function signInElsewhere(page: Page): Promise<void> {
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/static/images/logo.svg')
+  const session = await newSession(page, 'minjun')
+  const greeting = page.waitForRequest('**/chat/shake')
+  await otherTab.evaluate((user) => localStorage.setItem('kobanest:user', JSON.stringify(user)), session)
+  expect(session).toMatchObject({ token: (await greeting).headers().token })
+}
 
 /** Holds the responses from this address back. The function that it returns changes the user, then lets them go. */
 async function holdResponses(page: Page, path: string, json?: object) {
@@ -16,8 +27,8 @@ async function holdResponses(page: Page, path: string, json?: object) {
   })
   return async () => {
     await expect.poll(() => held.length).toBeGreaterThan(0)
-    await signIn(await page.context().newPage(), '/debug', 'minjun')
-    await expect(page.locator('.loading')).toBeHidden()
+    await signInElsewhere(page)
+    await expect(page.locator('.loading')).toBeHidden({ timeout: 2000 })
     for (const release of held) await release()
     // What is to be shown is that nothing follows.
     await page.waitForTimeout(700)
@@ -46,13 +57,13 @@ test('waiting photos are not uploaded for the next user, and uploaded ones do no
 })
 
 test('a payment is not started for the next user', async ({ page }) => {
-  await signIn(page, '/pages/user/order/order')
+  await signIn(page, '/pages/user/order/details?order_id=30002')
   const changeUser = await holdResponses(page, '/pay/getPay')
   const payments = requestsTo(page, '/pay/payment')
-  await page.locator('[data-order=goods-30002]').getByTestId('pay').click()
+  await topPage(page).getByTestId('pay').click()
   await changeUser()
   expect(payments).toEqual([])
-  await expect(page.locator('[data-order=goods-30002]')).toHaveCount(0)
+  await expect(topPage(page).getByTestId('pay')).toHaveCount(0)
 })
 
 test('the next user does not read why a request was refused', async ({ page }) => {
