@@ -200,6 +200,16 @@ const specialDeals: Row[] = [
   [121, 'lantern', 16, 3600, { kind: 'groups', marketPrice: 4400 }],
 ]
 
+/** With these every category has a product and a deal, and every shop a product. */
+const gapFillers: Row[] = [
+  [171, 'orange', 3, 2980],
+  [172, 'orange', 23, 3480, { edition: 2 }],
+  [173, 'tee', 13, 2400, { specs: { サイズ: ['S', 'M', 'L'] } }],
+  [51, 'yunomi', 17, 1580, { kind: 'groups', marketPrice: 1980 }],
+  [52, 'sofa', 15, 16_800, { kind: 'groups', marketPrice: 19_800 }],
+  [53, 'giftCard', 18, 2850, { kind: 'groups', marketPrice: 3000, freight: 0 }],
+]
+
 /** A SKU's id is its product's and two more digits. Later options of the last group cost more. */
 function skusOf([id, , , price, plan = {}]: Row): SampleSku[] {
   const groups = Object.values(plan.specs ?? {})
@@ -224,7 +234,7 @@ function skusOf([id, , , price, plan = {}]: Row): SampleSku[] {
 }
 
 export const catalogue = sample((world): SampleGoods[] =>
-  [...written, ...editions(), ...officialRange(), ...specialDeals].map((row, i) => {
+  [...written, ...editions(), ...officialRange(), ...specialDeals, ...gapFillers].map((row, i) => {
     const [id, product, shopId, price, plan = {}] = row
     return {
       kind: plan.kind ?? 'goods',

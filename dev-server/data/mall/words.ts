@@ -8,7 +8,7 @@ export const productNames = {
   momo: ['冷冻尼泊尔饺子 20 个', 'Frozen momo, 20 pieces', '冷凍モモ 20個入り', 'Momo đông lạnh 20 cái', '冷凍尼泊爾餃子 20 個', '냉동 모모 20개입', 'फ्रोजन मःमः 20 पिस'],
   noodle: ['越南河粉 5 份装', 'Pho set, 5 servings', 'フォー 5食セット', 'Bộ phở 5 phần', '越南河粉 5 份裝', '쌀국수 5인분 세트', 'फो सेट, 5 जनालाई'],
   spice: ['南亚香料套装 6 种', 'South Asian spices, set of 6', '南アジアのスパイス6種セット', 'Bộ 6 loại gia vị Nam Á', '南亞香料組 6 種', '남아시아 향신료 6종 세트', 'दक्षिण एसियाली मसला 6 प्रकार'],
-  orange: ['爱媛蜜柑 5kg 拼团', 'Ehime mandarins, 5 kg, group deal', '愛媛みかん 5kg 共同購入', 'Quýt Ehime 5kg mua chung', '愛媛蜜柑 5kg 團購', '에히메 귤 5kg 공동구매', 'एहिमे सुन्तला 5 kg समूह खरिद'],
+  orange: ['爱媛蜜柑 5kg', 'Ehime mandarins, 5 kg', '愛媛みかん 5kg', 'Quýt Ehime 5kg', '愛媛蜜柑 5kg', '에히메 귤 5kg', 'एहिमे सुन्तला 5 kg'],
   cooker: ['英文按键电饭煲 1L', 'Rice cooker with English buttons, 1 L', '英語表示の炊飯器 5.5合', 'Nồi cơm điện hiển thị tiếng Anh 1L', '英文按鍵電子鍋 6 人份', '영어 표시 밥솥 6인용', 'अङ्ग्रेजी बटन भएको राइस कुकर'],
   teatin: ['静冈新茶 100g 罐装', 'Shizuoka new tea, 100 g tin', '静岡の新茶 100g 缶入り', 'Trà mới Shizuoka hộp 100g', '靜岡新茶 100g 罐裝', '시즈오카 햇차 100g 캔', 'सिजुओकाको नयाँ चिया 100 g'],
   kettle: ['电热水壶 0.8L', 'Electric kettle, 0.8 L', '電気ケトル 0.8L', 'Ấm đun siêu tốc 0.8L', '快煮壺 0.8L', '전기 주전자 0.8L', 'बिजुली केतली 0.8 L'],
