@@ -1,5 +1,6 @@
 // The one way to pick pictures: a native album picker where the shell has one, else the browser's file chooser.
 
+import { Camera, Images } from '@lucide/vue'
 import texts from '@/app/texts/pictures'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
@@ -112,7 +113,12 @@ async function askPlugin(
 async function pickOnIos(pick: ImagePick): Promise<ChooseImageResult> {
   const { requestId } = pick
   if (pick.sourceType.includes('camera')) {
-    const chosen = await showActionSheet({ actions: [{ name: t('fromAlbum') }, { name: t('fromCamera') }] })
+    const chosen = await showActionSheet({
+      actions: [
+        { name: t('fromAlbum'), icon: Images },
+        { name: t('fromCamera'), icon: Camera },
+      ],
+    })
     if (chosen < 0 || !isActive(requestId)) return { is: 'cancelled' }
     if (chosen === 1) return openFileChooser({ ...pick, sourceType: ['camera'] })
   }

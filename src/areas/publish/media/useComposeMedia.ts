@@ -1,3 +1,4 @@
+import { Images, Video } from '@lucide/vue'
 import { computed, getCurrentScope, type Ref, reactive } from 'vue'
 import { usualImageSources } from '@/app/media/chooseImage'
 import { toast } from '@/app/toast'
@@ -55,7 +56,10 @@ export function useComposeMedia({ images, videos, locked = () => false }: Compos
   async function chooseMedia(): Promise<void> {
     if (choosingMedia || photos.uploadingCount.value || !mayAdd()) return
     choosingMedia = true
-    const actions = [{ name: forumVideoCopy('photos') }, { name: forumVideoCopy('video') }]
+    const actions = [
+      { name: forumVideoCopy('photos'), icon: Images },
+      { name: forumVideoCopy('video'), icon: Video },
+    ]
     const chosen = await showActionSheet({ title: forumVideoCopy('addMedia'), actions })
     choosingMedia = false
     // No timer may come between: a file chooser opens only within the tap on the sheet's row.
