@@ -36,8 +36,11 @@ const relations = sample((world): Relations => {
     commentLikes: new Map(),
     favorites: chance(0.08, 'keep', known),
     follows,
-    // Two pages of blocked users
-    blocks: new Map([[sampleUserId('hoa'), people.slice(-24)]]),
+    blocks: new Map([
+      [linh, [sampleUserId('marco')]],
+      // Two pages of blocked users
+      [sampleUserId('hoa'), people.slice(-24)],
+    ]),
   }
 })
 

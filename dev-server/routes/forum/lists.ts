@@ -140,7 +140,7 @@ export default routes({
 
   'GET /bbs/common/search': (call) => {
     const word = text(call.body.keyword).toLowerCase()
-    const found = listed(call).filter(({ title, content }) => `${title} ${content}`.toLowerCase().includes(word))
+    const found = listed(call).filter((post) => searchText(post).includes(word))
     return {
       list: found.slice(0, 50).map(({ id, title, content, updatetime }) => ({ id, title, content, updatetime })),
     }

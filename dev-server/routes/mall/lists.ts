@@ -8,12 +8,15 @@ import { goodsOnSale, type SampleGoods } from '../../data/mall/goods'
 import { goodsLang, goodsRow, weightOf } from '../../data/mall/rows'
 import { page, routes, text } from '../../routes'
 
+const OFFICIAL_STORE = 6
+
 /** What a product has in each field that a list may be filtered by. */
 const filterFields: Record<string, ((goods: SampleGoods) => unknown[]) | undefined> = {
   shop_id: ({ shop }) => [shop.id],
   category_id: categoryIdsOf,
   shop_category_id: ({ shopCategoryId }) => [shopCategoryId],
-  flag: ({ id }) => (id % 4 === 3 ? [] : ['index']),
+  // Small shops recommend all they have.
+  flag: ({ id, shop }) => (shop.id === OFFICIAL_STORE && id % 4 === 3 ? [] : ['index']),
 }
 
 const passes = (goods: SampleGoods, filter: unknown) =>
