@@ -37,6 +37,7 @@ test('a category has its second page, twelve of its children, and leads to a dea
 
 test('the tab that was chosen last wins over a slow load; a failed one is tried again', async ({ page }) => {
   const release = await holdCalls(page, '/recommend?cid=0*')
+  await page.route('**/recommend?cid=500*', (route) => route.fulfill({ json: { code: 1, data: { data: [] } } }))
   await page.goto(`/#${HOME}`)
   await tab(page, 'ギフト').click()
   await expect(home(page)).toContainText('このカテゴリに共同購入の商品はありません')
