@@ -94,7 +94,7 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
     const text = t(`${verb}Confirm`, { name: authorOf(comment) })
     const isTheirs = (other?: ShortVideoComment) => other?.authorId === comment.authorId
     void actions.run(post, `block:${comment.id}`, {
-      confirm: { title: t(verb), text, confirm: t(verb), cancel: t('cancel') },
+      confirm: { title: t(verb), text, confirm: t(verb), cancel: t('cancel'), danger: !comment.isBlockedByMe },
       call: () => actions.of(post)['comment:block'](comment),
       success: (blocked) => t(blocked ? 'blocked' : 'unblocked'),
       done: (blocked) =>
