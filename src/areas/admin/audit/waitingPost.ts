@@ -4,7 +4,7 @@ import { firstOf, firstText, type Id, idOf, recordOf } from '@/lib/fields'
 import { sliceText } from '@/lib/plainText'
 
 /** A post that waits for review. */
-export interface WaitingPost {
+export interface AuditPostRow {
   id: Id
   avatar: string
   name: string
@@ -15,7 +15,7 @@ export interface WaitingPost {
   images: string[]
 }
 
-export function normalizeAuditPost(item: unknown): WaitingPost {
+export function normalizeAuditPost(item: unknown): AuditPostRow {
   const row = recordOf(item)
   const user = recordOf(row.user)
   const category = recordOf(row.category)
@@ -40,5 +40,5 @@ export function normalizeAuditPost(item: unknown): WaitingPost {
 
 const EXCERPT_LENGTH = 140
 
-export const excerptOf = ({ content }: Pick<WaitingPost, 'content'>): string =>
+export const excerptOf = ({ content }: Pick<AuditPostRow, 'content'>): string =>
   content.length > EXCERPT_LENGTH ? `${sliceText(content, EXCERPT_LENGTH)}...` : content

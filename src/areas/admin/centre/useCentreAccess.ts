@@ -23,7 +23,7 @@ const verifySuperAdminAccess = async () =>
 /** True once the user's record and the server both say that this is an administrator. Everybody else is sent away. */
 export function useCentreAccess(): Readonly<Ref<boolean>> {
   const user = useUserStore()
-  const granted = shallowRef(false)
+  const managementAccessGranted = shallowRef(false)
   const latest = useLatestRequest()
   const rejectManagementAccess = useRefusal(() => t('noPermissionAccessManagement'))
 
@@ -34,8 +34,8 @@ export function useCentreAccess(): Readonly<Ref<boolean>> {
     if (!resolveManagementAccess(user).isSuperAdmin) return rejectManagementAccess()
     const access = await latest.send(verifySuperAdminAccess)
     if (!access) return
-    granted.value = access.ok && access.data
-    if (!granted.value) rejectManagementAccess(access.ok ? undefined : access)
+    managementAccessGranted.value = access.ok && access.data
+    if (!managementAccessGranted.value) rejectManagementAccess(access.ok ? undefined : access)
   })
-  return granted
+  return managementAccessGranted
 }

@@ -18,7 +18,7 @@ import { USER_GROUP_ID } from '@/stores/userGroups'
 import { normalizePunishLogs, type UserHistoryRecord } from './history'
 import { type NamedBoard, readNamedBoards } from './userBoards'
 
-export interface ManagementUser {
+export interface ManagementUserRow {
   id: Id
   name: string
   avatar: string
@@ -84,7 +84,7 @@ function readRestrictions(row: Fields) {
   }
 }
 
-function readManagementUser(row: Fields): ManagementUser {
+function readManagementUser(row: Fields): ManagementUserRow {
   const timeIn = (...names: string[]) => formatDateTimeText(firstOf(...names.map((name) => row[name])))
   const moderates = numberOf(row.group_id) === USER_GROUP_ID.MODERATOR
   return {
@@ -109,7 +109,7 @@ function readManagementUser(row: Fields): ManagementUser {
 }
 
 /** The matches of a search: a list, one user alone, or a list inside a record. */
-export function normalizeSearchUsers(data: unknown): ManagementUser[] {
+export function normalizeSearchUsers(data: unknown): ManagementUserRow[] {
   const found = recordOf(data).data ?? data
   const { id, user_id, uid } = recordOf(found)
   return (idOf(id, user_id, uid) ? [found] : rowsOf(found)).filter(isRecord).map(readManagementUser)

@@ -5,7 +5,7 @@ import decisions from '@/areas/admin/texts/decisions'
 import texts from '@/areas/admin/texts/penalties'
 import userTexts from '@/areas/admin/texts/users'
 import { useText } from '@/i18n/useText'
-import type { ManagementUser } from './managementUser'
+import type { ManagementUserRow } from './managementUser'
 
 const t = useText(texts)
 const d = useText(decisions)
@@ -16,7 +16,7 @@ export interface Penalty {
   /** Of its button and its sheet. */
   title: string
   /** Why it makes no sense for this user. */
-  obstacle?: (user: ManagementUser) => string | false
+  obstacle?: (user: ManagementUserRow) => string | false
   /** It holds in boards, chosen among all or among those of a field of the user. */
   boards?: { title: string; among?: 'mutedIn' | 'blockedIn' }
   /** Asks for a reason, which may stay empty without `missing`. */
@@ -33,7 +33,7 @@ export interface Penalty {
   success: string
   failure: string
   /** What is known of the user at once, before the server is asked again. */
-  changes?: Partial<ManagementUser>
+  changes?: Partial<ManagementUserRow>
 }
 
 /** In the reader's language, so ask where it is drawn. */

@@ -7,7 +7,7 @@ import { type ActionSteps, useAction } from '@/composables/useAction'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { useText } from '@/i18n/useText'
 import { searchUser } from './api'
-import type { ManagementUser } from './managementUser'
+import type { ManagementUserRow } from './managementUser'
 
 const t = useText(texts)
 const d = useText(decisions)
@@ -15,14 +15,14 @@ const d = useText(decisions)
 interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'> {
   /** Where the server has no words of its own. */
   success: string
-  changes?: Partial<ManagementUser>
+  changes?: Partial<ManagementUserRow>
   done?: () => void
 }
 
 export type ShownUser = ReturnType<typeof useShownUser>
 
 /** The user of the detail view. Another user gets a view of their own, so no late response reaches the wrong one. */
-export function useShownUser(found: ManagementUser) {
+export function useShownUser(found: ManagementUserRow) {
   const centre = useManagementCentre()
   const action = useAction()
   const latest = useLatestRequest()
