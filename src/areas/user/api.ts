@@ -17,7 +17,7 @@ export async function requestToggleBlock(
   return withData(answer, (data) => extractBlockState(data, !isBlockedNow))
 }
 
-export async function fetchBlockedUsers(page: number) {
+export async function loadBlockedUsers(page: number) {
   const query = { page, limit: 20 }
   // The rows may stand in the envelope itself, or a level deeper in a `result`.
   const result = withData(await post('/bbs/user_block/list', query), (data, body) =>

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
-import { fetchBlockedUsers } from './api'
+import { loadBlockedUsers } from './api'
 import { normalizeBlockedUser } from './blockedUsers'
 
 it.each([
@@ -31,5 +31,5 @@ it.each([
   ['rows in the envelope', { list: full, page_count: 1 }, 20, false],
 ])('finds the list and its end: %s', async (_name, body, length, more) => {
   fakeNetwork(() => ({ code: 1, ...body }))
-  expect(await fetchBlockedUsers(1)).toMatchObject({ data: { rows: { length }, more } })
+  expect(await loadBlockedUsers(1)).toMatchObject({ data: { rows: { length }, more } })
 })

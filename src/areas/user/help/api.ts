@@ -8,7 +8,7 @@ export async function fetchFaqList(page: number) {
   return withPage(result, { page, limit: 15, endsAt: 'lastPage' }, readHelpArticle)
 }
 
-export const fetchHelpArticle = async (id: Id) =>
+export const fetchDetail = async (id: Id) =>
   withData(await get('/kobanest/article/details', { id }, { quiet: true }), (data, body) =>
     readHelpArticle(data ?? body),
   )

@@ -20,10 +20,10 @@ const firstPage: Paging = { page: 1, limit: 1, endsAt: () => true, rowsIn: ['ite
 export const fetchFootprints = async (type: GoodsKind, page: number) =>
   withPage(await get('/kobanest/product/footprint', { type, page }), paging(page), readFootprint)
 
-export const fetchCollectedGoods = async (type: GoodsKind) =>
+export const loadProductCollect = async (type: GoodsKind) =>
   withPage(await get('/kobanest/product/collect', { type, page: 1 }), firstPage, normalizeProductItem)
 
-export const fetchCollectedShops = async () => withPage(await post(SHOPS, { page: 1 }), firstPage, normalizeShopItem)
+export const loadShopList = async () => withPage(await post(SHOPS, { page: 1 }), firstPage, normalizeShopItem)
 
 export const fetchFollowedShops = async (page: number) =>
   withPage(await post(SHOPS, { page }), paging(page), readFollowedShop)

@@ -15,7 +15,7 @@ import { useUserStore } from '@/stores/user'
 import { fetchForumStats, fetchMyPageAdverts } from './api'
 import { type ForumUserStats, NO_FORUM_STATS } from './forumUserStats'
 
-const REFRESH_THROTTLE = 30_000
+const refreshThrottleMs = 30_000
 /** The pull-down mark waits no longer than this for the responses. */
 const PULL_DOWN_WAIT = 900
 
@@ -35,7 +35,7 @@ export function useUserCentre() {
 
   let lastRefreshAt = 0
   async function refreshUserInfo(force: boolean): Promise<void> {
-    if (!force && Date.now() - lastRefreshAt < REFRESH_THROTTLE) return
+    if (!force && Date.now() - lastRefreshAt < refreshThrottleMs) return
     lastRefreshAt = Date.now()
     await refreshUser()
   }

@@ -36,7 +36,7 @@ export async function saveProfileRegion(
 }
 
 /** Shrinks the picture, uploads it, and makes it the avatar. */
-export async function saveAvatar(file: File, options: UploadOptions): Promise<Result<ProfileChangeRecord>> {
+export async function uploadAvatar(file: File, options: UploadOptions): Promise<Result<ProfileChangeRecord>> {
   const formData = { upload_profile: 'avatar' }
   const uploaded = await uploadImageByBatch(await prepareAvatarUploadImage(file), { ...options, formData })
   if (!uploaded.ok) return uploaded

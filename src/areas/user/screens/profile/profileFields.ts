@@ -2,7 +2,7 @@ import type { UserState } from '@/stores/records'
 
 export type ProfileTexts = Pick<UserState, 'nickname' | 'bio' | 'gender' | 'birthday'>
 
-export const DEFAULT_BIRTHDAY = '2000-01-01'
+export const defaultBirthday = '2000-01-01'
 
 /** With the server's codes. Any other code counts as the last. */
 export const GENDERS = [

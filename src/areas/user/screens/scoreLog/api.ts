@@ -5,7 +5,7 @@ import { readScoreLogRow } from './scoreLogRow'
 
 const PAGE_SIZE = 20
 
-export async function fetchScoreLog(page: number) {
+export async function fetchLogs(page: number) {
   const response = await post('/kobanest/user/scoreLog', { page, list_rows: PAGE_SIZE })
   // The paginator may stand in the envelope itself, or a level deeper.
   const result = withData(response, (data, body) => [recordOf(data).data].find(isRecord) ?? data ?? body)

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { fakeNetwork } from '../../../../../tests/fakeNetwork'
-import { fetchScoreLog } from './api'
+import { fetchLogs } from './api'
 import { readScoreLogRow } from './scoreLogRow'
 import { displayScoreMemo } from './scoreMemo'
 
@@ -31,5 +31,5 @@ test.each([
   ['few bare rows', [{}], false],
 ])('more follows after %s', async (_, data, more) => {
   fakeNetwork(() => ({ code: 1, data }))
-  expect(await fetchScoreLog(1)).toMatchObject({ data: { rows: [{ amount: 0 }], more } })
+  expect(await fetchLogs(1)).toMatchObject({ data: { rows: [{ amount: 0 }], more } })
 })
