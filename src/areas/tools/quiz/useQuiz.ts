@@ -56,7 +56,7 @@ export function useQuiz({ t, progressOf }: QuizWords) {
     if (state.value.current && !unfinished.value) state.value = saveGaimenState({ ...state.value, current: null })
   }
 
-  function persist(next: Session): void {
+  function persistCurrentSession(next: Session): void {
     session.value = next
     state.value = saveGaimenState({ ...state.value, current: toSessionRecord(next) })
   }
@@ -87,7 +87,7 @@ export function useQuiz({ t, progressOf }: QuizWords) {
 
   function beginSession(next: Session): void {
     returnHome()
-    persist(next)
+    persistCurrentSession(next)
     checkClock()
   }
 
@@ -108,7 +108,7 @@ export function useQuiz({ t, progressOf }: QuizWords) {
   function selectAnswer(answer: boolean): void {
     const now = session.value
     if (!now || isRevealed(now)) return
-    persist({ ...now, answers: { ...now.answers, [now.questions[now.currentIndex].id]: answer } })
+    persistCurrentSession({ ...now, answers: { ...now.answers, [now.questions[now.currentIndex].id]: answer } })
   }
 
   function toggleCurrentMark(): void {
@@ -116,13 +116,16 @@ export function useQuiz({ t, progressOf }: QuizWords) {
     if (!now) return
     const { id } = now.questions[now.currentIndex]
     const marks = now.markedQuestionIds
-    persist({ ...now, markedQuestionIds: marks.includes(id) ? marks.filter((other) => other !== id) : [...marks, id] })
+    persistCurrentSession({
+      ...now,
+      markedQuestionIds: marks.includes(id) ? marks.filter((other) => other !== id) : [...marks, id],
+    })
   }
 
   function goToQuestion(currentIndex: number): void {
     if (!session.value?.questions[currentIndex]) return
     showAnswerSheet.value = false
-    persist({ ...session.value, currentIndex })
+    persistCurrentSession({ ...session.value, currentIndex })
     page.scrollTo(0, { smooth: true })
   }
 
