@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import {
+  cacheAreaSelection,
+  cacheRegion,
   chooseRegion,
   clearCachedAreaSelection,
   consumePendingRegionSync,
@@ -7,8 +9,6 @@ import {
   currentRegion,
   forgetUsersArea,
   isFirstLaunch,
-  saveArea,
-  saveRegion,
 } from './region'
 
 const tokyo = { regionId: '19557', parentId: '108', id: '108', name: '新宿区', city: '新宿区' }
@@ -16,8 +16,8 @@ const none = { regionId: '', parentId: '', id: '', name: '', city: '' }
 
 beforeEach(() => {
   localStorage.clear()
-  saveRegion({ id: '19557', name: '東京都コアエリア' })
-  saveArea(tokyo)
+  cacheRegion({ id: '19557', name: '東京都コアエリア' })
+  cacheAreaSelection(tokyo)
 })
 
 test('a choice on the map takes the place of region and area, and the home page hears of it once', () => {
@@ -38,9 +38,9 @@ test('a region that the server gave no id changes the name only', () => {
 })
 
 test('an area stays behind when another region is chosen', () => {
-  saveRegion({ id: '19555', name: '北日本エリア' })
+  cacheRegion({ id: '19555', name: '北日本エリア' })
   expect(currentArea()).toEqual(none)
-  saveRegion({ id: '19557' })
+  cacheRegion({ id: '19557' })
   expect(currentArea()).toEqual(tokyo)
 })
 

@@ -48,7 +48,7 @@ export const currentRegion = (): Region => ({ id: currentRegionId(), name: regio
 export const regionNameLanguage = (): string => regionNameLang.read()
 
 /** An empty id or name leaves the stored one. `lang` is the name's own language, where that is known. */
-export function saveRegion({ id = '', name = '', lang = '' }: Partial<Region> & { lang?: string }): void {
+export function cacheRegion({ id = '', name = '', lang = '' }: Partial<Region> & { lang?: string }): void {
   if (id) regionId.write(id)
   if (!name) return
   regionName.write(name)
@@ -61,7 +61,7 @@ export function saveRegion({ id = '', name = '', lang = '' }: Partial<Region> & 
  */
 export function chooseRegion({ id, name }: Region): void {
   endFirstLaunch()
-  saveRegion({ id, name })
+  cacheRegion({ id, name })
   if (id) for (const value of [area.parentId, area.id, area.regionId]) value.remove()
   area.name.remove()
   area.city.remove()
@@ -93,13 +93,13 @@ export function currentArea(): HomeArea {
 }
 
 /** Stores the given members; an empty one is removed. */
-export function saveArea(members: Partial<HomeArea>): void {
+export function cacheAreaSelection(members: Partial<HomeArea>): void {
   for (const [name, value] of Object.entries(members) as [keyof HomeArea, string][])
     if (value) area[name].write(value)
     else area[name].remove()
 }
 
-export const clearCachedAreaSelection = (): void => saveArea(NO_AREA)
+export const clearCachedAreaSelection = (): void => cacheAreaSelection(NO_AREA)
 
 /** When a user leaves this device for good. The region itself stays, so that the next one sees a full home page. */
 export function forgetUsersArea(): void {

@@ -4,7 +4,7 @@ import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPa
 import { requestTranslation } from '@/app/translateTexts'
 import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
-import { type ForumPost, readHomePost } from '@/areas/forum/posts/forumPost'
+import { type ForumPost, normalizeHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -22,8 +22,8 @@ import {
 } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import type { HomeArea, Region } from '@/stores/region'
-import { type HomeBanner, normalizeHomeBannerItem } from './banner'
-import { type HomeGoods, normalizeHomeGroupBuyItem } from './goods'
+import { type HomeBannerItem, normalizeHomeBannerItem } from './banner'
+import { type HomeGroupBuyItem, normalizeHomeGroupBuyItem } from './goods'
 import {
   type LocalRssItem,
   type LocalRssPlace,
@@ -32,7 +32,7 @@ import {
   placesOf,
 } from './localNews/localRss'
 import { postMediaUrl } from './pictures'
-import type { PlaceOption } from './places'
+import type { AreaOption } from './places'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
 
 /** A region, a prefecture or an area inside one. */
@@ -69,7 +69,7 @@ export async function fetchRegions(): Promise<Result<Region[]>> {
   )
 }
 
-export interface City extends PlaceOption {
+export interface City extends AreaOption {
   canonical_name: string
   /** Empty for a city that is no area of the forum. */
   areaId: string
@@ -114,7 +114,7 @@ export interface HomeSummary {
   today: number
   total: number
   weather: WeatherRecord
-  banners: HomeBanner[]
+  banners: HomeBannerItem[]
   /** Where the app's pages lie on the web. */
   webBase: string
 }
@@ -142,7 +142,7 @@ export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSum
 }
 
 /** What the administrators show in place of the summary's banners. */
-export async function fetchAdminBanners(regionId: string): Promise<Result<HomeBanner[]>> {
+export async function loadAdminBanners(regionId: string): Promise<Result<HomeBannerItem[]>> {
   const result = await get('/bbs/common/banners', { target: 'home', area_id: Number(regionId) })
   return withData(result, (data) => rowsOf(data).map((row) => normalizeHomeBannerItem(row, true)))
 }
@@ -162,7 +162,7 @@ export function fetchTodayAdverts() {
   })
 }
 
-export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf<HomeGoods>>> {
+export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf<HomeGroupBuyItem>>> {
   const query = { page, list_rows: 6, lang: currentLang.value }
   return withPage(
     await get('/kobanest/forumproduct/index', query, inOwnLanguage()),
@@ -174,12 +174,12 @@ export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf
 const FEED_PAGE = 15
 
 /** Posts of the whole country, or of one region. */
-export async function fetchHomeFeed(page: number, regionId = ''): Promise<Result<PageOf<ForumPost>>> {
+export async function fetchHomeFeedPage(page: number, regionId = ''): Promise<Result<PageOf<ForumPost>>> {
   const everything = { category_id: '', tag: '', is_top: '', is_hot: '', is_banner: '' }
   const query = { page, limit: FEED_PAGE, area_id: regionId, ...everything, order: 'home_desc' }
   const result = await get('/bbs/post/list', { ...query, exclude_completed_listings: 1, include_media: 0 })
   const endsAt = ({ count, short, lastPage }: PageFacts) => !count || (lastPage ? page >= lastPage : short)
-  return withPage(result, { ...query, endsAt }, (row) => shallowReactive(readHomePost(row)))
+  return withPage(result, { ...query, endsAt }, (row) => shallowReactive(normalizeHomeFeedPost(row)))
 }
 
 export interface HeroPost extends ForumPost {
@@ -194,7 +194,7 @@ export async function fetchHeroPosts(regionId = ''): Promise<Result<HeroPost[]>>
   return withData(await get('/bbs/post/list', { ...query, exclude_completed_listings: 1 }), (data) =>
     rowsOf(data)
       .filter((row) => flagOf(wireOf<WirePost>(row)[flag]))
-      .map((row) => shallowReactive({ ...readHomePost(row), picture: postMediaUrl(row) }))
+      .map((row) => shallowReactive({ ...normalizeHomeFeedPost(row), picture: postMediaUrl(row) }))
       .filter(({ id, title }) => id && title),
   )
 }

@@ -3,7 +3,7 @@ import { resolveAdvertLink } from '@/app/links/advertLink'
 import { type Fields, firstText, recordOf, textOf } from '@/lib/fields'
 import { postMediaUrl } from './pictures'
 
-export interface HomeBanner {
+export interface HomeBannerItem {
   title: string
   picture: string
   /** Where a tap leads; nothing where the banner only shows. */
@@ -11,7 +11,7 @@ export interface HomeBanner {
 }
 
 /** `byAdmin`: the number of such a banner is its own and no post's. */
-export function normalizeHomeBannerItem(row: unknown, byAdmin = false): HomeBanner {
+export function normalizeHomeBannerItem(row: unknown, byAdmin = false): HomeBannerItem {
   const item = recordOf(row)
   const title = [item.title, item.banner_title, item.news_title, item.article_title, item.name, item.subject]
   const post = firstText(item.post_id, item.postId)

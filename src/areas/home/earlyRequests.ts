@@ -2,10 +2,10 @@
 // server takes to answer.
 import { topPage } from '@/platform/pages'
 import { currentRegionId } from '@/stores/region'
-import { fetchHeroPosts, fetchHomeFeed, fetchHomeSummary } from './api'
+import { fetchHeroPosts, fetchHomeFeedPage, fetchHomeSummary } from './api'
 
 const ask = (region: string) => ({
-  feed: fetchHomeFeed(1),
+  feed: fetchHomeFeedPage(1),
   localHero: region ? fetchHeroPosts(region) : undefined,
   hero: fetchHeroPosts(),
   summary: fetchHomeSummary(region),

@@ -7,7 +7,7 @@ import { wireOf } from '@/lib/wire'
 import { extractFirstMediaUrl, extractMediaUrl } from './pictures'
 import type { WireGoods } from './wire'
 
-export interface HomeGoods {
+export interface HomeGroupBuyItem {
   id: string
   goodsType: 'goods' | 'groups'
   /** Empty without a picture. */
@@ -19,7 +19,7 @@ export interface HomeGoods {
 }
 
 /** Nothing for a row that has no page to open. */
-export function normalizeHomeGroupBuyItem(row: unknown): HomeGoods | undefined {
+export function normalizeHomeGroupBuyItem(row: unknown): HomeGroupBuyItem | undefined {
   const item = wireOf<WireGoods>(row)
   const id = idOf(item.id, item.goods_id)
   const goodsType = item.goods_type

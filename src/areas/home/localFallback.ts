@@ -3,10 +3,10 @@
 
 import { fetchPosts } from '@/areas/forum/posts/api'
 import { isLocalHost } from '@/config'
-import type { HomeBanner } from './banner'
+import type { HomeBannerItem } from './banner'
 import { postMediaUrl } from './pictures'
 
-export async function localBanner(hostname: string): Promise<HomeBanner | undefined> {
+export async function ensureLocalForumHomeFallback(hostname: string): Promise<HomeBannerItem | undefined> {
   if (!isLocalHost(hostname)) return undefined
   const query = { page: 1, limit: 6, exclude_completed_listings: 1 }
   const [picked, newest] = await Promise.all([fetchPosts({ ...query, is_banner: 1 }), fetchPosts(query)])

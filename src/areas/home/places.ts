@@ -3,7 +3,7 @@ import { firstText, recordOf, textOf } from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
 
 /** A prefecture, or an area or city inside one. */
-export interface PlaceOption {
+export interface AreaOption {
   id: string
   name: string
   /** A city has no id of its own: it goes by its name as the server knows it. */
@@ -11,26 +11,26 @@ export interface PlaceOption {
   _isCity?: true
 }
 
-export interface HomePlace {
-  parent: PlaceOption | null
-  child: PlaceOption | null
+export interface ConfirmedLocation {
+  parent: AreaOption | null
+  child: AreaOption | null
 }
 
-export const WHOLE_REGION: HomePlace = { parent: null, child: null }
+export const WHOLE_REGION: ConfirmedLocation = { parent: null, child: null }
 
-function readPlaceOption(value: unknown): PlaceOption | null {
+function readAreaOption(value: unknown): AreaOption | null {
   const { id, name, canonical_name, _isCity } = recordOf(value)
   if (!textOf(id)) return null
   const option = { id: textOf(id), name: textOf(name) }
   return _isCity === true ? { ...option, canonical_name: firstText(canonical_name, name), _isCity } : option
 }
 
-export function readHomePlace(value: unknown): HomePlace {
+export function readConfirmedLocation(value: unknown): ConfirmedLocation {
   const { parent, child } = recordOf(value)
-  return { parent: readPlaceOption(parent), child: readPlaceOption(child) }
+  return { parent: readAreaOption(parent), child: readAreaOption(child) }
 }
 
-export function areaOfPlace({ parent, child }: HomePlace, region: Region): HomeArea {
+export function areaOfPlace({ parent, child }: ConfirmedLocation, region: Region): HomeArea {
   const above = parent ?? region
   const chosen = child ?? above
   const common = { regionId: region.id, parentId: above.id, name: chosen.name }
@@ -40,7 +40,7 @@ export function areaOfPlace({ parent, child }: HomePlace, region: Region): HomeA
 }
 
 /** Cities first, then the areas that are no city under another number. */
-export function placesInside(cities: readonly PlaceOption[], areas: readonly PlaceOption[]): PlaceOption[] {
+export function placesInside(cities: readonly AreaOption[], areas: readonly AreaOption[]): AreaOption[] {
   const names = new Set(cities.flatMap(({ name, canonical_name }) => [name, canonical_name]))
   return [...cities, ...areas.filter(({ name }) => !names.has(name))]
 }

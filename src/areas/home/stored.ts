@@ -4,14 +4,14 @@
 import { numberOf, recordOf, textOf } from '@/lib/fields'
 import { DAY } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
-import { type HomePlace, readHomePlace } from './places'
+import { type ConfirmedLocation, readConfirmedLocation } from './places'
 import { normalizeWeatherData, type WeatherRecord } from './weather'
 
 /** The place that the user has confirmed in a region; both empty for the whole region. */
 export const storedPlace = (regionId: string) =>
-  stored<HomePlace | null>(`kobanest:place:${regionId}`, null, { read: readHomePlace })
+  stored<ConfirmedLocation | null>(`kobanest:place:${regionId}`, null, { read: readConfirmedLocation })
 
-interface CachedWeather {
+interface WeatherCacheEntry {
   /** Milliseconds */
   time: number
   weather: WeatherRecord
@@ -19,18 +19,18 @@ interface CachedWeather {
 
 const WEATHER = 'kobanest:weather:v2:'
 
-function readWeather(value: unknown): CachedWeather {
+function readWeather(value: unknown): WeatherCacheEntry {
   const { time, weather } = recordOf(value)
   return { time: numberOf(time), weather: normalizeWeatherData(weather) }
 }
 
 export const storedWeather = (...key: string[]) =>
-  stored<CachedWeather | null>(WEATHER + JSON.stringify(key), null, { read: readWeather })
+  stored<WeatherCacheEntry | null>(WEATHER + JSON.stringify(key), null, { read: readWeather })
 
 export const dropOldWeather = (now = Date.now()): void =>
-  dropStored(WEATHER, (key) => now - Number(stored<CachedWeather | null>(key, null).read()?.time) < DAY)
+  dropStored(WEATHER, (key) => now - Number(stored<WeatherCacheEntry | null>(key, null).read()?.time) < DAY)
 
-export interface HeroTexts {
+export interface BannerHeroTranslation {
   title: string
   excerpt: string
 }
@@ -40,13 +40,13 @@ const HERO = 'kobanest:home:banner-hero-translation:'
 /** A changed post is translated anew. */
 const heroKey = ({ id, updatetime }: { id: unknown; updatetime: unknown }) => `${HERO}${id}:${updatetime ?? ''}:`
 
-function readHeroTexts(value: unknown): HeroTexts {
+function readHeroTexts(value: unknown): BannerHeroTranslation {
   const { title, excerpt } = recordOf(value)
   return { title: textOf(title), excerpt: textOf(excerpt) }
 }
 
 export const storedHeroTexts = (post: { id: unknown; updatetime: unknown }, lang: string) =>
-  stored<HeroTexts>(heroKey(post) + lang, { title: '', excerpt: '' }, { read: readHeroTexts })
+  stored<BannerHeroTranslation>(heroKey(post) + lang, { title: '', excerpt: '' }, { read: readHeroTexts })
 
 export function dropHeroTextsExcept(posts: readonly { id: unknown; updatetime: unknown }[]): void {
   const kept = posts.map(heroKey)

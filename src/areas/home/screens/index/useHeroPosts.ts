@@ -5,7 +5,7 @@ import { translateTexts } from '@/app/translateTexts'
 import { fetchHeroPosts, type HeroPost } from '@/areas/home/api'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
-import { dropHeroTextsExcept, type HeroTexts, storedHeroTexts } from '@/areas/home/stored'
+import { type BannerHeroTranslation, dropHeroTextsExcept, storedHeroTexts } from '@/areas/home/stored'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { currentRegionId } from '@/stores/region'
@@ -13,14 +13,14 @@ import { currentRegionId } from '@/stores/region'
 const MOST = 12
 
 export function useHeroPosts() {
-  const posts = shallowRef<HeroPost[]>([])
+  const bannerHeroPosts = shallowRef<HeroPost[]>([])
   const answered = shallowRef(false)
   /** In the order of the posts. */
-  const translations = shallowRef<HeroTexts[]>([])
+  const translations = shallowRef<BannerHeroTranslation[]>([])
   const latest = useLatestRequest()
   let shownRegion = ''
 
-  async function load(): Promise<void> {
+  async function loadBannerHeroPosts(): Promise<void> {
     const isStale = latest.start()
     const regionId = currentRegionId()
     const answers = await Promise.all([
@@ -32,18 +32,18 @@ export function useHeroPosts() {
     if (regionId === shownRegion && !answers.some(({ ok }) => ok)) return
     shownRegion = regionId
     const seen = new Set<string>()
-    posts.value = answers
+    bannerHeroPosts.value = answers
       .flatMap((answer) => (answer.ok ? answer.data : []))
       .filter(({ id }) => !seen.has(id) && seen.add(id))
       .slice(0, MOST)
-    if (posts.value.length) dropHeroTextsExcept(posts.value)
-    void translate()
+    if (bannerHeroPosts.value.length) dropHeroTextsExcept(bannerHeroPosts.value)
+    void translateBannerHeroPosts()
   }
 
   /** What the server has translated already comes in one call, and is kept until the post changes. */
-  async function translate(): Promise<void> {
+  async function translateBannerHeroPosts(): Promise<void> {
     const lang = currentLang.value
-    const shown = posts.value
+    const shown = bannerHeroPosts.value
     const kept = shown.map((post) => storedHeroTexts(post, lang).read())
     const missing = shown.flatMap((post, i) =>
       (['title', 'excerpt'] as const)
@@ -54,7 +54,7 @@ export function useHeroPosts() {
     if (!missing.length) return
     const texts = missing.map(({ text }) => text)
     const answer = await translateTexts(texts, { cacheOnly: true, quiet: false })
-    if (!answer.ok || shown !== posts.value || lang !== currentLang.value) return
+    if (!answer.ok || shown !== bannerHeroPosts.value || lang !== currentLang.value) return
     for (const [n, { i, part }] of missing.entries()) kept[i][part] = answer.data[n] ?? ''
     translations.value = [...kept]
     for (const i of new Set(missing.map(({ i }) => i)))
@@ -63,7 +63,7 @@ export function useHeroPosts() {
 
   /** A translation that the reader has asked for on the post's card goes first. */
   const slides = computed(() =>
-    posts.value.map((post, i) => {
+    bannerHeroPosts.value.map((post, i) => {
       const own = translations.value[i]
       const shown = post.showTranslated && post.cachedTranslationLang === currentLang.value
       return {
@@ -74,6 +74,6 @@ export function useHeroPosts() {
     }),
   )
 
-  watch(currentLang, translate)
-  return { posts, slides, answered, load, translate }
+  watch(currentLang, translateBannerHeroPosts)
+  return { bannerHeroPosts, slides, answered, loadBannerHeroPosts, translateBannerHeroPosts }
 }

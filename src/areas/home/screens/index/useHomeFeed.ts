@@ -1,7 +1,7 @@
 // The stream of posts at the foot of the home page: the whole country's, or that of the user's region.
 import { ref } from 'vue'
 import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
-import { fetchHomeFeed } from '@/areas/home/api'
+import { fetchHomeFeedPage } from '@/areas/home/api'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentRegionId } from '@/stores/region'
@@ -11,7 +11,7 @@ export type FeedScope = 'all' | 'region'
 export function useHomeFeed() {
   const scope = ref<FeedScope>('all')
   const list = usePagedList(
-    (page) => takeEarlyResponse('feed') ?? fetchHomeFeed(page, scope.value === 'region' ? currentRegionId() : ''),
+    (page) => takeEarlyResponse('feed') ?? fetchHomeFeedPage(page, scope.value === 'region' ? currentRegionId() : ''),
     ({ id }) => String(id),
   )
   const takeChanges = useForumChanges()

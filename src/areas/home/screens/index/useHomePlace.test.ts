@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope } from 'vue'
-import { currentArea, saveRegion } from '@/stores/region'
+import { cacheRegion, currentArea } from '@/stores/region'
 import { fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { type HomePlaceState, useHomePlace } from './useHomePlace'
 
@@ -11,7 +11,7 @@ test("a place is kept in the reader's language, a city with its prefecture", asy
       : { code: 1, data: [] },
   )
   const weather = () => calls.filter(({ path }) => path === '/bbs/common/weather').map(({ body }) => body)
-  saveRegion({ id: '19555', name: '北日本エリア', lang: 'en-US' })
+  cacheRegion({ id: '19555', name: '北日本エリア', lang: 'en-US' })
   const scope = effectScope()
   onTestFinished(() => scope.stop())
   const place = scope.run(useHomePlace) as HomePlaceState
@@ -22,7 +22,7 @@ test("a place is kept in the reader's language, a city with its prefecture", asy
   expect(currentArea()).toEqual(region)
 
   const city = { id: '札幌市', name: 'Sapporo', canonical_name: '札幌市', _isCity: true } as const
-  place.choose({ parent: { id: '7', name: 'Hokkaido' }, child: city })
+  place.applyAreaSelection({ parent: { id: '7', name: 'Hokkaido' }, child: city })
   expect(currentArea()).toEqual({ regionId: '19555', parentId: '7', id: '7', name: 'Sapporo', city: '札幌市' })
   await vi.waitFor(() => expect(place.weather.value.state).toBe('fresh'))
   expect(weather()).toEqual([

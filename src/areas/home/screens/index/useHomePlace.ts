@@ -4,13 +4,15 @@ import { computed, shallowRef, watch } from 'vue'
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'
 import { normalizeLocaleAreaName } from '@/areas/home/areaNames'
-import { areaOfPlace, type HomePlace, WHOLE_REGION } from '@/areas/home/places'
+import { areaOfPlace, type ConfirmedLocation, WHOLE_REGION } from '@/areas/home/places'
 import { storedPlace, storedWeather } from '@/areas/home/stored'
 import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { afterDrawing } from '@/platform/device'
 import {
+  cacheAreaSelection,
+  cacheRegion,
   clearCachedAreaSelection,
   currentArea,
   currentRegion,
@@ -18,8 +20,6 @@ import {
   NO_AREA,
   type Region,
   regionNameLanguage,
-  saveArea,
-  saveRegion,
 } from '@/stores/region'
 
 interface ShownWeather {
@@ -34,12 +34,12 @@ export function useHomePlace() {
   const region = shallowRef<Region>(currentRegion())
   const area = shallowRef(NO_AREA)
   /** What the user has confirmed in the region's picker, now or on an earlier visit. */
-  const place = shallowRef<HomePlace | null>(null)
+  const place = shallowRef<ConfirmedLocation | null>(null)
   const weather = shallowRef<ShownWeather>({ record: normalizeWeatherData({}), time: 0, state: 'waiting' })
   const latest = useLatestRequest()
 
-  const regionName = computed(() => normalizeForumRegionName(region.value.name))
-  const areaName = computed(() => normalizeLocaleAreaName(area.value.name))
+  const displayRegionName = computed(() => normalizeForumRegionName(region.value.name))
+  const displayAreaName = computed(() => normalizeLocaleAreaName(area.value.name))
 
   /** The place in words, as the weather knows it. */
   const scopeLabel = computed(() => {
@@ -47,11 +47,11 @@ export function useHomePlace() {
     const { parent, child } = place.value ?? WHOLE_REGION
     if (child) return city_name || area_name || child.name
     if (parent) return area_name || parent.name
-    return regionName.value || areaName.value
+    return displayRegionName.value || displayAreaName.value
   })
 
   /** An area from before places were confirmed: the card asks whether it still holds. */
-  const unconfirmed = computed(() => !!area.value.id && !place.value)
+  const legacyLocation = computed(() => !!area.value.id && !place.value)
 
   const selection = computed(() => {
     const { parent, child } = place.value ?? WHOLE_REGION
@@ -75,16 +75,16 @@ export function useHomePlace() {
     place.value = id ? storedPlace(id).read() : null
     if (kept.id) return show(kept)
     clearCachedAreaSelection()
-    if (id) choose(place.value ?? WHOLE_REGION)
+    if (id) applyAreaSelection(place.value ?? WHOLE_REGION)
     else show(NO_AREA)
   }
 
-  function choose(next: HomePlace): void {
+  function applyAreaSelection(next: ConfirmedLocation): void {
     place.value = next
     storedPlace(region.value.id).write(next)
     const named = areaOfPlace(next, region.value)
     const chosen = { ...named, name: normalizeLocaleAreaName(named.name) }
-    saveArea(chosen)
+    cacheAreaSelection(chosen)
     show(chosen)
   }
 
@@ -100,11 +100,11 @@ export function useHomePlace() {
     if (isStale()) return
     const answer = await fetchWeather(asked, regionId)
     if (isStale()) return
-    if (answer.ok) takeAnswer(asked, answer.data, kept)
+    if (answer.ok) acceptWeather(asked, answer.data, kept)
     if (weather.value.state === 'waiting') weather.value = { ...weather.value, state: 'missing' }
   }
 
-  function takeAnswer(asked: HomeArea, record: WeatherRecord, kept: ReturnType<typeof storedWeather>): void {
+  function acceptWeather(asked: HomeArea, record: WeatherRecord, kept: ReturnType<typeof storedWeather>): void {
     if (record.temp) {
       weather.value = { record, time: Date.now(), state: 'fresh' }
       kept.write({ time: Date.now(), weather: record })
@@ -113,7 +113,7 @@ export function useHomePlace() {
     const name = normalizeLocaleAreaName(asked.city ? city_name || area_name : area_name || city_name)
     if (!name) return
     area.value = { ...asked, name }
-    saveArea({ name })
+    cacheAreaSelection({ name })
   }
 
   /** The server's first answer names a place and its weather, for those who have chosen none. */
@@ -132,7 +132,7 @@ export function useHomePlace() {
     const found = answer.ok && answer.data.find((one) => one.id === id)
     if (!found || currentLang.value !== lang || region.value.id !== id) return
     region.value = { id, name: normalizeForumRegionName(found.name) }
-    saveRegion({ name: region.value.name, lang })
+    cacheRegion({ name: region.value.name, lang })
   }
 
   const refreshOldWeather = () => {
@@ -146,16 +146,16 @@ export function useHomePlace() {
 
   return {
     region,
-    regionName,
+    displayRegionName,
     area,
-    areaName,
+    displayAreaName,
     place,
-    unconfirmed,
+    legacyLocation,
     scopeLabel,
     selection,
     weather,
     restore,
-    choose,
+    applyAreaSelection,
     suggest,
     loadWeather,
     refreshRegionLabel,

@@ -1,8 +1,8 @@
 // Figures and banner of the home page, and the announcement that it makes.
 import { shallowRef } from 'vue'
 import { toast } from '@/app/toast'
-import { fetchAdminBanners, fetchAnnouncements, fetchHomeSummary, type HomeSummary } from '@/areas/home/api'
-import type { HomeBanner } from '@/areas/home/banner'
+import { fetchAnnouncements, fetchHomeSummary, type HomeSummary, loadAdminBanners } from '@/areas/home/api'
+import type { HomeBannerItem } from '@/areas/home/banner'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
 import { announcementIsDue } from '@/areas/home/stored'
 import texts from '@/areas/home/texts/home'
@@ -16,17 +16,18 @@ const t = useText(texts)
 export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
   /** Nothing until the first answer. */
   const figures = shallowRef<Pick<HomeSummary, 'today' | 'total'>>()
-  const banner = shallowRef<HomeBanner>()
+  const banner = shallowRef<HomeBannerItem>()
   const latest = useLatestRequest()
 
-  async function load(): Promise<void> {
+  async function loadHomeData(): Promise<void> {
     const isStale = latest.start()
     const regionId = currentRegionId()
     const answer = await (takeEarlyResponse('summary') ?? fetchHomeSummary(regionId))
     if (isStale()) return
     if (!answer.ok) {
       const fallback =
-        import.meta.env.DEV && (await (await import('@/areas/home/localFallback')).localBanner(location.hostname))
+        import.meta.env.DEV &&
+        (await (await import('@/areas/home/localFallback')).ensureLocalForumHomeFallback(location.hostname))
       if (fallback) banner.value = fallback
       else if (answer.why === 'unreachable') void toast(t('loadFailed'), { duration: 2500 })
       return
@@ -37,7 +38,7 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
     if (webBase) useCommonStore().setH5Url(webBase)
     onAnswer(answer.data)
     void announce()
-    const own = await fetchAdminBanners(regionId)
+    const own = await loadAdminBanners(regionId)
     if (!isStale() && own.ok && own.data.length) banner.value = own.data[0]
   }
 
@@ -47,5 +48,5 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
     if (urgent && announcementIsDue(urgent.id)) void toast(urgent.title || t('announcement'), { duration: 3000 })
   }
 
-  return { figures, banner, load }
+  return { figures, banner, loadHomeData }
 }

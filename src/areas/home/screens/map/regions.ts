@@ -16,7 +16,7 @@ interface MapRegion {
 const WHITE = '#fff'
 const DARK = '#151b26'
 
-export const mapRegions: readonly MapRegion[] = [
+export const regionButtonList: readonly MapRegion[] = [
   {
     key: 'northJapan',
     name: '北日本エリア',
@@ -78,7 +78,7 @@ export type RegionTable = Partial<Record<RegionKey, KnownRegion>>
 
 function keyOfName(name: string): RegionKey | undefined {
   const plain = name.replace(/[\s·.、・]/g, '')
-  return mapRegions.find(({ parts }) => parts.some((part) => plain.includes(part)))?.key
+  return regionButtonList.find(({ parts }) => parts.some((part) => plain.includes(part)))?.key
 }
 
 /** Names in other languages say nothing here: the server sends the regions in the order of the map. */
@@ -86,7 +86,7 @@ export function buildRegionMap(areas: readonly (KnownRegion & { parentId: string
   const top = areas.filter(({ parentId }) => !parentId)
   const table: RegionTable = {}
   for (const [place, { id, name, inside }] of (top.length ? top : areas).entries()) {
-    const region = mapRegions.find(({ key }) => key === keyOfName(name)) ?? mapRegions[place]
+    const region = regionButtonList.find(({ key }) => key === keyOfName(name)) ?? regionButtonList[place]
     if (region) table[region.key] = { id, name: name || region.name, inside }
   }
   return table
@@ -94,5 +94,5 @@ export function buildRegionMap(areas: readonly (KnownRegion & { parentId: string
 
 /** Which region of the map is the user's; by its name while the server's areas are not there yet. */
 export function selectedRegionKey(table: RegionTable, { id, name }: Region): RegionKey | undefined {
-  return (id && mapRegions.find(({ key }) => table[key]?.id === id)?.key) || keyOfName(name)
+  return (id && regionButtonList.find(({ key }) => table[key]?.id === id)?.key) || keyOfName(name)
 }

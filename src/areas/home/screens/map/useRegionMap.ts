@@ -27,26 +27,26 @@ export function useRegionMap(keep: (region: Region) => void) {
   const wanted = ref<RegionKey>()
   const current = computed(() => wanted.value ?? selectedRegionKey(regions.value, currentRegion()))
   const latest = useLatestRequest()
-  let checks = 0
-  const timer = usePageTimer()
+  let networkRetryCount = 0
+  const networkRetryTimer = usePageTimer()
 
   /** The phone may need a moment to find its network. */
-  function check(): void {
-    timer.stop()
-    if (networkType() !== 'none') return void load()
-    state.value = checks < CHECKS ? 'checking' : 'offline'
-    if (checks++ < CHECKS) timer.after(CHECK_EVERY, check)
+  function prepareAreaLoad(): void {
+    networkRetryTimer.stop()
+    if (networkType() !== 'none') return void loadAreaList()
+    state.value = networkRetryCount < CHECKS ? 'checking' : 'offline'
+    if (networkRetryCount++ < CHECKS) networkRetryTimer.after(CHECK_EVERY, prepareAreaLoad)
   }
 
-  async function load(): Promise<void> {
+  async function loadAreaList(): Promise<void> {
     const isStale = latest.start()
-    checks = 0
+    networkRetryCount = 0
     state.value = 'loading'
     const answer = await fetchAreas(0)
     // Wherever the user taps now, the home page comes next.
     preloadPage(ENTRY_ROUTE)
     if (isStale()) return
-    if (!answer.ok && networkType() === 'none') return check()
+    if (!answer.ok && networkType() === 'none') return prepareAreaLoad()
     const found = answer.ok ? buildRegionMap(answer.data) : {}
     reason.value = answer.ok ? '' : answer.message
     if (Object.keys(found).length) regions.value = found
@@ -59,13 +59,13 @@ export function useRegionMap(keep: (region: Region) => void) {
   /** From the beginning; what is under way counts no more. */
   function retry(): void {
     latest.cancel()
-    checks = 0
+    networkRetryCount = 0
     reason.value = ''
-    check()
+    prepareAreaLoad()
   }
 
   /** A home page that lies open below takes the choice up by itself. */
-  function openHome(region?: Region): void {
+  function goIndexPage(region?: Region): void {
     if (pageBelow(visit)?.path === ENTRY_ROUTE) return void visit.close()
     relaunch(homeLink(region))
   }
@@ -75,7 +75,7 @@ export function useRegionMap(keep: (region: Region) => void) {
     const region = regions.value[key]
     if (region) {
       keep(region)
-      openHome(region)
+      goIndexPage(region)
     } else if (state.value !== 'loaded') wanted.value = key
     return !!region || !!wanted.value
   }
@@ -90,7 +90,7 @@ export function useRegionMap(keep: (region: Region) => void) {
   onScopeDispose(() => {
     stop()
   })
-  check()
+  prepareAreaLoad()
 
-  return { state, reason, regions, current, retry, choose, openHome }
+  return { state, reason, regions, current, retry, choose, goIndexPage }
 }
