@@ -93,7 +93,7 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
   const canDeleteOwnComment = (comment: ForumComment) => !deletion.busy() && canDeleteComment(comment, idOf(user.id))
 
   /** Asks first. */
-  async function deleteOwnComment(comment: ForumComment): Promise<void> {
+  async function onDeleteOwnCommentTap(comment: ForumComment): Promise<void> {
     if (!canDeleteOwnComment(comment) || !ensureLoggedIn()) return
     await deletion.run({
       confirm: {
@@ -137,8 +137,8 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
     },
     likeComment,
     canDeleteOwnComment,
-    deleteOwnComment,
-    applyBlockState(userId: Id, blocked: boolean): void {
+    onDeleteOwnCommentTap,
+    updateBlockStateAcrossComments(userId: Id, blocked: boolean): void {
       if (blocked) list.rows = list.rows.filter(({ authorId }) => authorId !== userId)
       else for (const row of list.rows) if (row.authorId === userId) row.isBlockedByMe = false
     },

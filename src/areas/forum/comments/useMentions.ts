@@ -9,20 +9,20 @@ const DEBOUNCE = 220
 
 /** Offers users for the "@word" at the end of a text, and remembers who was picked. */
 export function useMentions(text: Ref<string>) {
-  const timer = usePageTimer()
+  const mentionSearchTimer = usePageTimer()
   const latest = useLatestRequest()
   const mentionUsers = shallowRef<MentionCandidate[]>([])
-  const picked = new Map<Id, string>()
+  const mentionUserMap = new Map<Id, string>()
 
   function hide(): void {
-    timer.stop()
+    mentionSearchTimer.stop()
     latest.cancel()
     mentionUsers.value = []
   }
 
   function scheduleMentionSearch(keyword: string): void {
     latest.cancel()
-    timer.after(DEBOUNCE, async () => {
+    mentionSearchTimer.after(DEBOUNCE, async () => {
       const result = await latest.send(() => searchUser(keyword))
       if (result) mentionUsers.value = result.ok ? result.data : []
     })
@@ -41,10 +41,10 @@ export function useMentions(text: Ref<string>) {
     onSelectMention({ id, name }: MentionCandidate): void {
       if (!id || !name) return
       text.value = insertMention(text.value, name)
-      picked.set(id, name)
+      mentionUserMap.set(id, name)
       hide()
     },
-    ids: () => buildMentionIds(text.value, picked),
-    clear: () => picked.clear(),
+    ids: () => buildMentionIds(text.value, mentionUserMap),
+    clear: () => mentionUserMap.clear(),
   })
 }

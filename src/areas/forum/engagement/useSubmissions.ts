@@ -14,27 +14,32 @@ const LAST = Number.POSITIVE_INFINITY
 
 /** Goes through the submissions one at a time. Pages that have been loaded are kept, with their translations. */
 export function useSubmissions({ id, questions }: ForumPostDetails) {
-  const pages = reactive(new Map<number, SurveySubmissionRecord[]>())
+  const surveySubmissionPageCache = reactive(new Map<number, SurveySubmissionRecord[]>())
   const paging = ref({ pageSize: 10, lastPage: 1, total: 0 })
   const shown = reactive({ page: 1, index: 0 })
   const translating = useAction()
   let requestedPage = 1
   const request = useRecord(() => fetchSubmissions(id, requestedPage, questions), { immediate: false })
 
-  const rows = computed(() => pages.get(shown.page) ?? [])
-  const current = computed(() => rows.value.at(shown.index))
-  const number = computed(() => (current.value ? (shown.page - 1) * paging.value.pageSize + shown.index + 1 : 0))
+  const rows = computed(() => surveySubmissionPageCache.get(shown.page) ?? [])
+  const currentSurveySubmission = computed(() => rows.value.at(shown.index))
+  const surveySubmissionCurrentNumber = computed(() =>
+    currentSurveySubmission.value ? (shown.page - 1) * paging.value.pageSize + shown.index + 1 : 0,
+  )
   const total = computed(() => surveySubmissionResolvedTotal(paging.value, shown.page, rows.value.length))
 
   async function fetchSurveySubmissionPage(page: number, index: number, force = false): Promise<void> {
-    if (force || !pages.get(page)?.length) {
+    if (force || !surveySubmissionPageCache.get(page)?.length) {
       requestedPage = page
       await request.load()
       if (request.state !== 'loaded' || !request.data) return
-      pages.set(page, request.data.rows)
+      surveySubmissionPageCache.set(page, request.data.rows)
       paging.value = pagingAfter(paging.value, request.data, page)
     }
-    Object.assign(shown, { page, index: Math.max(0, Math.min(index, (pages.get(page)?.length ?? 0) - 1)) })
+    Object.assign(shown, {
+      page,
+      index: Math.max(0, Math.min(index, (surveySubmissionPageCache.get(page)?.length ?? 0) - 1)),
+    })
   }
 
   const reload = () => fetchSurveySubmissionPage(shown.page, shown.index, true)
@@ -67,8 +72,8 @@ export function useSubmissions({ id, questions }: ForumPostDetails) {
   void reload()
   return reactive({
     request,
-    current,
-    number,
+    currentSurveySubmission,
+    surveySubmissionCurrentNumber,
     total,
     reload,
     move,

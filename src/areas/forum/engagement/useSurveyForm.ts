@@ -76,7 +76,7 @@ export function useSurveyForm(
       })
   }
 
-  const buttonText = computed(() => {
+  const surveySubmitButtonText = computed(() => {
     if (action.busy()) return t('surveySubmitting')
     if (post().engagement.hasResponse) return t('surveyUpdateResponse')
     return t(
@@ -86,7 +86,7 @@ export function useSurveyForm(
 
   return reactive({
     canAnswer,
-    buttonText,
+    surveySubmitButtonText,
     busy: action.busy,
     isMissing,
     getSurveyAnswer,

@@ -5,7 +5,7 @@ import type { Comments } from '@/areas/forum/comments/useComments'
 import { isSelfUser } from '@/areas/forum/details/postRights'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import { reportLink } from '@/areas/forum/links'
-import { blockLabel, blockSteps } from '@/areas/forum/people/blockSteps'
+import { blockSteps, getActionBlockLabel } from '@/areas/forum/people/blockSteps'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import commentTexts from '@/areas/forum/texts/comments'
 import postTexts from '@/areas/forum/texts/post'
@@ -60,7 +60,7 @@ export function usePostSheet(details: PostDetails, comments: Comments, goBack: (
     })
 
   function applyBlockStateToTarget(userId: Id, blocked: boolean): void {
-    comments.applyBlockState(userId, blocked)
+    comments.updateBlockStateAcrossComments(userId, blocked)
     if (details.post?.authorId !== userId) return
     details.update({ isBlockedByMe: blocked })
     if (blocked) timer.after(350, goBack)
@@ -69,7 +69,7 @@ export function usePostSheet(details: PostDetails, comments: Comments, goBack: (
   const blockEntry = (userId: Id, name: string, isBlocked: boolean): SheetEntry | false =>
     !!userId &&
     !isSelfUser(user, userId) && {
-      name: blockLabel(isBlocked),
+      name: getActionBlockLabel(isBlocked),
       icon: Ban,
       danger: !isBlocked,
       run: () =>
@@ -99,7 +99,7 @@ export function usePostSheet(details: PostDetails, comments: Comments, goBack: (
   }
 
   function openCommentActions(comment: ForumComment): void {
-    const remove = () => comments.deleteOwnComment(comment)
+    const remove = () => comments.onDeleteOwnCommentTap(comment)
     void show([
       comments.canDeleteOwnComment(comment) && {
         name: tComments('deleteComment'),

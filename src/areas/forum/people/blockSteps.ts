@@ -6,7 +6,7 @@ import type { Id } from '@/lib/fields'
 
 const t = useText(texts)
 
-export const blockLabel = (isBlocked: boolean): string => t(isBlocked ? 'unblockUser' : 'blockUser')
+export const getActionBlockLabel = (isBlocked: boolean): string => t(isBlocked ? 'unblockUser' : 'blockUser')
 
 /** Blocks somebody, or lifts the block: `action.run({ ...blockSteps(id, name, isBlocked), done })`. */
 export function blockSteps(userId: Id, name: string, isBlocked: boolean): ActionSteps<boolean> {
@@ -16,7 +16,7 @@ export function blockSteps(userId: Id, name: string, isBlocked: boolean): Action
     confirm: {
       title: t(`${verb}ConfirmTitle`),
       text: t(`${verb}ConfirmContent`, { name }),
-      confirm: blockLabel(isBlocked),
+      confirm: getActionBlockLabel(isBlocked),
       danger: !isBlocked,
     },
     call: () => requestToggleBlock(userId, isBlocked),

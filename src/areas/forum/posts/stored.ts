@@ -1,7 +1,7 @@
 import { stored } from '@/platform/storage'
 
 /** A like made where no list can see it, such as in the short-video player; the next list that shows takes it over. */
-interface PendingLike {
+interface PostLikePendingRecord {
   post_id: number | string
   liked: boolean
   likes: number
@@ -9,7 +9,9 @@ interface PendingLike {
   ts: number
 }
 
-export const storedPendingLike = stored<PendingLike | null>('kobanest:post_like_pending', null, { goesWithUser: true })
+export const storedPendingLike = stored<PostLikePendingRecord | null>('kobanest:post_like_pending', null, {
+  goesWithUser: true,
+})
 
 // These two are older than the colon in the other keys.
 export const storedPostLists = stored<Record<string, unknown> | null>('kobanest_forum_post_list_cache_v2', null, {

@@ -16,7 +16,7 @@ import { useUserStore } from '@/stores/user'
 
 const t = useText(texts)
 
-export function chatAboutPost(userId: Id, post: ForumPost): void {
+export function dmPostAuthor(userId: Id, post: ForumPost): void {
   if (ensureLoggedIn()) openPage(chatLink(userId, { post_id: post.id, post_title: cutText(post.title, 40, '') }))
 }
 
@@ -29,6 +29,6 @@ export async function onCommentUserLongpress({ authorId, authorName }: ForumComm
       { name: t('viewProfile'), icon: UserRound },
     ],
   })
-  if (chosen === 0) chatAboutPost(authorId, post)
+  if (chosen === 0) dmPostAuthor(authorId, post)
   if (chosen === 1) openPage(homepageLink(authorId))
 }
