@@ -16,7 +16,7 @@ export async function fetchPublishBoards(): Promise<Result<ForumBoard[]>> {
 }
 
 /** Null for a success without a post. */
-export const fetchEditedPost = async (id: Id): Promise<Result<EditedPost | null>> =>
+export const loadEditPost = async (id: Id): Promise<Result<EditedPost | null>> =>
   withData(await get('/bbs/post/detail', { id }, { quiet: true }), (data) =>
     isRecord(data) ? readEditedPost(data, id) : null,
   )
@@ -32,7 +32,7 @@ export async function submitPost(
 }
 
 /** A response without a user counts as a failure that gives no reason. */
-export async function fetchVehiclePublisher(): Promise<Result<{ isDealer: boolean; guarantee: string }>> {
+export async function refreshVehiclePublisher(): Promise<Result<{ isDealer: boolean; guarantee: string }>> {
   const result = await fetchOwnUser({ quiet: true })
   if (!result.ok) return result
   const user = recordOf(result.data).userinfo ?? result.body.userinfo

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { formatDateParts, offeredNumbers, parseDateParts, upcomingTimeRange } from './dateColumns'
+import { formatDateParts, offeredNumbers, parsePickerDate, upcomingTimeRange } from './dateColumns'
 import { resolveColumns } from './pickerColumns'
 
 test.each(['2025-02-30', '2025-13', '2025-04-01 24:00', '1.4.2025', ''])('"%s" is no date', (text) => {
-  expect(parseDateParts(text)).toBeUndefined()
+  expect(parsePickerDate(text)).toBeUndefined()
 })
 
 test.each([
@@ -21,7 +21,7 @@ test.each([
     }))
   const { values } = resolveColumns(columns, wanted)
   expect(formatDateParts(values)).toBe(date)
-  expect(parseDateParts(date)).toEqual(values)
+  expect(parsePickerDate(date)).toEqual(values)
 })
 
 test.each([

@@ -13,7 +13,7 @@ export const datePartsOf = (date: Date): number[] => [
 ]
 
 /** The numbers of "2025-04", "2025-04-01" or "2025-04-01 09:30"; undefined for a date that doesn't exist. */
-export function parseDateParts(text = ''): number[] | undefined {
+export function parsePickerDate(text = ''): number[] | undefined {
   const found = /^(\d{4})-(\d\d)(?:-(\d\d)(?:\s+(\d\d):(\d\d))?)?$/.exec(text.trim())
   if (!found) return undefined
   const parts = found.slice(1).filter(Boolean).map(Number)
@@ -44,7 +44,7 @@ export function offeredNumbers(unit: number, parts: readonly number[], min: numb
 
 /** Where the wheels of a coming time start, and how far they go: this year and the next ten, and the time's own year. */
 export function upcomingTimeRange(text: string, now: number): { value: string; min: string; max: string } {
-  const value = parseDateParts(text)?.length === DATE_UNITS.length ? text.trim() : dateTimeText(now + 3_600_000)
+  const value = parsePickerDate(text)?.length === DATE_UNITS.length ? text.trim() : dateTimeText(now + 3_600_000)
   const [year, thisYear] = [Number(value.slice(0, 4)), new Date(now).getFullYear()]
   return { value, min: `${Math.min(thisYear, year)}-01`, max: `${Math.max(thisYear + 10, year)}-12` }
 }

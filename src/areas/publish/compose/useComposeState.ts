@@ -33,9 +33,20 @@ export function useComposeState(
     normalizeDiscoverFieldsForBoard(form, findChannelForCategory(chosen), wished)
   }
 
-  const matchPlace = () => places.match(toRef(form, 'place'))
+  const syncSelectedLocationNamesFromLoadedAreas = () => places.match(toRef(form, 'place'))
 
-  return { form, boards, board, places, media, action, submitSucceeded, submitting, selectBoard, matchPlace }
+  return {
+    form,
+    boards,
+    board,
+    places,
+    media,
+    action,
+    submitSucceeded,
+    submitting,
+    selectBoard,
+    syncSelectedLocationNamesFromLoadedAreas,
+  }
 }
 
 export type ComposeState = ReturnType<typeof useComposeState>

@@ -4,8 +4,8 @@ import { type Fields, flagOf, listOf, numberOf, rawTextOf, recordOf, textOf } fr
 import { dateTimeText, millisecondsOf } from '@/lib/time'
 import { getFilledQuestions, normalizeDraftQuestions, withoutBlanks } from './questions'
 
-export const POST_TYPES = ['post', 'survey', 'activity', 'poll', 'mutual'] as const
-export type PostType = (typeof POST_TYPES)[number]
+export const postTypeOptions = ['post', 'survey', 'activity', 'poll', 'mutual'] as const
+export type PostType = (typeof postTypeOptions)[number]
 
 const RESULT_VISIBILITIES = ['owner', 'after_submit', 'after_close', 'public'] as const
 type ResultVisibility = (typeof RESULT_VISIBILITIES)[number]

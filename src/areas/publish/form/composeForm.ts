@@ -13,7 +13,7 @@ export interface ComposeForm extends Engagement, ListingFields {
   /** The post that is edited; empty for a new one. */
   editPostId: Id
   boardId: Id
-  /** As chosen; `effectivePostType` is what counts. */
+  /** As chosen; `selectedPostTypeValue` is what counts. */
   postType: PostType
   /** The name to go by on the secret-talk board. */
   displayNameOverride: string
@@ -45,7 +45,7 @@ export const emptyForm = (): ComposeForm => ({
 })
 
 /** A published post keeps its type; a new one on a classified channel gets the channel's. */
-export function effectivePostType({ editPostId, postType, structuredChannelCode }: ComposeForm): PostType {
+export function selectedPostTypeValue({ editPostId, postType, structuredChannelCode }: ComposeForm): PostType {
   if (editPostId || !structuredChannelCode) return postType
   return structuredChannelCode === 'tasukeai' ? 'mutual' : 'post'
 }

@@ -2,13 +2,13 @@
 // so its names and positions stay as they are.
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { draftVideos, FORUM_MEDIA_LIMIT } from '@/areas/forum/posts/forumMedia'
-import { POST_TYPES, type PostType, readEngagementSettings } from '@/areas/publish/engagement/engagement'
+import { type PostType, postTypeOptions, readEngagementSettings } from '@/areas/publish/engagement/engagement'
 import { normalizeDraftQuestions } from '@/areas/publish/engagement/questions'
 import { readListingFields } from '@/areas/publish/listing/listingFields'
 import { hasPlace, type PlaceLists, placeForDraft, placeOfDraft } from '@/areas/publish/place/composePlace'
 import { type Fields, idOf, isRecord, listOf, numberOf, rawTextOf, textOf } from '@/lib/fields'
 import type { Region } from '@/stores/region'
-import { type ComposeForm, effectivePostType, emptyForm } from './composeForm'
+import { type ComposeForm, emptyForm, selectedPostTypeValue } from './composeForm'
 import { linkedGoodsInfoOf, readLinkedGoods } from './linkedGoods'
 
 interface DraftContext {
@@ -23,8 +23,8 @@ export function toDraft(form: ComposeForm, { boards, lists, pickupHelp }: DraftC
   const carsEntry = form.structuredChannelCode === 'cars'
   return {
     ...fields,
-    postTypeIndex: POST_TYPES.indexOf(postType),
-    postTypeValue: effectivePostType(form),
+    postTypeIndex: postTypeOptions.indexOf(postType),
+    postTypeValue: selectedPostTypeValue(form),
     videos: draftVideos(form.videos),
     linkUrl: linkedGoods?.path ?? '',
     linkedGoodsInfo: linkedGoods && linkedGoodsInfoOf(linkedGoods),
@@ -41,7 +41,9 @@ export type ForumComposeDraft = ReturnType<typeof toDraft>
 /** The older page knows no polls, so mutual aid is its fourth type. */
 function postTypeOf({ postTypeValue, postTypeIndex }: Fields): PostType {
   const position = numberOf(postTypeIndex)
-  return POST_TYPES.find((type) => type === postTypeValue) ?? POST_TYPES[position === 3 ? 4 : position] ?? 'post'
+  return (
+    postTypeOptions.find((type) => type === postTypeValue) ?? postTypeOptions[position === 3 ? 4 : position] ?? 'post'
+  )
 }
 
 const textsOf = (list: unknown) => listOf(list).map(textOf).filter(Boolean)

@@ -1,7 +1,7 @@
 import { buildVehiclePayload } from '@/areas/discover/vehicles/vehicleFields'
 import { canEditForumPost } from '@/areas/forum/posts/authorRules'
 import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/posts/forumMedia'
-import { engagementOfPost, POST_TYPES } from '@/areas/publish/engagement/engagement'
+import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'
 import { readListingFields } from '@/areas/publish/listing/listingFields'
 import { placeOfPost } from '@/areas/publish/place/composePlace'
 import { type Fields, idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
@@ -21,7 +21,7 @@ export interface EditedPost {
 }
 
 export function readEditedPost(post: Fields, id: string): EditedPost {
-  const postType = POST_TYPES.find((type) => type === post.post_type) ?? 'post'
+  const postType = postTypeOptions.find((type) => type === post.post_type) ?? 'post'
   const { images, videos } = splitForumMedia(readMedia(post.media))
   const form: ComposeForm = {
     editPostId: id,

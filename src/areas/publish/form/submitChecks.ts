@@ -8,7 +8,7 @@ import { discoverSubcategoryOptions, isGiveaway } from '@/areas/publish/listing/
 import { areaIdOf } from '@/areas/publish/place/composePlace'
 import texts from '@/areas/publish/texts/checks'
 import { useText } from '@/i18n/useText'
-import { type ComposeForm, effectivePostType } from './composeForm'
+import { type ComposeForm, selectedPostTypeValue } from './composeForm'
 
 const t = useText(texts)
 
@@ -38,7 +38,7 @@ function listingProblem(form: ComposeForm, board: ForumBoard): Problem | undefin
 }
 
 function basicProblem(form: ComposeForm): Problem | undefined {
-  const type = effectivePostType(form)
+  const type = selectedPostTypeValue(form)
   const { questions } = engagementPayload(form, type)
   if (!form.title.trim()) return ['title', t('titleRequired')]
   if (type === 'activity' && !form.unlimitedCapacity && !/^[1-9]\d*$/.test(form.peopleCount.trim()))
@@ -47,7 +47,7 @@ function basicProblem(form: ComposeForm): Problem | undefined {
 }
 
 function settingsProblem(form: ComposeForm): Problem | undefined {
-  const type = effectivePostType(form)
+  const type = selectedPostTypeValue(form)
   const { questions, poll_options } = engagementPayload(form, type)
   if (questions.some((question) => isChoiceQuestion(question) && question.options.length < 2))
     return ['questions', t('questionOptionsRequired')]

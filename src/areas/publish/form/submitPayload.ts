@@ -7,12 +7,12 @@ import { engagementPayload } from '@/areas/publish/engagement/engagement'
 import { listingPayload } from '@/areas/publish/listing/listingFields'
 import { areaIdOf, selectedLocationName } from '@/areas/publish/place/composePlace'
 import { wireId } from '@/lib/fields'
-import { type ComposeForm, effectivePostType } from './composeForm'
+import { type ComposeForm, selectedPostTypeValue } from './composeForm'
 import { splitTags } from './typing'
 
 export function buildSubmitPayload(form: ComposeForm, board: ForumBoard) {
   const { place, linkedGoods } = form
-  const type = effectivePostType(form)
+  const type = selectedPostTypeValue(form)
   const channel = findChannelForCategory(board)
   const goodsId = wireId(linkedGoods?.id ?? '')
   const alias = isNaishoCategory(board) ? form.displayNameOverride.trim() : ''

@@ -97,7 +97,7 @@ export function useComposeMedia({ images, videos, locked = () => false }: Compos
     removeImage(index: number): void {
       images.value = images.value.filter((_, other) => other !== index)
     },
-    moveImage(from: number, to: number): void {
+    reorderImageList(from: number, to: number): void {
       const list = [...images.value]
       list.splice(to, 0, ...list.splice(from, 1))
       images.value = list

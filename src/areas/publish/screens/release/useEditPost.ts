@@ -3,7 +3,7 @@ import { toast } from '@/app/toast'
 import { findChannelForCategory } from '@/areas/discover/channels'
 import { forumPostUpdated } from '@/areas/forum/details/forumPostUpdated'
 import { postLink } from '@/areas/forum/links'
-import { fetchEditedPost } from '@/areas/publish/api'
+import { loadEditPost } from '@/areas/publish/api'
 import { askToDiscardChanges } from '@/areas/publish/cancelDialogs'
 import type { ComposeMode } from '@/areas/publish/compose/composeMode'
 import type { ComposeState } from '@/areas/publish/compose/useComposeState'
@@ -22,9 +22,9 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
   const { form, boards, media } = state
   const page = usePage()
   const timer = usePageTimer()
-  const post = useRecord(() => fetchEditedPost(id))
+  const post = useRecord(() => loadEditPost(id))
   /** Empty until the post is in the form. */
-  const initialSnapshot = ref('')
+  const editInitialSnapshot = ref('')
 
   watch([() => post.data, () => boards.data], ([loaded, all]) => {
     const board = all?.find(({ id }) => id === loaded?.form.boardId)
@@ -33,8 +33,8 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     // Its amounts were given for this channel, so they stay.
     Object.assign(form, loaded.form, { structuredChannelCode: findChannelForCategory(board)?.code ?? '' })
     state.selectBoard(board)
-    initialSnapshot.value = getEditFormSnapshot(form)
-    if (hasPlace(form.place)) void state.matchPlace()
+    editInitialSnapshot.value = getEditFormSnapshot(form)
+    if (hasPlace(form.place)) void state.syncSelectedLocationNamesFromLoadedAreas()
   })
   watch(
     () => post.data?.editable === false,
@@ -42,7 +42,7 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
   )
 
   const status = computed((): ComposeMode['status'] => {
-    if (initialSnapshot.value) return { is: 'ready' }
+    if (editInitialSnapshot.value) return { is: 'ready' }
     if (post.data?.editable === false) return { is: 'blocked', text: t('editPostForbidden') }
     if (post.data && boards.data) return { is: 'blocked', text: t('boardUnavailable') }
     const missing = [post, boards].filter(({ data }) => !data)
@@ -52,9 +52,9 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
   })
 
   const isDirty = () =>
-    !!initialSnapshot.value &&
+    !!editInitialSnapshot.value &&
     !state.submitSucceeded.value &&
-    (getEditFormSnapshot(form) !== initialSnapshot.value || media.uploadingCount > 0)
+    (getEditFormSnapshot(form) !== editInitialSnapshot.value || media.uploadingCount > 0)
   const mayLeave = async () => !isDirty() || askToDiscardChanges()
 
   async function handleCancel(): Promise<void> {

@@ -24,7 +24,7 @@ import { useUserStore } from '@/stores/user'
 const discover = useText(channelTexts)
 
 export function useNewPost(state: ComposeState): ComposeMode {
-  const { form, boards, places, selectBoard, matchPlace } = state
+  const { form, boards, places, selectBoard, syncSelectedLocationNamesFromLoadedAreas } = state
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
@@ -34,7 +34,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
   Object.assign(form, startingForm(entry, restored), { displayNameOverride: storedNaishoAlias.read() })
   if (!form.place.explicit && (!hasPlace(form.place) || shouldRefreshDraftLocation(restored, currentRegion()))) {
     form.place = defaultPlace(currentRegion(), currentArea())
-    if (hasPlace(form.place)) void matchPlace()
+    if (hasPlace(form.place)) void syncSelectedLocationNamesFromLoadedAreas()
   }
   draft.keep(() => toDraft(form, { boards: boards.data, lists: places.of(form.place), pickupHelp: !!entry.pickupHelp }))
 
