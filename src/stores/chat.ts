@@ -57,7 +57,7 @@ export const useChatStore = defineStore('chat', () => {
         settle(open)
       }
       const lost = () => {
-        disconnect()
+        disconnectSocket()
         retry = setTimeout(connectSocket, Math.min(1000 * 2 ** failures++, LONGEST_WAIT))
       }
       const limit = setTimeout(lost, OPEN_TIMEOUT)
@@ -76,7 +76,7 @@ export const useChatStore = defineStore('chat', () => {
     })
   }
 
-  function disconnect(): void {
+  function disconnectSocket(): void {
     socket?.close()
     socket = undefined
     socketConnected.value = false
@@ -88,7 +88,7 @@ export const useChatStore = defineStore('chat', () => {
     clearTimeout(retry)
     failures = 0
     resetCounters()
-    disconnect()
+    disconnectSocket()
   }
 
   function receive(data: unknown): void {

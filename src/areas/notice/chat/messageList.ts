@@ -8,7 +8,7 @@ export interface SyncMarks {
   time: number
 }
 
-export const raiseSyncMarks = (marks: SyncMarks, rows: readonly ChatMessageRow[]): SyncMarks =>
+export const updateLastSyncedFromMessages = (marks: SyncMarks, rows: readonly ChatMessageRow[]): SyncMarks =>
   rows.reduce(
     ({ id, time }, row) => ({ id: Math.max(id, numberOf(row.id)), time: Math.max(time, row.createtime) }),
     marks,

@@ -12,7 +12,12 @@ import {
   ownPlatform,
 } from './pushChannels'
 import { listenToKitPushes } from './pushMessages'
-import { extractPushCid, normalizePushStorageRecord, shouldAutoInitPushOnStartup, shouldUpload } from './pushRecords'
+import {
+  extractPushCid,
+  normalizePushStorageRecord,
+  shouldAutoInitPushOnStartup,
+  shouldUploadPushCid,
+} from './pushRecords'
 
 export interface PushOptions {
   /** Goes into every report. */
@@ -59,7 +64,7 @@ async function registerCid(cid: string, forceUpload: boolean, report: (stage: st
   const known = { ...details, storedUserId: stored.userId, storedUploaded: stored.uploaded }
 
   report('resolved-device-code', { ...known, deviceName, storedCid: stored.cid })
-  if (!shouldUpload(stored, record, { pushEnabled: kitChannelAllowed(), forceUpload }))
+  if (!shouldUploadPushCid(stored, record, { pushEnabled: kitChannelAllowed(), forceUpload }))
     return report('register-skip-no-need-upload', known)
 
   storedPushCid.write({ ...record, uploaded: false })

@@ -5,7 +5,7 @@ import { registerDevice, registrationOutcome, reportPushDiagnostic } from './api
 import { initPush, type PushOptions } from './kitPush'
 import { classifyNativePushResult, providerOf, readTokenInput, summarizeNativePushResult } from './nativePushResult'
 import { canUseKitPushFallback, currentBinding, hasShell, nativeChannelAllowed, ownPlatform } from './pushChannels'
-import { normalizeNativePushTokenRecord, shouldUpload } from './pushRecords'
+import { normalizeNativePushTokenRecord, shouldUploadPushCid } from './pushRecords'
 import { storedNativePushToken } from './stored'
 
 declare global {
@@ -97,7 +97,7 @@ export async function registerNativePushToken(input: unknown, options: PushOptio
     return false
   }
   const stored = normalizeNativePushTokenRecord(storedNativePushToken.read())
-  if (!shouldUpload(stored, record, { pushEnabled: nativeChannelAllowed(), forceUpload })) {
+  if (!shouldUploadPushCid(stored, record, { pushEnabled: nativeChannelAllowed(), forceUpload })) {
     report('skip-no-need-upload', { ...details, storedUserId: stored.userId, storedUploaded: stored.uploaded })
     return true
   }

@@ -62,7 +62,7 @@ export function extractPushCid(answer: unknown): string {
  * The upload rule of both channels. `wanted` holds the fields of the record as it would be stored now; a guest and an
  * unknown version differ from nothing.
  */
-export function shouldUpload<Stored extends { uploaded: boolean }>(
+export function shouldUploadPushCid<Stored extends { uploaded: boolean }>(
   stored: Stored,
   wanted: Omit<Stored, 'uploaded'>,
   { pushEnabled, forceUpload = false }: { pushEnabled: boolean; forceUpload?: boolean },

@@ -17,8 +17,8 @@ interface ChatView {
   /** Milliseconds */
   today: number
   /** The row whose translation menu is open. */
-  menuId: Id
-  openHomepage(userId: Id): void
+  showTranslatePopupId: Id
+  goToChatUserHomepage(userId: Id): void
   previewChatImage(row: ChatMessageRow): void
   retry(row: ChatMessageRow): void
 }

@@ -9,7 +9,7 @@ import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import { toast } from '@/app/toast'
 import { sendChatMessage } from '@/areas/notice/chat/api'
 import type { ChatMessageRow } from '@/areas/notice/chat/chatMessage'
-import { raiseSyncMarks } from '@/areas/notice/chat/messageList'
+import { updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
 import texts from '@/areas/notice/texts/chat'
 import { useAbortSignal } from '@/composables/useAbortSignal'
 import { useImagePicker } from '@/composables/useImagePicker'
@@ -50,7 +50,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
       avatar: user.avatar,
       read: false,
       sendStatus: 'sending',
-      writtenAfter: session.loaded.value ? raiseSyncMarks({ id: 0, time: 0 }, rows.value).id : undefined,
+      writtenAfter: session.loaded.value ? updateLastSyncedFromMessages({ id: 0, time: 0 }, rows.value).id : undefined,
     }
     rows.value = [...rows.value, row]
     onNewMessage()

@@ -2,7 +2,7 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { fetchChatHistory, fetchChatRead, fetchNewMessages, fetchShopChat } from '@/areas/notice/chat/api'
 import { type ChatMessageRow, normalizeMessageList } from '@/areas/notice/chat/chatMessage'
-import { mergeMessages, raiseSyncMarks } from '@/areas/notice/chat/messageList'
+import { mergeMessages, updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
 import { SERVICE_DESK_ID } from '@/areas/notice/links'
 import { useAction } from '@/composables/useAction'
 import { usePagedList } from '@/composables/usePagedList'
@@ -26,7 +26,7 @@ export function useChatSession(onNewMessage: () => void) {
   const page = usePage()
   const id = idOf(page.query.id)
   const userId = String(useUserStore().id)
-  const isService = id === SERVICE_DESK_ID
+  const isSpecialNoShopChat = id === SERVICE_DESK_ID
   const peer = useRecord(() => fetchShopChat(idOf(page.query.chat_id, id)), { immediate: false, quiet: true })
   // The address may name a shop, whose number is that of some unrelated user.
   const toId = computed(() => peer.data?.ownerId || id)
@@ -60,9 +60,9 @@ export function useChatSession(onNewMessage: () => void) {
   }
 
   /** Also the retry after a failed first page. */
-  async function start(): Promise<void> {
+  async function initChatSession(): Promise<void> {
     if (!id || peer.state === 'loading' || history.state === 'loading') return
-    if (!isService && !peer.data) {
+    if (!isSpecialNoShopChat && !peer.data) {
       lookup = peer.load()
       await lookup
     }
@@ -74,11 +74,11 @@ export function useChatSession(onNewMessage: () => void) {
   function syncNewMessages(): void {
     today.value = startOfToday()
     // Without the marks of the first page, a sync would begin with the oldest message.
-    if (!loaded.value) return void start()
+    if (!loaded.value) return void initChatSession()
     void syncing.run({
       call: () => fetchNewMessages(parties(), marks),
       done(arrived) {
-        marks = raiseSyncMarks(marks, arrived)
+        marks = updateLastSyncedFromMessages(marks, arrived)
         appendIncomingMessages(arrived)
       },
       failed: () => {},
@@ -88,7 +88,7 @@ export function useChatSession(onNewMessage: () => void) {
   function handleRealtimeChatMessage(frame: ChatSocketFrame): void {
     const [from, to] = [senderOf(frame), idOf(frame.to_id)]
     const between = (from === toId.value && to === userId) || (from === userId && to === toId.value)
-    if (isService || between) appendIncomingMessages(normalizeMessageList([frame], userId))
+    if (isSpecialNoShopChat || between) appendIncomingMessages(normalizeMessageList([frame], userId))
   }
 
   watch(
@@ -96,15 +96,15 @@ export function useChatSession(onNewMessage: () => void) {
     (all, before) => {
       const arrived = all.slice(before.length).reverse()
       // The first page alone: new messages shift the further ones, which may then lie beyond a gap.
-      if (!before.length) marks = raiseSyncMarks(marks, arrived)
+      if (!before.length) marks = updateLastSyncedFromMessages(marks, arrived)
       merge(arrived)
     },
     { flush: 'sync' },
   )
 
   if (id) {
-    onPageLoad(start)
-    onAppEvent(isService ? 'onService' : 'onMessage', handleRealtimeChatMessage)
+    onPageLoad(initChatSession)
+    onAppEvent(isSpecialNoShopChat ? 'onService' : 'onMessage', handleRealtimeChatMessage)
     onPageShow((first) => {
       if (!first) syncNewMessages()
       timer.every(POLL_EVERY, syncNewMessages)
@@ -112,14 +112,14 @@ export function useChatSession(onNewMessage: () => void) {
   }
 
   return {
-    isService,
+    isSpecialNoShopChat,
     peer,
     toId,
     rows,
     history,
     loaded,
     today,
-    start,
+    initChatSession,
     merge,
     /** Waits for the shop lookup. */
     async whenPeerKnown() {
