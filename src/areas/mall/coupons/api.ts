@@ -29,7 +29,7 @@ export async function receiveCoupon(id: Id): Promise<Result<{ id: Id; msg: strin
   })
 }
 
-export async function fetchOwnCoupons(state: string, page: number): Promise<Result<PageOf<OwnCoupon>>> {
+export async function loadCouponList(state: string, page: number): Promise<Result<PageOf<OwnCoupon>>> {
   const result = await get('/kobanest/coupon/getMyList', { state, page: String(page) })
   return withPage(result, { page, limit: 10, endsAt: 'lastPage' }, (row) => readOwnCoupon(row, state))
 }

@@ -5,5 +5,5 @@ import type { CouponRecord } from './coupon'
 
 const t = useText(texts)
 
-export const couponConditionText = ({ effect, limit }: Pick<CouponRecord, 'effect' | 'limit'>): string =>
+export const getCouponCondition = ({ effect, limit }: Pick<CouponRecord, 'effect' | 'limit'>): string =>
   t(effect === 'shipping' ? 'conditionShip' : 'conditionUse', { amount: formatYenAmount(limit) })

@@ -25,7 +25,7 @@ import {
 const t = useText(texts)
 const MOST_TEXTS = 40
 
-const fitted = (content = '') => normalizeProductRichContent(content, (url) => oss(url, 500))
+const normalizeRichContent = (content = '') => normalizeProductRichContent(content, (url) => oss(url, 500))
 
 /** The most visible first, as only the first ones are sent. */
 const collectProductInlineTranslationTargets = (goods: GoodsDetail): string[] => [
@@ -35,7 +35,7 @@ const collectProductInlineTranslationTargets = (goods: GoodsDetail): string[] =>
   ...goods.shop.services.flatMap(({ name, description }) => [name, description]),
   ...goods.specGroups.flatMap(({ name, options }) => [name, ...options]),
   ...goods.skus.flatMap(({ difference }) => difference),
-  ...collectProductRichContentTexts(fitted(goods.content)),
+  ...collectProductRichContentTexts(normalizeRichContent(goods.content)),
 ]
 
 export function useGoodsTranslation(record: Pick<RemoteRecord<GoodsDetail>, 'data' | 'load'>) {
@@ -57,7 +57,7 @@ export function useGoodsTranslation(record: Pick<RemoteRecord<GoodsDetail>, 'dat
   const shown = (field: 'title' | 'description') =>
     computed(() => cleanProductDisplayText(original.value?.[field]) || translateInlineText(record.data?.[field]))
 
-  const buttonText = computed(() => {
+  const productTranslationButtonText = computed(() => {
     if (action.busy()) return t('translating')
     if (!record.data?.original) return t('translate')
     return t(showOriginalText.value ? 'showTranslation' : 'showOriginal')
@@ -77,20 +77,22 @@ export function useGoodsTranslation(record: Pick<RemoteRecord<GoodsDetail>, 'dat
   }
 
   return proxyRefs({
-    title: shown('title'),
-    description: shown('description'),
+    displayGoodsTitle: shown('title'),
+    displayGoodsDescription: shown('description'),
     /** HTML for `RichText`. */
-    content: computed(
+    displayGoodsContent: computed(
       () =>
-        fitted(original.value?.content) ||
-        translateProductRichContentTexts(fitted(record.data?.content), translateInlineText),
+        normalizeRichContent(original.value?.content) ||
+        translateProductRichContentTexts(normalizeRichContent(record.data?.content), translateInlineText),
     ),
     translateSpecText: (text: string) => translationOf(text) ?? translateProductSpecText(text),
     translateMallText: (text: string) => translationOf(text) ?? translateProductStaticText(text),
-    offered: computed(() => !!record.data && (!!record.data.original || hasTexts(record.data))),
+    canShowProductTranslationControl: computed(
+      () => !!record.data && (!!record.data.original || hasTexts(record.data)),
+    ),
     showsTranslation: computed(() => !!record.data?.original && !showOriginalText.value),
-    busy: computed(() => action.busy()),
-    buttonText,
+    productTranslationLoading: computed(() => action.busy()),
+    productTranslationButtonText,
     toggleOriginalText,
   })
 }

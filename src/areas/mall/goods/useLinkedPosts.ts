@@ -24,7 +24,7 @@ export function goForumRelease(goods: GoodsDetail, title: string, path?: PageLin
   else void toast(t('goodsError'))
 }
 
-async function fetchLinkedPosts(kind: GoodsKind, id: Id): Promise<Result<ForumPost[]>> {
+async function loadForumPosts(kind: GoodsKind, id: Id): Promise<Result<ForumPost[]>> {
   const about = kind === 'groups' ? { groups_goods_id: id } : { goods_id: id, lang: getProductDisplayLang() }
   const result = await get('/bbs/post/list', { ...about, limit: 2, order: 'likes_desc' }, { quiet: true })
   return withData(withFailureText(result, t('forumLoadFailed')), (data) => {
@@ -34,6 +34,6 @@ async function fetchLinkedPosts(kind: GoodsKind, id: Id): Promise<Result<ForumPo
 }
 
 export function useLinkedPosts(kind: GoodsKind, id: Id) {
-  const posts = useRecord(() => fetchLinkedPosts(kind, id), { immediate: !!id, initial: id ? undefined : [] })
+  const posts = useRecord(() => loadForumPosts(kind, id), { immediate: !!id, initial: id ? undefined : [] })
   return { posts, translations: useTranslations(() => posts.data ?? []) }
 }

@@ -30,19 +30,19 @@ export function usePurchase(product: () => Product | undefined, choice: SkuChoic
   const cart = useCartStore()
   const action = useAction()
   const { enterCheckout } = useCheckoutEntry()
-  const sheetOpen = ref(false)
+  const showSpecPopup = ref(false)
   /** What waits for the choice in the sheet, or is running. */
   const intent = ref<PurchaseKind>()
 
   function closeSheet(): void {
-    sheetOpen.value = false
+    showSpecPopup.value = false
   }
   watch(product, closeSheet)
 
   function openSheet(kind?: PurchaseKind): void {
     if (action.busy()) return
     intent.value = kind
-    sheetOpen.value = true
+    showSpecPopup.value = true
   }
 
   function ensurePurchaseLogin(): boolean {
@@ -109,5 +109,5 @@ export function usePurchase(product: () => Product | undefined, choice: SkuChoic
   /** Whether this kind is running; without one, whether any is. */
   const busy = (kind?: PurchaseKind) => action.busy() && (!kind || kind === intent.value)
 
-  return proxyRefs({ sheetOpen, openSheet, closeSheet, submitOrder, completeSelection, busy })
+  return proxyRefs({ showSpecPopup, openSheet, closeSheet, submitOrder, completeSelection, busy })
 }

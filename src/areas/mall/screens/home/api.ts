@@ -11,12 +11,12 @@ import { readMallBanners } from './records'
 /** The payload, which may lie one `data` deeper. */
 const inner = (data: unknown) => recordOf([recordOf(data).data, data].find(isRecord))
 
-export const fetchMallBanners = async () =>
+export const loadBannerData = async () =>
   withData(await get('/kobanest/common/adverts', undefined, QUIET), (data, body) =>
     readMallBanners(inner(data ?? body).pageAdverts),
   )
 
-export const fetchFeaturedShops = async () =>
+export const loadFeaturedShops = async () =>
   withData(await get('/kobanest/shop/lists', { page: 1, list_rows: 6, featured: 1 }, QUIET), (data, body) =>
     extractList(data ?? body, ['data', 'list', 'rows', 'shops'])
       .slice(0, 6)
@@ -24,7 +24,7 @@ export const fetchFeaturedShops = async () =>
   )
 
 /** The first page of the group deals, and the cart's size for as long as the cart itself has not loaded. */
-export const fetchMallHome = async () =>
+export const loadHomeData = async () =>
   withData(await get('/kobanest/index/home', { lang: getProductDisplayLang() }, QUIET), (data, body) => {
     const home = inner(data ?? body)
     const paging = recordOf(home.groups_page)

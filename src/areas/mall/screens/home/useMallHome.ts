@@ -10,7 +10,7 @@ import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import { onPageHide, onPageLoad, onPageShow, openPage } from '@/platform/pages'
 import { currentRegionId } from '@/stores/region'
-import { fetchFeaturedShops, fetchMallBanners, fetchMallGoods, fetchMallHome } from './api'
+import { fetchMallGoods, loadBannerData, loadFeaturedShops, loadHomeData } from './api'
 
 const t = useText(texts)
 
@@ -23,12 +23,12 @@ export function useMallHome() {
   let dealsPerPage = 6
   let backFromDetail = false
 
-  const banners = useRecord(fetchMallBanners, { quiet: true })
-  const shops = useRecord(fetchFeaturedShops, { quiet: true })
+  const banners = useRecord(loadBannerData, { quiet: true })
+  const shops = useRecord(loadFeaturedShops, { quiet: true })
   const feed = usePagedList((page) => fetchMallGoods('goods', page, 10))
   const deals = usePagedList<MallGoodsCard>(async (page) => {
     if (page > 1) return fetchMallGoods('groups', page, dealsPerPage)
-    const result = await fetchMallHome()
+    const result = await loadHomeData()
     if (result.ok) {
       dealsPerPage = result.data.pageSize
       reportedCartCount.value = result.data.cartCount

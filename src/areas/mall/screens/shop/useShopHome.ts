@@ -36,10 +36,10 @@ export function useShopHome() {
 }
 
 /** From a shop's own host, every other page opens on the main site. */
-export const openFromShop = (link: PageLink): boolean => redirectShopActionToMainSite(link) || openPage(link)
+export const openMainSiteAction = (link: PageLink): boolean => redirectShopActionToMainSite(link) || openPage(link)
 
 /** For the pages inside the shop, which hand on the pickup slot that the visitor came with. */
 export function useOpenInShop() {
   const { query } = usePage()
-  return (link: PageLink) => openFromShop(appendPickupShareContext(link, query))
+  return (link: PageLink) => openMainSiteAction(appendPickupShareContext(link, query))
 }
