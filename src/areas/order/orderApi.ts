@@ -48,7 +48,7 @@ async function fetchOrders(
 }
 
 /** Goods orders and group-deal orders together. */
-export const fetchMixedOrders = (page: number) => fetchOrders('/kobanest/order/getMixedOrderList', 0, page)
+export const loadMixedOrderPage = (page: number) => fetchOrders('/kobanest/order/getMixedOrderList', 0, page)
 
 export const fetchGroupOrders = (state: number, page: number) =>
   fetchOrders(orderPath('groups', 'getOrderList'), state, page, 'groups')

@@ -26,7 +26,7 @@ export async function deleteAddress(id: Id): Promise<Result<unknown>> {
   return confirmed ? successOf(null) : result
 }
 
-export const fetchVerificationEnabled = async () =>
+export const loadMobileVerificationConfig = async () =>
   withData(await get('/kobanest/address/verificationconfig', {}, { quiet: true }), readVerificationEnabled)
 
 export const requestMobileCode = (mobile: string) => post('/kobanest/address/sendmobilecode', { mobile })

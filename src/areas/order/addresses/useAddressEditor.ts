@@ -40,9 +40,9 @@ export function useAddressEditor() {
     name: (text) => (text.trim() ? '' : t('nameRequired')),
     mobile(number): string {
       if (!isValidJapanesePhone(number)) return t('mobileInvalid')
-      return sms.needed && !isJapaneseMobile(number) ? t('mobileSmsOnly') : ''
+      return sms.needsMobileVerification && !isJapaneseMobile(number) ? t('mobileSmsOnly') : ''
     },
-    code: (code): string => (sms.needed && !/^\d{6}$/.test(code) ? t('smsCodeRequired') : ''),
+    code: (code): string => (sms.needsMobileVerification && !/^\d{6}$/.test(code) ? t('smsCodeRequired') : ''),
     city: (name) => (name ? '' : t('regionRequired')),
     address: (text) => (text.trim() ? '' : t('detailAddressRequired')),
   })
@@ -94,7 +94,11 @@ export function useAddressEditor() {
     if (form.check('zipcode') && form.check('name') && !(await sms.completeNumber())) return
     await form.submit({
       call: () =>
-        saveAddress({ ...members.value, ...typed() }, editing ? 'edit' : 'add', sms.needed ? values.code : ''),
+        saveAddress(
+          { ...members.value, ...typed() },
+          editing ? 'edit' : 'add',
+          sms.needsMobileVerification ? values.code : '',
+        ),
       success: t(editing ? 'editSuccess' : 'addSuccess'),
       failure: t('saveFailed'),
       done: leave,

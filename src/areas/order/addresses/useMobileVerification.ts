@@ -5,7 +5,7 @@ import { useEmailCode } from '@/areas/account/useEmailCode'
 import texts from '@/areas/order/texts/address'
 import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
-import { fetchVerificationEnabled, requestMobileCode } from './api'
+import { loadMobileVerificationConfig, requestMobileCode } from './api'
 import { getMissingDomesticZeroSuggestion, isJapaneseMobile, normalizeJapanesePhone } from './japanesePhone'
 import { readCodeWait } from './verification'
 
@@ -13,9 +13,9 @@ const t = useText(texts)
 
 /** A number is confirmed by SMS unless it is `originalMobile`, the one that the address was saved with. */
 export function useMobileVerification(values: { mobile: string; code: string }, originalMobile?: string) {
-  const enabled = useRecord(fetchVerificationEnabled, { initial: true, quiet: true })
+  const enabled = useRecord(loadMobileVerificationConfig, { initial: true, quiet: true })
   const number = computed(() => normalizeJapanesePhone(values.mobile))
-  const needed = computed(() => !!enabled.data && number.value !== originalMobile)
+  const needsMobileVerification = computed(() => !!enabled.data && number.value !== originalMobile)
   let smsTargetMobile = ''
 
   const code = useEmailCode(
@@ -62,5 +62,5 @@ export function useMobileVerification(values: { mobile: string; code: string }, 
     debugCode: t('debugCode', { code: code.debugCode }),
   }))
 
-  return reactive({ needed, words, completeNumber, code: { ...toRefs(code), send: sendMobileCode } })
+  return reactive({ needsMobileVerification, words, completeNumber, code: { ...toRefs(code), send: sendMobileCode } })
 }

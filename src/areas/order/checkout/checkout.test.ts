@@ -66,7 +66,11 @@ describe('points', () => {
     const terms = { special_score_cash: { enabled: 1, score_required: 2000 }, coupon: [{ id: 1 }] }
     const { shop, amounts } = amountsWith(1500, 10, terms)
     amounts.applyPoints(0)
-    expect(amounts).toMatchObject({ appliedPoints: 2000, payableAmount: 150, special: { missingScore: 500 } })
+    expect(amounts).toMatchObject({
+      appliedPoints: 2000,
+      payableAmount: 150,
+      specialScoreCashInfo: { missingScore: 500 },
+    })
     expect(shop.coupons).toEqual([])
   })
 

@@ -27,7 +27,7 @@ export function submitDisabledReason(quote: Choices, amounts: OrderAmounts): str
   if (amounts.isPayableBelowMinimum) return t('minCashPayButton') + formatYenAmount(amounts.settings.minCashPay)
   if (quote.isScheduled && !shops.every((shop) => hasScheduledPickupCapacity(pickupOf(shop).slot)))
     return t('scheduledPickupRequired')
-  const { special } = amounts
+  const special = amounts.specialScoreCashInfo
   if (special?.missingScore) return t('specialScoreInsufficientButton')
   if (special && !(special.valid && special.scoreRequired)) return special.error || t('orderUnavailable')
   return ''

@@ -18,15 +18,15 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
   const amountsOf = (shop: CheckoutShopOrder) => buildOrderAmounts(shop, chosenCoupons.get(shop))
   const total = computed(() => sumOf(shops.value, (shop) => amountsOf(shop).subPrice))
 
-  const special = computed(() => {
+  const specialScoreCashInfo = computed(() => {
     const terms = shops.value.find((shop) => shop.special)?.special
     const short = (terms?.scoreRequired ?? 0) - settings.value.balance
     return terms && { ...terms, missingScore: Math.max(terms.missingScore, short) }
   })
   const pointsMaxUsable = computed(
-    () => special.value?.scoreRequired ?? getPointsMaxUsable(settings.value, total.value, shops.value),
+    () => specialScoreCashInfo.value?.scoreRequired ?? getPointsMaxUsable(settings.value, total.value, shops.value),
   )
-  const appliedPoints = computed(() => special.value?.scoreRequired ?? chosenPoints.value)
+  const appliedPoints = computed(() => specialScoreCashInfo.value?.scoreRequired ?? chosenPoints.value)
   const moneyOf = (points: number) => getPointsMoney(points, settings.value.rate, total.value)
   const payableAmount = computed(() => Math.max(0, total.value - moneyOf(appliedPoints.value)))
 
@@ -53,7 +53,7 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
 
   return proxyRefs({
     settings,
-    special,
+    specialScoreCashInfo,
     pointsMaxUsable,
     appliedPoints,
     payableAmount,

@@ -42,7 +42,7 @@ export function useQuote(kind: CheckoutKind) {
     message: '',
   })
   const deliveryMethod = ref(0)
-  const selections = shallowRef<PickupSelections>({})
+  const scheduledPickupSelections = shallowRef<PickupSelections>({})
   /** The address that was last picked or quoted: a retry asks for it again. */
   let addressId: Id = ''
 
@@ -62,7 +62,11 @@ export function useQuote(kind: CheckoutKind) {
         data: optionData,
         addressId,
         deliveryMethod: deliveryMethod.value,
-        pickupSelections: buildScheduledPickupPreviewSelections(shops.value, selections.value, deliveryMethod.value),
+        pickupSelections: buildScheduledPickupPreviewSelections(
+          shops.value,
+          scheduledPickupSelections.value,
+          deliveryMethod.value,
+        ),
       }),
     )
     if (!result) return
@@ -72,7 +76,11 @@ export function useQuote(kind: CheckoutKind) {
     data.value = result.data
     addressId = result.data.address?.id ?? ''
     deliveryMethod.value = result.data.deliveryMethod
-    selections.value = syncScheduledPickupSelections(result.data.shops, selections.value, shared)
+    scheduledPickupSelections.value = syncScheduledPickupSelections(
+      result.data.shops,
+      scheduledPickupSelections.value,
+      shared,
+    )
     status.pageState = 'loaded'
   }
 
@@ -85,7 +93,7 @@ export function useQuote(kind: CheckoutKind) {
 
   /** Without home delivery, which may be what the server has refused. */
   function retryLoadData(): void {
-    selections.value = withoutHomeDelivery(selections.value)
+    scheduledPickupSelections.value = withoutHomeDelivery(scheduledPickupSelections.value)
     void loadData()
   }
 
@@ -96,10 +104,14 @@ export function useQuote(kind: CheckoutKind) {
   }
 
   /** Nothing is chosen under another method. */
-  const pickupOf = (shop: CheckoutShopOrder) => pickupChoiceOf(shop, isScheduled.value ? selections.value : {})
+  const pickupOf = (shop: CheckoutShopOrder) =>
+    pickupChoiceOf(shop, isScheduled.value ? scheduledPickupSelections.value : {})
 
   function select({ shopId }: CheckoutShopOrder, pointId: number, slotId = 0, homeDelivery = false): void {
-    selections.value = { ...selections.value, [shopId]: { pointId, slotId, homeDelivery } }
+    scheduledPickupSelections.value = {
+      ...scheduledPickupSelections.value,
+      [shopId]: { pointId, slotId, homeDelivery },
+    }
     void loadData()
   }
 

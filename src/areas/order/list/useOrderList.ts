@@ -1,7 +1,7 @@
 import { computed, type Ref, watch } from 'vue'
 import { withFailureText } from '@/app/http/results'
 import { ORDER_TABS } from '@/areas/order/links'
-import { fetchMixedOrders } from '@/areas/order/orderApi'
+import { loadMixedOrderPage } from '@/areas/order/orderApi'
 import texts from '@/areas/order/texts/orderList'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
@@ -13,7 +13,7 @@ const t = useText(texts)
 /** The server has one list for the first four tabs, and each tab picks its orders from it. */
 export function useOrderList(tab: Ref<number>) {
   const allOrders = usePagedList<OrderListRow>(
-    async (page) => withFailureText(await fetchMixedOrders(page), t('orderLoadFailed')),
+    async (page) => withFailureText(await loadMixedOrderPage(page), t('orderLoadFailed')),
     (order) => order.orderKey,
   )
   const { refresh, revalidate, update, remove } = allOrders
