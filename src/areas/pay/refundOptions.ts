@@ -18,10 +18,11 @@ export const REFUND_REASONS = [
 const t = useText(texts)
 
 // Each is empty for an unknown code.
-export const refundKindText = (code: number): string => (REFUND_KINDS[code] ? t(`typeList.${REFUND_KINDS[code]}`) : '')
+export const getRefundTypeText = (code: number): string =>
+  REFUND_KINDS[code] ? t(`typeList.${REFUND_KINDS[code]}`) : ''
 
-export const receiptText = (code: number): string =>
+export const getRefundExpressTypeText = (code: number): string =>
   RECEIPT_STATES[code] ? t(`expressTypeList.${RECEIPT_STATES[code]}`) : ''
 
-export const refundReasonText = (code: number): string =>
+export const getRefundReasonText = (code: number): string =>
   REFUND_REASONS[code] ? t(`reasonList.${REFUND_REASONS[code]}`) : ''

@@ -7,7 +7,7 @@ import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
 import { DROPPED, failureOf, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
-import { orderDetailsLink } from '@/areas/order/links'
+import { buildStripeOrderDetailUrl } from '@/areas/order/links'
 import type { OrderType } from '@/areas/order/orderStates'
 import { useAction } from '@/composables/useAction'
 import { config } from '@/config'
@@ -52,7 +52,7 @@ const LIST_TIMEOUTS = { payInfo: 15_000, payment: 20_000 }
 const WEB_SCHEMES = config.debug ? ['https:', 'http:'] : ['https:']
 
 const inBrowser = () => systemInfo().os === 'browser'
-const detailsOf = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
+const getPaySuccessUrl = ({ orderType, orderId }: OrderRef) => buildStripeOrderDetailUrl(orderType, orderId)
 const failure = (message: string): Failure => failureOf('unreadable', message)
 
 export function usePayment(host: PayingPage) {
@@ -77,7 +77,7 @@ export function usePayment(host: PayingPage) {
   function leaveCheckout(order: OrderRef): void {
     if (host.kind !== 'checkout' || !page.isTop()) return
     clearPendingPayPayPayment(order)
-    page.replace(detailsOf(order))
+    page.replace(getPaySuccessUrl(order))
   }
 
   /** Declined cards may have cost the buyer card payment: the page must not go on offering it. */
@@ -88,7 +88,7 @@ export function usePayment(host: PayingPage) {
 
   /** A browser's tab leaves the app: its back key then finds the order. */
   async function openOutside(order: OrderRef, url: string): Promise<void> {
-    if (inBrowser() && host.kind === 'list') openPage(detailsOf(order))
+    if (inBrowser() && host.kind === 'list') openPage(getPaySuccessUrl(order))
     if (inBrowser()) leaveCheckout(order)
     if (await openExternally(url)) return followUp?.(order)
     void toast(t('payRequestFailed'), { icon: 'error' })
@@ -118,7 +118,7 @@ export function usePayment(host: PayingPage) {
   async function startPayment(info: PayInfo): Promise<Result<HandOver>> {
     const order = { orderType: info.orderType, orderId: info.orderId }
     if (!order.orderId) return failure(t('orderIdError'))
-    preloadPage(splitAddress(detailsOf(order)).path)
+    preloadPage(splitAddress(getPaySuccessUrl(order)).path)
     const sameUser = noteUser()
     if (availability.paymentMethod.value === 'stripe') await availability.refreshPaymentAvailability({ reset: false })
     if (!sameUser()) return DROPPED
@@ -160,7 +160,7 @@ export function usePayment(host: PayingPage) {
   async function callPayment(info: PayInfo): Promise<void> {
     if (info.orderId) {
       createdOrder = info
-      reloadAs(page, detailsOf(info))
+      reloadAs(page, getPaySuccessUrl(info))
     }
     await action.run({
       call: () => startPayment(info),

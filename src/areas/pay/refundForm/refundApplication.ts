@@ -8,7 +8,7 @@ import { type RefundRecord, readRefund } from '@/areas/pay/refunds/refundRecord'
 import type { Id } from '@/lib/fields'
 import { safeParseMaybeEncodedJson } from '@/lib/safeJson'
 import type { RefundAnswers } from './api'
-import { editLimit, getRefundMaxAmount, lineLimit, quoteLimit, type RefundLimit } from './refundLimit'
+import { getRefundMaxAmount, initEditRefundAmount, initRefundAmount, quoteLimit, type RefundLimit } from './refundLimit'
 import type { RefundLine, RefundQuote } from './refundQuote'
 
 export interface RefundApplication extends OrderRef {
@@ -49,16 +49,16 @@ function applicationOf(record: RefundRecord, limit: RefundLimit): RefundApplicat
 }
 
 /** Null for a payload that names no line. */
-export async function loadPayloadApplication(data: string): Promise<Result<RefundApplication | null>> {
+export async function initRefundData(data: string): Promise<Result<RefundApplication | null>> {
   const payload = await hydrateRefundPaymentData(readRefund(safeParseMaybeEncodedJson(data)))
   const record = { ...payload, id: '', goodsNumber: payload.goodsNumber || 1 }
-  const application = record.goods.id ? applicationOf(record, lineLimit(record)) : null
+  const application = record.goods.id ? applicationOf(record, initRefundAmount(record)) : null
   return successOf(application)
 }
 
 function applicationToEdit(record: RefundRecord): RefundApplication {
   const { expressType, kind, reason, price, images, content } = record
-  const limit = editLimit(record)
+  const limit = initEditRefundAmount(record)
   const money = price && price > 0 && price <= limit.total ? price : limit.total
   const answers = { expressType, type: kind, reason, money, images: images.slice(0, 4), content }
   return { ...applicationOf(record, limit), answers }

@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { readRefund } from '@/areas/pay/refunds/refundRecord'
 import { removeUserValues } from '@/platform/storage'
 import { readRefundDraft, saveRefundDraft } from './refundDrafts'
-import { amountOf, editLimit, filterAmount, lineLimit } from './refundLimit'
-import { paidUnitPrice, readRefundQuote } from './refundQuote'
+import { amountOf, filterAmount, initEditRefundAmount, initRefundAmount } from './refundLimit'
+import { itemTransactionUnitAmount, readRefundQuote } from './refundQuote'
 
 const line = { id: 1, price: 1200, actual_payment: 1200, freight_price: 300 }
 
@@ -22,12 +22,12 @@ test.each([
   ],
   [{ goods_number: 1, goods: { id: 1 } }, [0, 0, 0, 'Maximum ¥0']],
 ])('the maximum of a whole line: %j', (payload, [total, goods, freight, info]) => {
-  expect(lineLimit(readRefund(payload))).toEqual({ total, goods, freight, info })
+  expect(initRefundAmount(readRefund(payload))).toEqual({ total, goods, freight, info })
 })
 
 test('a request that is edited keeps the maximum that the server gave it', () => {
   const items = [{ max_refund_amount: 700 }, { refund_amount: 200, freight_amount: 500 }]
-  const limit = editLimit(readRefund({ id: 9, max_refund_amount: '1000.00', goods: line, items }))
+  const limit = initEditRefundAmount(readRefund({ id: 9, max_refund_amount: '1000.00', goods: line, items }))
   expect(limit).toMatchObject({ total: 1000, goods: 900, freight: 100 })
 })
 
@@ -49,7 +49,7 @@ test.each([
   [{ number: 3, price: 1500 }, 1500],
   [{ number: 2, display_actual_payment: 800 }, 400],
 ])('the paid unit price of %j', (item, price) => {
-  expect(paidUnitPrice(readRefundQuote({ items: [item] }).lines[0])).toBe(price)
+  expect(itemTransactionUnitAmount(readRefundQuote({ items: [item] }).lines[0])).toBe(price)
 })
 
 test('a draft can be read again, but neither after a day nor by the next user', () => {

@@ -44,7 +44,7 @@ export function getRefundMaxAmount(record: RefundRecord, withFreight: boolean): 
 }
 
 /** For one whole line, where the server names no maximum. */
-export function lineLimit(record: RefundRecord): RefundLimit {
+export function initRefundAmount(record: RefundRecord): RefundLimit {
   const { goods, goodsNumber, freightType } = record
   const withFreight = goodsNumber === 1 || freightType === FREIGHT_PER_LINE
   const total = getRefundMaxAmount(record, withFreight)
@@ -58,9 +58,9 @@ export function lineLimit(record: RefundRecord): RefundLimit {
   return limitOf(total, total - freight, freight, info)
 }
 
-export function editLimit(record: RefundRecord): RefundLimit {
+export function initEditRefundAmount(record: RefundRecord): RefundLimit {
   const { maxRefundAmount: total, items } = record
-  if (total <= 0 || !items.length) return lineLimit(record)
+  if (total <= 0 || !items.length) return initRefundAmount(record)
   const goods = items.reduce((sum, item) => sum + (item.maxRefundAmount || item.amount), 0)
   const freight = items.reduce((sum, item) => sum + item.maxFreightAmount, 0)
   return limitOf(total, goods, freight, buildAmountInfo(total))

@@ -64,7 +64,9 @@ export function readRefundQuote(data: unknown) {
   }
 }
 
-export function paidUnitPrice(line: Pick<RefundLine, 'paid' | 'price' | 'number' | 'displayPayment'>): number {
+export function itemTransactionUnitAmount(
+  line: Pick<RefundLine, 'paid' | 'price' | 'number' | 'displayPayment'>,
+): number {
   const units = Math.max(1, line.number)
   if (line.paid > 0) return Math.round(line.paid / units)
   return line.price > 0 ? line.price : Math.round(line.displayPayment / units)

@@ -1,6 +1,6 @@
 // A refund's log in the reader's language. What people typed, and what we don't know, stays as it is.
 
-import { receiptText, refundKindText, refundReasonText } from '@/areas/pay/refundOptions'
+import { getRefundExpressTypeText, getRefundReasonText, getRefundTypeText } from '@/areas/pay/refundOptions'
 import texts from '@/areas/pay/texts/refundLog'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
@@ -11,16 +11,16 @@ const t = useText(texts)
 
 /** For each list of `refundOptions`: how the back-end spells its options, by code. */
 const REFUND_LOG_VALUE_KEYS: [textOf: (code: number) => string, spellings: string[][]][] = [
-  [refundKindText, [['我要退款(无需退货)', '我要退款（无需退货）', '退款'], ['退货退款']]],
+  [getRefundTypeText, [['我要退款(无需退货)', '我要退款（无需退货）', '退款'], ['退货退款']]],
   [
-    receiptText,
+    getRefundExpressTypeText,
     [
       ['未收到货', '未收到商品', '未着'],
       ['已收到货', '已收到商品', '受取済み', '着荷済み'],
     ],
   ],
   [
-    refundReasonText,
+    getRefundReasonText,
     [
       ['不喜欢', '不喜欢/不想要', 'イメージと違う'],
       ['空包裹', '收到空包裹'],
