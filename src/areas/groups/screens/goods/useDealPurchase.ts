@@ -35,10 +35,10 @@ export function useDealPurchase(
 ) {
   const page = usePage()
   const { enterCheckout, entering } = useCheckoutEntry()
-  const sheetOpen = ref(false)
+  const showSpecPopup = ref(false)
 
   function closePopups(): void {
-    sheetOpen.value = false
+    showSpecPopup.value = false
   }
   watch(deal, closePopups)
 
@@ -46,7 +46,7 @@ export function useDealPurchase(
     if (entering()) return
     if (group) terms.join(group)
     else terms.setMode(mode)
-    sheetOpen.value = true
+    showSpecPopup.value = true
   }
 
   function processOrder(goods: GroupDealGoods, type: PurchaseMode): void {
@@ -75,7 +75,7 @@ export function useDealPurchase(
   }
 
   return proxyRefs({
-    sheetOpen,
+    showSpecPopup,
     closePopups,
     confirmSpec,
     chooseSpec: () => openSpecPopup(),
