@@ -146,7 +146,7 @@ test('a moderator has six tools on her own board, and none on another', async ({
     ['注目解除', '注目を解除しました'],
   ]) {
     await tool(name)
-    await confirm(name)
+    await agree(page, name)
     await expect(toast(page)).toContainText(said)
   }
   await expect(post.getByTestId('ticker')).toContainText('粗大ごみ')
