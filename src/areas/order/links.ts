@@ -6,7 +6,7 @@ import type { OrderType } from './orderStates'
 
 export const orderLink = (id: LinkId) => pageLink('/pages/user/order/details', { id })
 
-export const buildStripeOrderDetailUrl = (type: OrderType, id: LinkId) =>
+export const orderDetailsLink = (type: OrderType, id: LinkId) =>
   type === 'groups' ? groupOrderLink(id) : pageLink('/pages/user/order/details', { order_id: id })
 
 export const ORDER_TABS = { ALL: 0, UNPAID: 1, TO_RECEIVE: 2, TO_REVIEW: 3, REFUNDS: 4 } as const

@@ -7,7 +7,7 @@ import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
 import { DROPPED, failureOf, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
-import { buildStripeOrderDetailUrl } from '@/areas/order/links'
+import { orderDetailsLink } from '@/areas/order/links'
 import type { OrderType } from '@/areas/order/orderStates'
 import { useAction } from '@/composables/useAction'
 import { config } from '@/config'
@@ -52,7 +52,7 @@ const LIST_TIMEOUTS = { payInfo: 15_000, payment: 20_000 }
 const WEB_SCHEMES = config.debug ? ['https:', 'http:'] : ['https:']
 
 const inBrowser = () => systemInfo().os === 'browser'
-const getPaySuccessUrl = ({ orderType, orderId }: OrderRef) => buildStripeOrderDetailUrl(orderType, orderId)
+const getPaySuccessUrl = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
 const failure = (message: string): Failure => failureOf('unreadable', message)
 
 export function usePayment(host: PayingPage) {

@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { tellFailure } from '@/app/http/request'
 import { groupTeamLink } from '@/areas/groups/links'
-import { buildStripeOrderDetailUrl } from '@/areas/order/links'
+import { orderDetailsLink } from '@/areas/order/links'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import { stateOf } from '@/areas/order/orderStates'
 import actionTexts from '@/areas/order/texts/orderActions'
@@ -16,7 +16,7 @@ import type { RowAction } from './orderRows'
 const t = useText(texts)
 const actionT = useText(actionTexts)
 
-export const orderDetails = (order: OrderRecord) => openPage(buildStripeOrderDetailUrl(order.orderType, order.id))
+export const orderDetails = (order: OrderRecord) => openPage(orderDetailsLink(order.orderType, order.id))
 
 function onGroupTeamDetails(order: OrderRecord): void {
   const team = order.goods.at(0)?.groupNo

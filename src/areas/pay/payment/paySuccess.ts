@@ -1,6 +1,6 @@
 // Where every payment ends. A watcher, a return and the list's follow-up may all report the same one.
 
-import { buildStripeOrderDetailUrl } from '@/areas/order/links'
+import { orderDetailsLink } from '@/areas/order/links'
 import { moveOrderCounters } from '@/areas/order/orderCounters'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { clearPendingPayPayPayment } from '@/areas/pay/paypay/stored'
@@ -21,7 +21,7 @@ export const isPaymentCompleted = (order: OrderRef) => completed.has(orderKey(or
 
 /** Takes the place of a paying page only: any other may hold what the user has typed. */
 export function showOrder({ orderType, orderId }: OrderRef): void {
-  const link = buildStripeOrderDetailUrl(orderType, orderId)
+  const link = orderDetailsLink(orderType, orderId)
   const top = topPage()
   if (top?.path === splitAddress(link).path && (top.query.order_id || top.query.id) === orderId) return
   if (top && PAYING_PAGE.test(top.path)) replacePage(link)

@@ -1,6 +1,6 @@
 // The addresses by which PayPay sends the buyer back.
 
-import { buildStripeOrderDetailUrl } from '@/areas/order/links'
+import { orderDetailsLink } from '@/areas/order/links'
 import { orderTypeOf } from '@/areas/order/orderStates'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { APP_SCHEME, getStripeReturnParam } from '@/areas/pay/payment/returnParams'
@@ -21,7 +21,7 @@ export const buildPayPayAppReturnUrl = (order: OrderRef) =>
 
 /** For a browser: the order's details. */
 export function buildPayPayReturnUrl(order: OrderRef, origin: string): string {
-  const route = buildStripeOrderDetailUrl(order.orderType, order.orderId)
+  const route = orderDetailsLink(order.orderType, order.orderId)
   return `${origin}/#${route}${route.includes('?') ? '&' : '?'}${returnQuery(order)}`
 }
 

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { formatPageDate } from '@/app/pageDates'
 import { toast } from '@/app/toast'
-import { buildStripeOrderDetailUrl } from '@/areas/order/links'
+import { orderDetailsLink } from '@/areas/order/links'
 import { editRefundLink, refundSelectLink } from '@/areas/pay/links'
 import { arbitrationRefund, toExpress } from '@/areas/pay/refunds/api'
 import { closeRefundSteps } from '@/areas/pay/refunds/closeRefundSteps'
@@ -78,7 +78,7 @@ export function useRefundActions({ record, loadAnew }: RefundDetails, form: Retu
           })
         : toast(t('selectCourierCompany')),
     order: ({ orderType, orderId }: RefundRecord) =>
-      orderId ? openPage(buildStripeOrderDetailUrl(orderType, orderId)) : leaveWith(t('orderMissing')),
+      orderId ? openPage(orderDetailsLink(orderType, orderId)) : leaveWith(t('orderMissing')),
     reapply: ({ orderType, orderId }: RefundRecord) =>
       orderId ? openPage(refundSelectLink(orderType, orderId)) : leaveWith(t('reapplyUnavailable')),
   }
