@@ -15,6 +15,7 @@ import {
   textOf,
 } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { DAY } from '@/lib/time'
 import { type Aliases, wireOf } from '@/lib/wire'
 import { pointsUsedValue } from './orderPoints'
 import { type OrderType, orderTypeOf, phaseOf } from './orderStates'
@@ -23,8 +24,6 @@ import type { WireDeliveryEvent, WireDeliveryTask, WireOrder, WireOrderLine, Wir
 export type OrderRecord = ReturnType<typeof readOrder>
 export type OrderGoodsLine = ReturnType<typeof readOrderLine>
 export type MerchantDeliveryStatus = ReturnType<typeof readMerchantDelivery>
-
-const DAY = 86_400_000
 
 export function readOrderLine(row: unknown) {
   const line = wireOf<WireOrderLine & Aliases<'shop_goods_sku_id'>>(row)

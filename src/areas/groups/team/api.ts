@@ -1,4 +1,5 @@
 import { get, type Result, tellFailure, withData } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
 import type { Id } from '@/lib/fields'
 import { type GroupTeamDetail, readGroupTeam } from './groupTeam'
 
@@ -7,5 +8,5 @@ export async function fetchGroupTeam(groupNo: Id): Promise<Result<GroupTeamDetai
   const result = await get('/kobanest/groups/team/getGroupsDetails', { id: groupNo }, { quiet: true })
   if (result.ok || result.why === 'unreachable' || (result.status ?? 0) >= 500) return withData(result, readGroupTeam)
   tellFailure(result)
-  return { ok: true, data: null, msg: '', body: {} }
+  return successOf(null)
 }

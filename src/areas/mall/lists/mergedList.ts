@@ -2,6 +2,7 @@
 // of each and sorts what is not shown yet.
 
 import type { Result } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type GoodsKind, goodsKey } from '@/areas/mall/goods/goodsRow'
 import { type PagedRows, usePagedList } from '@/composables/usePagedList'
@@ -50,10 +51,7 @@ async function takeStep(query: MergedListQuery, from: Cursor, rules: MergeRules)
   const sorted = query.type === 'all' ? sortMergedProductRows(arrived, query.order) : arrived
   const rows = sorted.slice(0, rules.stepSize)
   const held = sorted.slice(rows.length)
-  return [
-    { ok: true, data: { rows, more: next.length + held.length > 0 }, msg: '', body: {} },
-    { next, held },
-  ]
+  return [successOf({ rows, more: next.length + held.length > 0 }), { next, held }]
 }
 
 /** The query is read at the first step, and holds until the list starts anew. */

@@ -1,11 +1,11 @@
 // A quote on its way from the selection to the form. It is stored, so that the form outlives a reload.
 
 import type { Fields } from '@/lib/fields'
+import { DAY } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
 import { type RefundQuote, readRefundQuote } from './refundQuote'
 
 const PREFIX = 'kobanest:refund:draft:'
-const DAY = 86_400_000
 
 const storedDraft = (id: string) => stored<Fields | null>(PREFIX + id, null, { goesWithUser: true })
 
