@@ -11,7 +11,8 @@ export function openFromOutside(target: string): boolean {
   if (isHttpAdvertLink(address)) return openRoute(webPageRoute(address))
   // Some are encoded as a whole, up to their first plain "?".
   const [head, ...tail] = address.split('?')
-  const { path, query } = splitAddress([safeDecodeURIComponent(head), ...tail].join('?'))
+  const [own] = [safeDecodeURIComponent(head), ...tail].join('?').split('#')
+  const { path, query } = splitAddress(own)
   // Asks the in-app web page to take the signed-in user along.
   const { auth_entry: _, ...rest } = query
   const route = encodeText(path)

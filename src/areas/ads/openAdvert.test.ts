@@ -99,6 +99,7 @@ test.each([
 
 test.each([
   ['/pages/product/goods?id=7', '/pages/product/goods?id=7'],
+  ['/pages/product/goods?name=a%23b&id=7#top', '/pages/product/goods?name=a%23b&id=7'],
   [campaign.url, '/pages/article/advert?url=https%3A%2F%2Fx.kobanest.example%2F%3Ftoken%3D%7Btoken%7D'],
   ['/pages/article/advert?auth_entry=1&url=https%3A%2F%2Fa.test', '/pages/article/advert?url=https%3A%2F%2Fa.test'],
   ['%2Fpages%2Farticle%2Fadvert%3Fauth_entry%3D1%26url%3Dx', '/pages/article/advert?url=x'],
