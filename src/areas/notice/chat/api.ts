@@ -1,11 +1,11 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
-import { get, post, QUIET, withData } from '@/app/http/request'
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
 import { SERVICE_DESK_ID } from '@/areas/notice/links'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, recordOf, wireId } from '@/lib/fields'
 import { type ChatMessageRow, normalizeMessageList, readChatMessage } from './chatMessage'
-import { readChatPeer } from './chatPeer'
+import { type ChatPeer, readChatPeer } from './chatPeer'
 import { readConversation } from './conversation'
 import type { SyncMarks } from './messageList'
 
@@ -22,8 +22,20 @@ const hurried = { ...form, timeout: 15_000 }
 const kindOf = (toId: Id) => (toId === SERVICE_DESK_ID ? 'service' : 'chat')
 
 /** `id` is that of a shop or of a user. */
-export const fetchShopChat = async (id: Id) =>
+const fetchShopChat = async (id: Id) =>
   withData(await post('/kobanest/chat/getShopChat', { id }, hurried), readChatPeer)
+
+/**
+ * `chatId` is the number of the peer's shop. In a push it is that of a message, and an unrelated shop or user may have
+ * the same: then the peer stays whom `id` names.
+ */
+export async function fetchChatPeer(id: Id, chatId = id): Promise<Result<ChatPeer>> {
+  const found = await fetchShopChat(chatId)
+  const mayBeOf = ({ ownerId }: ChatPeer) => !ownerId || ownerId === id
+  if (chatId === id || (found.ok ? found.data.shopId && mayBeOf(found.data) : found.why === 'unreachable')) return found
+  const named = await fetchShopChat(id)
+  return named.ok && !mayBeOf(named.data) ? { ...named, data: readChatPeer(undefined) } : named
+}
 
 export const fetchChatRead = (toId: Id) => post('/kobanest/chat/read', { id: toId }, form)
 

@@ -1,7 +1,7 @@
 import { firstText, flagOf, type Id, idOf, isRecord, recordOf } from '@/lib/fields'
 
 /** Whom a conversation is with. */
-interface ChatPeer {
+export interface ChatPeer {
   name: string
   avatar: string
   online: boolean

@@ -18,12 +18,12 @@ const ok = (data: unknown = null) => ({ code: 1, data })
 
 type Responses = Record<string, (call: FakeCall) => FakeResponse | Promise<FakeResponse>>
 
-async function openChat(id: string, responses: Responses) {
+async function openChat(id: string, responses: Responses, chat_id = '') {
   const calls = fakeNetwork((call) => (responses[call.path.split('/').at(-1) ?? ''] ?? (() => ok()))(call))
   let chat!: ReturnType<typeof useChatSession> & ReturnType<typeof useChatSending>
   await mountInPage({
     setup() {
-      usePage().query = { id }
+      usePage().query = { id, chat_id }
       const session = useChatSession(() => {})
       chat = { ...session, ...useChatSending(session, () => {}) }
       return () => null
@@ -49,6 +49,24 @@ it('sends what was typed during the shop lookup to the shop’s owner', async ()
   expect(sent('send')).toMatchObject([{ type: 'chat', to_id: 77, message: { content: { text: 'Hello' } } }])
   expect(sent('history')).toEqual([{ to_id: '77', page: '1' }])
   expect(chat.rows.value[0].sendStatus).toBe('success')
+})
+
+it.each([
+  ['5', '77', 'Shop 5'],
+  ['6', '77', 'User 77'],
+  ['9', '77', 'User 77'],
+  ['6', '8', ''],
+])('with chat_id %s, a message to %s goes to that user, who is called "%s"', async (chatId, id, name) => {
+  const shops: Record<string, number> = { 5: 77, 6: 3, 8: 3 }
+  const getShopChat = ({ body }: FakeCall) => {
+    const user_id = shops[String(body.id)]
+    if (user_id) return ok({ target_type: 'shop', user_id, shop_id: body.id, name: `Shop ${body.id}` })
+    return body.id === '9' ? { code: 0, msg: 'No such user' } : ok({ target_type: 'user', name: `User ${body.id}` })
+  }
+  const { chat, sent } = await openChat(id, { getShopChat }, chatId)
+  await chat.sendMessage('Hello')
+  expect(sent('send')).toMatchObject([{ to_id: Number(id) }])
+  expect(chat.peer.data?.name).toBe(name)
 })
 
 it('fetches a message that lies before a sent one and a live one', async () => {

@@ -1,6 +1,6 @@
 // One open conversation: its peer, its history, and the new messages that polling and the live frames bring.
 import { computed, ref, shallowRef, watch } from 'vue'
-import { fetchChatHistory, fetchChatRead, fetchNewMessages, fetchShopChat } from '@/areas/notice/chat/api'
+import { fetchChatHistory, fetchChatPeer, fetchChatRead, fetchNewMessages } from '@/areas/notice/chat/api'
 import { type ChatMessageRow, normalizeMessageList } from '@/areas/notice/chat/chatMessage'
 import { mergeMessages, updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
 import { SERVICE_DESK_ID } from '@/areas/notice/links'
@@ -27,8 +27,8 @@ export function useChatSession(onNewMessage: () => void) {
   const id = idOf(page.query.id)
   const userId = String(useUserStore().id)
   const isSpecialNoShopChat = id === SERVICE_DESK_ID
-  const peer = useRecord(() => fetchShopChat(idOf(page.query.chat_id, id)), { immediate: false, quiet: true })
-  // The address may name a shop, whose number is that of some unrelated user.
+  const peer = useRecord(() => fetchChatPeer(id, idOf(page.query.chat_id, id)), { immediate: false, quiet: true })
+  // The address may name a shop alone, whose number is that of some unrelated user.
   const toId = computed(() => peer.data?.ownerId || id)
   const parties = () => ({ toId: toId.value, userId })
 
