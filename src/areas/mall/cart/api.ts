@@ -9,7 +9,7 @@ export async function syncCart(lines: readonly CartItem[]) {
   const fields = { cart: lines.length ? lines.map(writeCartItem) : null, include_invalid: 1 }
   return withData(await post('/kobanest/cart/synchro', fields, { quiet: true }), (data) => {
     const cart = recordOf(data).data ?? data
-    const { list, invalid } = isRecord(cart) ? cart : { list: cart, invalid: [] }
+    const { list, invalid } = isRecord(cart) ? cart : { list: cart, invalid: null }
     // An empty cart in its place would wipe the local copy.
     if (!Array.isArray(list) && !Array.isArray(invalid)) return undefined
     return { lines: readCartItems(list), invalid: listOf(invalid).map(readInvalidEntry) }

@@ -61,6 +61,14 @@ test.each([
   expect(cart.invalid).toHaveLength(1)
 })
 
+test.each([null, {}, 'none'])('a response that holds %j in place of a cart leaves the local copy', async (data) => {
+  storedCart.write([row(1)])
+  fakeNetwork(() => ok(data))
+  signIn(7)
+  await useCartStore().login()
+  expect([quantities(), storedCart.read().length, useCartStore().unsynced]).toEqual([[1], 1, true])
+})
+
 test('changes wait for a running load, and leave one after the other', async () => {
   const waiting: (() => void)[] = []
   const { cart, calls } = await cartWith([row(1)], () => new Promise((done) => waiting.push(() => done(ok()))))
