@@ -20,6 +20,10 @@ test.each([
     { goods_number: 3, freight_type: 2, actual_payment: 1400, discount_price: 100, goods: line },
     [1400, 1100, 300, 'Maximum ¥1,400, total ¥1,200, discount ¥100, includes shipping ¥300'],
   ],
+  [
+    { goods_number: 1, goods: { id: 1, price: 1200, number: 2, freight_price: 500 } },
+    [2900, 2400, 500, 'Maximum ¥2,900, includes shipping ¥500'],
+  ],
   [{ goods_number: 1, goods: { id: 1 } }, [0, 0, 0, 'Maximum ¥0']],
 ])('the maximum of a whole line: %j', (payload, [total, goods, freight, info]) => {
   expect(initRefundAmount(readRefund(payload))).toEqual({ total, goods, freight, info })

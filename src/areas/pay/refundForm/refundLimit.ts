@@ -1,6 +1,6 @@
 // The most that a request can ask for, its parts, and the words that say so.
 
-import { displayPayment } from '@/areas/pay/refunds/refundAmounts'
+import { displayPayment, linePayment } from '@/areas/pay/refunds/refundAmounts'
 import type { RefundRecord } from '@/areas/pay/refunds/refundRecord'
 import texts from '@/areas/pay/texts/refundApply'
 import { useText } from '@/i18n/useText'
@@ -39,7 +39,7 @@ export const quoteLimit = ({ max, goodsAmount, freightAmount }: RefundQuote): Re
 
 export function getRefundMaxAmount(record: RefundRecord, withFreight: boolean): number {
   const { goods, actualPayment, goodsNumber } = record
-  const line = (goods.actualPayment > 0 ? goods.actualPayment : goods.price) + (withFreight ? goods.freightPrice : 0)
+  const line = linePayment(goods) + (withFreight ? goods.freightPrice : 0)
   return displayPayment({ order: actualPayment, line, single: (goodsNumber || goods.number) === 1 })
 }
 

@@ -1,3 +1,4 @@
+import type { OrderGoodsLine } from '@/areas/order/orderRecord'
 import type { RefundItem, RefundRecord } from './refundRecord'
 
 /** What was paid for a line, from the order's payment and the line's; 0 is unknown. `single`: the order has no other. */
@@ -6,10 +7,13 @@ export function displayPayment({ order, line, single }: { order: number; line: n
   return order > 0 && line > 0 ? Math.min(order, line) : line || order
 }
 
+/** For all units of a line: what was paid, else what they cost. */
+export const linePayment = ({ actualPayment, price, number }: OrderGoodsLine): number => actualPayment || price * number
+
 const displayActualPayment = ({ actualPayment, goods, goodsNumber }: RefundRecord): number =>
   displayPayment({
     order: actualPayment,
-    line: goods.actualPayment || goods.price,
+    line: linePayment(goods),
     single: (goodsNumber || goods.number) === 1,
   })
 
