@@ -40,6 +40,19 @@ test('an order is paid from the list, and the guide copies the link to its group
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/groups\/goods\?id=32&groups_id=T\d+/)
 })
 
+test('a shop whose owner is unknown takes no chat from the list', async ({ page }) => {
+  await page.route('**/groups/order/getOrderList*', async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    for (const order of json.data.data) order.shop = { shop_id: order.shop.id, shopname: order.shop.shopname }
+    await route.fulfill({ response, json })
+  })
+  await signIn(page, `${ORDERS}/order`)
+  await card(page, 30_004).getByTestId('chat').click()
+  await expect(toast(page)).toContainText('店舗情報を読み込み中です')
+  await expect(list(page)).toBeVisible()
+})
+
 test('a payment whose return was lost is found when the details show', async ({ page }) => {
   await signIn(page)
   await page.route(

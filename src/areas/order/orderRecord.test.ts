@@ -37,7 +37,7 @@ test.each([
   [{ pay: { score_deduct: '' }, use_score: 30 }, { pay: { pointsUsed: 30 } }],
   [{ lists: [{ usedScore: 10.9 }, { score_used: 5 }] }, { pay: { pointsUsed: 15 } }],
   [{ config: { cancel_seconds: 0, cancel: 1 } }, { limits: { cancel: 86_400_000 } }],
-  [{ shop_id: 9, shop: {} }, { shop: { id: '9', peerId: '9' } }],
+  [{ shop_id: 9, shop: {} }, { shop: { id: '9', ownerId: '' } }],
 ])('reads %j', (row, record) => {
   expect(readOrder(row)).toMatchObject(record)
 })

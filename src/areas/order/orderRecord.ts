@@ -127,7 +127,7 @@ export function readOrder(row: unknown, type?: OrderType) {
       id: shopId,
       name: textOf(shop.shopname),
       /** Who answers its chat. */
-      peerId: idOf(recordOf(shop.find_user).user_id, shop.user_id, order.shop_user_id, shopId),
+      ownerId: idOf(recordOf(shop.find_user).user_id, shop.user_id, order.shop_user_id),
     },
     address: {
       name: textOf(address.name),

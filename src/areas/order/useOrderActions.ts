@@ -29,7 +29,9 @@ export const isTrackable = (order: OrderRecord): boolean =>
   order.deliveryMethod === DELIVERY_METHODS.EXPRESS && !!order.expressNo
 
 export function toChat({ shop }: OrderRecord): void {
-  if (shop.peerId) openPage(chatLink(shop.peerId, { chat_id: shop.id }))
+  // The server finds the owner by the shop's id.
+  const peer = shop.ownerId || shop.id
+  if (peer) openPage(chatLink(peer, { chat_id: shop.id }))
 }
 
 export const commentOrder = (order: OrderRecord) => openPage(reviewOrderLink(order.orderType, order.id))

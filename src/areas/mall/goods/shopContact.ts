@@ -13,7 +13,7 @@ export function openGoodsShop({ id }: GoodsShop): void {
   else void toast(t('shopUnavailable'))
 }
 
-export function openShopChat({ id, ownerId }: GoodsShop): void {
+export function openShopChat({ id, ownerId }: Pick<GoodsShop, 'id' | 'ownerId'>): void {
   if (ownerId) openPage(chatLink(ownerId, { chat_id: id }))
   else void toast(t('shopLoading'))
 }

@@ -33,6 +33,8 @@ interface OrderListHost {
   onDeleted(orderKey: string): void
   /** The toasts of a list that tells of a success. */
   successOf?(action: 'confirm' | 'delete'): string
+  /** In place of the chat that takes a shop's id where its owner is unknown. */
+  toChat?(order: OrderRecord): void
 }
 
 /** The buttons on the cards of an order list. */
@@ -50,7 +52,7 @@ export function useOrderButtons(list: OrderListHost) {
     cancel,
     groupCancel: cancel,
     pay: ({ orderType, id }) => payment.payOrder({ orderType, orderId: id }),
-    chat: toChat,
+    chat: list.toChat ?? toChat,
     logistics: goToLogistics,
     confirm: (order) =>
       actions.confirmOrder(order, {
