@@ -19,7 +19,7 @@ async function openFromList(page: Page, name: string) {
 }
 
 test('a draw stops on the prize that the dialog names, and uses one chance', async ({ page }) => {
-  const draw = await openFromList(page, 'コミュニティ抽選会')
+  const draw = await openFromList(page, 'コミュニティ抽選')
   await expect(draw.locator('#available-count')).toHaveText('5')
   await dev(page, '/dev/lottery', { nextPrize: 'third' })
   await draw.locator('#spin-button').dblclick()

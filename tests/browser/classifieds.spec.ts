@@ -63,7 +63,7 @@ test('a link starts on its chip; region, search and publishing follow the filter
   await page.evaluate(() => localStorage.setItem('regionId', '"19557"'))
   await page.reload()
   await button(page, '今のエリア').click()
-  await button(page, 'まるごと一戸').click()
+  await button(page, '物件まるごと').click()
   await expect(cards(page).first()).toContainText(/東京都|千葉県|埼玉県/)
   await expect(cards(page).filter({ hasText: '札幌市' })).toHaveCount(0)
   await button(page, /の中を検索/).click()

@@ -43,17 +43,17 @@ export const lockedAccount: Words = {
 
 export const unknownInvite: Words = {
   'zh-CN': '邀请码不存在', 'en-US': 'This invite code does not exist', 'ja-JP': 'この招待コードは存在しません', 'vi-VN': 'Mã mời này không tồn tại',
-  'zh-TW': '邀請碼不存在', 'ko-KR': '존재하지 않는 초대 코드입니다', 'ne-NP': 'यो आमन्त्रण कोड छैन',
+  'zh-TW': '邀請碼不存在', 'ko-KR': '존재하지 않는 초대 코드입니다', 'ne-NP': 'यो निमन्त्रणा कोड छैन',
 }
 
 export const ownInvite: Words = {
   'zh-CN': '不能填写自己的邀请码', 'en-US': 'You cannot use your own invite code', 'ja-JP': '自分の招待コードは使えません', 'vi-VN': 'Bạn không thể dùng mã mời của chính mình',
-  'zh-TW': '不能填寫自己的邀請碼', 'ko-KR': '본인의 초대 코드는 사용할 수 없습니다', 'ne-NP': 'आफ्नै आमन्त्रण कोड प्रयोग गर्न मिल्दैन',
+  'zh-TW': '不能填寫自己的邀請碼', 'ko-KR': '본인의 초대 코드는 사용할 수 없습니다', 'ne-NP': 'आफ्नै निमन्त्रणा कोड प्रयोग गर्न मिल्दैन',
 }
 
 export const inviteClosed: Words = {
   'zh-CN': '该账号已无法绑定邀请码', 'en-US': 'This account can no longer add an invite code', 'ja-JP': 'このアカウントでは招待コードを登録できません', 'vi-VN': 'Tài khoản này không thể thêm mã mời nữa',
-  'zh-TW': '此帳號已無法綁定邀請碼', 'ko-KR': '이 계정에는 더 이상 초대 코드를 등록할 수 없습니다', 'ne-NP': 'यो खातामा अब आमन्त्रण कोड राख्न मिल्दैन',
+  'zh-TW': '此帳號已無法綁定邀請碼', 'ko-KR': '이 계정에는 더 이상 초대 코드를 등록할 수 없습니다', 'ne-NP': 'यो खातामा अब निमन्त्रणा कोड राख्न मिल्दैन',
 }
 
 export const brokenSignIn: Words = {

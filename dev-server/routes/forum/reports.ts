@@ -15,7 +15,7 @@ const REASONS = `
 3 | 恶意刷屏 | Flooding | 荒らし投稿 | Đăng bài tràn lan, quấy phá | 惡意洗版 | 도배 | जथाभाबी धेरै पोस्ट
 4 | 人身攻击或骚扰 | Personal attack or harassment | 誹謗中傷・嫌がらせ | Công kích hoặc quấy rối | 人身攻擊或騷擾 | 인신공격 또는 괴롭힘 | व्यक्तिगत आक्षेप वा दुर्व्यवहार
 5 | 重复发帖 | Duplicate post | 重複投稿 | Bài viết trùng lặp | 重複發文 | 중복 게시글 | दोहोरिएको पोस्ट
-6 | 涉嫌诈骗 | Scam or fraud | 詐欺の疑い | Có dấu hiệu lừa đảo | 涉嫌詐騙 | 사기 의심 | ठगीको आशंका
+6 | 涉嫌诈骗 | Scam or fraud | 詐欺の疑い | Có dấu hiệu lừa đảo | 涉嫌詐騙 | 사기 의심 | ठगीको आशङ्का
 7 | 虚假房源 | False housing listing | 虚偽の物件情報 | Tin nhà ở sai sự thật | 不實房屋資訊 | 허위 매물 | झुटो घर/कोठाको सूचना
 8 | 虚假或违法招聘 | False or illegal job offer | 虚偽・違法な求人 | Tin tuyển dụng giả hoặc trái phép | 不實或違法徵才 | 허위 또는 불법 구인 | झुटो वा गैरकानुनी जागिरको सूचना
 9 | 泄露个人隐私 | Privacy violation | プライバシーの侵害 | Xâm phạm quyền riêng tư | 洩露個人隱私 | 개인정보 침해 | गोपनीयताको उल्लङ्घन

@@ -20,7 +20,7 @@ const LABELS: Record<number, readonly string[] | undefined> = {
     'Nhận tại điểm hẹn',
     '預約地點取貨',
     '예약 장소 수령',
-    'बुक गरेको ठाउँमा लिने',
+    'तोकिएको ठाउँमा पिकअप',
   ],
 }
 

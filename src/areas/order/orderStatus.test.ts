@@ -16,7 +16,7 @@ test.each([
   [{ state: 3, express_no: ' ' }, 2, 'To receive', 'confirm'],
   [{ state: 3, delivery_method: 4 }, 2, 'To receive', 'detail'],
   [{ state: 4, express_no: '1' }, 3, 'To review', 'afterSales logistics comment'],
-  [{ state: 5 }, 3, 'Trade complete', ''],
+  [{ state: 5 }, 3, 'Order completed', ''],
   [{ state: 7, goods: lines(6) }, 0, 'Closed', 'delete'],
   [{ state: 3, order_type: 'groups' }, 0, 'To ship', 'groupTeam detail'],
   [{ state: 4, order_type: 'groups', goods: [{ group_type: 'alone' }] }, 2, 'To receive', 'confirm'],
@@ -31,8 +31,8 @@ test('a group deal that was just cancelled in the list says what was closed', ()
 })
 
 test.each([
-  [{ state: 3, delivery_method: 3 }, 'To receive', '', 'afterSales pickup'],
-  [{ state: 3, delivery_method: 4 }, 'To receive', '', 'afterSales'],
+  [{ state: 3, delivery_method: 3 }, 'Not received yet', '', 'afterSales pickup'],
+  [{ state: 3, delivery_method: 4 }, 'Not received yet', '', 'afterSales'],
   [{ state: 5, statetime: 'Done' }, 'Refund order', 'Done', 'afterSales chat comment'],
   [{ state: 7 }, 'Order closed', 'The order has been canceled', ''],
   [{ state: 7, goods: lines(3, 3) }, 'Refunded', 'The refund is complete', 'afterSales chat'],

@@ -118,10 +118,10 @@ test('two things are bought with a coupon and points; one goes back, the other i
     const refund = { id: orderIdOf(life) }
     await dev(page, '/dev/refund', { ...refund, action: 'agree' })
     await page.reload()
-    await life.tap(at().getByLabel(say('配送業者')), sheet().locator('label').first())
+    await life.tap(at().getByLabel(say('配送会社')), sheet().locator('label').first())
     await field('express_no').fill('1234567890')
     await life.tap('ship')
-    await expect(on('state')).toContainText(say('店舗の受け取り待ち'))
+    await expect(on('state')).toContainText(say('販売者の受け取り待ち'))
     for (const action of ['receiveReturn', 'refundSucceeds']) await dev(page, '/dev/refund', { ...refund, action })
     await page.reload()
     await expect(on('state')).toContainText(say('返金完了'))

@@ -31,7 +31,7 @@ export default defineTexts('authLinkEmail', {
   },
   rewardNavTitle: {
     'zh-CN': '领取邀请奖励', 'en-US': 'Claim your invite reward', 'ja-JP': '招待特典を受け取る', 'vi-VN': 'Nhận thưởng giới thiệu',
-    'zh-TW': '領取邀請獎勵', 'ko-KR': '초대 보상 받기', 'ne-NP': 'आमन्त्रण पुरस्कार लिनुहोस्',
+    'zh-TW': '領取邀請獎勵', 'ko-KR': '초대 보상 받기', 'ne-NP': 'निमन्त्रणा पुरस्कार लिनुहोस्',
   },
   navTitle: {
     'zh-CN': '验证邮箱', 'en-US': 'Verify your email', 'ja-JP': 'メールアドレスの確認', 'vi-VN': 'Xác minh email',
@@ -59,7 +59,7 @@ export default defineTexts('authLinkEmail', {
   },
   rewardUnavailableSubtitle: {
     'zh-CN': '本次不会提交邀请码，邮箱验证后仍可正常使用账号', 'en-US': 'The invite code will not be sent. Your account works as usual once your email is verified', 'ja-JP': '招待コードは送信されません。確認後はアカウントを通常どおりお使いいただけます', 'vi-VN': 'Mã mời sẽ không được gửi. Sau khi xác minh email, bạn vẫn dùng tài khoản bình thường',
-    'zh-TW': '本次不會提交邀請碼，驗證後仍可正常使用帳號', 'ko-KR': '초대 코드는 제출되지 않으며, 인증 후 계정을 정상적으로 이용할 수 있습니다', 'ne-NP': 'आमन्त्रण कोड पठाइने छैन। इमेल पुष्टि भएपछि खाता सामान्य रूपमा चल्छ',
+    'zh-TW': '本次不會送出邀請碼，驗證後仍可正常使用帳號', 'ko-KR': '초대 코드는 제출되지 않으며, 인증 후 계정을 정상적으로 이용할 수 있습니다', 'ne-NP': 'निमन्त्रणा कोड पठाइने छैन। इमेल पुष्टि भएपछि खाता सामान्य रूपमा चल्छ',
   },
   secureSubtitle: {
     'zh-CN': '邮箱仅用于账号验证、安全通知和找回账号', 'en-US': 'We use it only to verify your account, for security notices and to recover your account', 'ja-JP': '本人確認、セキュリティのお知らせ、アカウントの復旧だけに使います', 'vi-VN': 'Email chỉ dùng để xác minh tài khoản, gửi thông báo bảo mật và khôi phục tài khoản',
@@ -67,14 +67,14 @@ export default defineTexts('authLinkEmail', {
   },
   inviteCodeFromFriend: {
     'zh-CN': '好友邀请码', 'en-US': 'Friend’s invite code', 'ja-JP': '友だちの招待コード', 'vi-VN': 'Mã mời của bạn bè',
-    'zh-TW': '好友邀請碼', 'ko-KR': '친구 초대 코드', 'ne-NP': 'साथीको आमन्त्रण कोड',
+    'zh-TW': '好友邀請碼', 'ko-KR': '친구 초대 코드', 'ne-NP': 'साथीको निमन्त्रणा कोड',
   },
   stepEmail: {
     'zh-CN': '验证邮箱', 'en-US': 'Verify email', 'ja-JP': 'メール確認', 'vi-VN': 'Xác minh email',
   },
   stepInvite: {
     'zh-CN': '确认邀请码', 'en-US': 'Invite code', 'ja-JP': '招待コード', 'vi-VN': 'Mã mời',
-    'zh-TW': '確認邀請碼', 'ko-KR': '초대 코드', 'ne-NP': 'आमन्त्रण कोड',
+    'zh-TW': '確認邀請碼', 'ko-KR': '초대 코드', 'ne-NP': 'निमन्त्रणा कोड',
   },
   stepReward: {
     'zh-CN': '积分到账', 'en-US': 'Get points', 'ja-JP': 'ポイント獲得', 'vi-VN': 'Nhận điểm',
@@ -105,7 +105,7 @@ export default defineTexts('authLinkEmail', {
   },
   inviteInvalid: {
     'zh-CN': '邀请码需为 6 位数字或大写字母', 'en-US': 'An invite code has 6 characters: capital letters and digits', 'ja-JP': '招待コードは英大文字と数字の6文字です', 'vi-VN': 'Mã mời gồm 6 ký tự: chữ in hoa và chữ số',
-    'zh-TW': '邀請碼為 6 位大寫字母或數字', 'ko-KR': '초대 코드는 영문 대문자와 숫자 6자리입니다', 'ne-NP': 'आमन्त्रण कोडमा अङ्ग्रेजी ठूला अक्षर र अङ्क गरी 6 वटा हुन्छन्',
+    'zh-TW': '邀請碼為 6 位大寫字母或數字', 'ko-KR': '초대 코드는 영문 대문자와 숫자 6자리입니다', 'ne-NP': 'निमन्त्रणा कोडमा अङ्ग्रेजी ठूला अक्षर र अङ्क गरी 6 वटा हुन्छन्',
   },
   inviteBlockedHelp: {
     'zh-CN': '该邀请码当前无法领取奖励，本次仅完成邮箱验证。', 'en-US': 'This code brings no reward now. Only your email will be verified.', 'ja-JP': 'この招待コードでは特典を受け取れません。メールアドレスの確認だけを行います。', 'vi-VN': 'Mã mời này hiện không có thưởng. Lần này chỉ xác minh email.',
@@ -145,7 +145,7 @@ export default defineTexts('authLinkEmail', {
   },
   submitLoading: {
     'zh-CN': '提交中...', 'en-US': 'Sending...', 'ja-JP': '送信しています...', 'vi-VN': 'Đang gửi...',
-    'zh-TW': '提交中...', 'ko-KR': '제출 중...', 'ne-NP': 'पठाउँदै...',
+    'zh-TW': '送出中...', 'ko-KR': '제출 중...', 'ne-NP': 'पठाउँदै...',
   },
   saveFailed: {
     'zh-CN': '保存失败，请重试', 'en-US': 'Could not save. Please try again', 'ja-JP': '保存できませんでした。もう一度お試しください', 'vi-VN': 'Không lưu được. Vui lòng thử lại',
@@ -161,7 +161,7 @@ export default defineTexts('authLinkEmail', {
   },
   inviteRetryAfterEmail: {
     'zh-CN': '邮箱已验证，但邀请码尚未绑定。可在下一页修改后重试，无需重新获取邮箱验证码。', 'en-US': 'The invite code was not added yet. You can correct it on the next page without a new email code.', 'ja-JP': '招待コードはまだ登録されていません。次のページで修正できます。メールの認証コードは不要です。', 'vi-VN': 'Mã mời chưa được thêm. Bạn có thể sửa ở trang tiếp theo mà không cần mã email mới.',
-    'zh-TW': '電子郵件已驗證，但邀請碼尚未綁定。可在下一頁修改後重試，無需重新取得驗證碼。', 'ko-KR': '초대 코드는 아직 등록되지 않았습니다. 다음 페이지에서 이메일 코드 없이 수정할 수 있습니다.', 'ne-NP': 'आमन्त्रण कोड अझै राखिएको छैन। अर्को पेजमा नयाँ इमेल कोडबिना सच्याउन सकिन्छ।',
+    'zh-TW': '電子郵件已驗證，但邀請碼尚未綁定。可在下一頁修改後重試，無需重新取得驗證碼。', 'ko-KR': '초대 코드는 아직 등록되지 않았습니다. 다음 페이지에서 이메일 코드 없이 수정할 수 있습니다.', 'ne-NP': 'निमन्त्रणा कोड अझै राखिएको छैन। अर्को पेजमा नयाँ इमेल कोडबिना सच्याउन सकिन्छ।',
   },
   retryInvite: {
     'zh-CN': '修改邀请码', 'en-US': 'Correct the code', 'ja-JP': '招待コードを修正', 'vi-VN': 'Sửa mã mời',
@@ -173,7 +173,7 @@ export default defineTexts('authLinkEmail', {
   },
   verifySuccessMessage: {
     'zh-CN': '邮箱验证和邀请码绑定已完成', 'en-US': 'Your email is verified and the invite code is added', 'ja-JP': 'メールアドレスの確認と招待コードの登録が完了しました', 'vi-VN': 'Đã xác minh email và thêm mã mời',
-    'zh-TW': '電子郵件驗證和邀請碼綁定已完成', 'ko-KR': '이메일 인증과 초대 코드 등록을 마쳤습니다', 'ne-NP': 'इमेल पुष्टि भयो र आमन्त्रण कोड राखियो',
+    'zh-TW': '電子郵件驗證和邀請碼綁定已完成', 'ko-KR': '이메일 인증과 초대 코드 등록을 마쳤습니다', 'ne-NP': 'इमेल पुष्टि भयो र निमन्त्रणा कोड राखियो',
   },
   myRewardResult: {
     'zh-CN': '你获得：{result}', 'en-US': 'You: {result}', 'ja-JP': 'あなた：{result}', 'vi-VN': 'Bạn: {result}',

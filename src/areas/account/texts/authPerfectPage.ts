@@ -3,11 +3,11 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('authPerfectPage', {
   navTitle: {
     'zh-CN': '填写邀请码', 'en-US': 'Invite code', 'ja-JP': '招待コードの入力', 'vi-VN': 'Nhập mã mời',
-    'zh-TW': '填寫邀請碼', 'ko-KR': '초대 코드 입력', 'ne-NP': 'आमन्त्रण कोड',
+    'zh-TW': '填寫邀請碼', 'ko-KR': '초대 코드 입력', 'ne-NP': 'निमन्त्रणा कोड',
   },
   giftLabel: {
     'zh-CN': '好友邀请专享', 'en-US': 'Invited by a friend', 'ja-JP': '友だち招待特典', 'vi-VN': 'Ưu đãi bạn bè giới thiệu',
-    'zh-TW': '好友邀請專享', 'ko-KR': '친구 초대 혜택', 'ne-NP': 'साथीको आमन्त्रण',
+    'zh-TW': '好友邀請專享', 'ko-KR': '친구 초대 혜택', 'ne-NP': 'साथीको निमन्त्रणा',
   },
   heroTitle: {
     'zh-CN': '填写邀请码，双方一起得积分', 'en-US': 'Enter a code and you both get points', 'ja-JP': '招待コードで、ふたりともポイント獲得', 'vi-VN': 'Nhập mã mời, cả hai cùng nhận điểm',
@@ -43,7 +43,7 @@ export default defineTexts('authPerfectPage', {
   },
   cardTitle: {
     'zh-CN': '输入好友邀请码', 'en-US': 'Your friend’s invite code', 'ja-JP': '友だちの招待コード', 'vi-VN': 'Mã mời của bạn bè',
-    'zh-TW': '輸入好友邀請碼', 'ko-KR': '친구의 초대 코드', 'ne-NP': 'साथीको आमन्त्रण कोड',
+    'zh-TW': '輸入好友邀請碼', 'ko-KR': '친구의 초대 코드', 'ne-NP': 'साथीको निमन्त्रणा कोड',
   },
   cardSubtitle: {
     'zh-CN': '邀请码由 6 位数字或大写字母组成', 'en-US': '6 capital letters or digits', 'ja-JP': '英大文字と数字の6文字です', 'vi-VN': 'Gồm 6 chữ in hoa hoặc chữ số',
@@ -79,7 +79,7 @@ export default defineTexts('authPerfectPage', {
   },
   claimUnavailableHint: {
     'zh-CN': '邀请活动暂不可用。', 'en-US': 'Invitations are not open at the moment.', 'ja-JP': '招待キャンペーンは現在ご利用いただけません。', 'vi-VN': 'Chương trình giới thiệu hiện không khả dụng.',
-    'zh-TW': '邀請活動目前無法使用。', 'ko-KR': '초대 이벤트를 지금은 이용할 수 없습니다.', 'ne-NP': 'आमन्त्रण कार्यक्रम अहिले उपलब्ध छैन।',
+    'zh-TW': '邀請活動目前無法使用。', 'ko-KR': '초대 이벤트를 지금은 이용할 수 없습니다.', 'ne-NP': 'निमन्त्रणा कार्यक्रम अहिले उपलब्ध छैन।',
   },
   skipButton: {
     'zh-CN': '暂不填写，返回首页', 'en-US': 'Skip for now', 'ja-JP': '入力せずにホームへ', 'vi-VN': 'Bỏ qua, về trang chủ',
@@ -115,14 +115,14 @@ export default defineTexts('authPerfectPage', {
   },
   inviteRequired: {
     'zh-CN': '请输入邀请码', 'en-US': 'Enter an invite code', 'ja-JP': '招待コードを入力してください', 'vi-VN': 'Vui lòng nhập mã mời',
-    'zh-TW': '請輸入邀請碼', 'ko-KR': '초대 코드를 입력해 주세요', 'ne-NP': 'आमन्त्रण कोड लेख्नुहोस्',
+    'zh-TW': '請輸入邀請碼', 'ko-KR': '초대 코드를 입력해 주세요', 'ne-NP': 'निमन्त्रणा कोड लेख्नुहोस्',
   },
   inviteInvalid: {
     'zh-CN': '邀请码需为 6 位数字或大写字母', 'en-US': 'An invite code has 6 characters: capital letters and digits', 'ja-JP': '招待コードは英大文字と数字の6文字です', 'vi-VN': 'Mã mời gồm 6 ký tự: chữ in hoa và chữ số',
   },
   inviteIncorrect: {
     'zh-CN': '邀请码不正确', 'en-US': 'This invite code is incorrect', 'ja-JP': '招待コードが正しくありません', 'vi-VN': 'Mã mời không đúng',
-    'zh-TW': '邀請碼不正確', 'ko-KR': '초대 코드가 올바르지 않습니다', 'ne-NP': 'आमन्त्रण कोड मिलेन',
+    'zh-TW': '邀請碼不正確', 'ko-KR': '초대 코드가 올바르지 않습니다', 'ne-NP': 'निमन्त्रणा कोड मिलेन',
   },
   bindSuccessTitle: {
     'zh-CN': '绑定完成', 'en-US': 'All done', 'ja-JP': '登録しました', 'vi-VN': 'Đã thêm mã mời',
@@ -130,7 +130,7 @@ export default defineTexts('authPerfectPage', {
   },
   bindSuccessMessage: {
     'zh-CN': '邀请码已绑定', 'en-US': 'The invite code is added', 'ja-JP': '招待コードを登録しました', 'vi-VN': 'Mã mời đã được thêm',
-    'zh-TW': '邀請碼已綁定', 'ko-KR': '초대 코드를 등록했습니다', 'ne-NP': 'आमन्त्रण कोड राखियो',
+    'zh-TW': '邀請碼已綁定', 'ko-KR': '초대 코드를 등록했습니다', 'ne-NP': 'निमन्त्रणा कोड राखियो',
   },
   inviteeRewardPrefix: {
     'zh-CN': '你获得：', 'en-US': 'You: ', 'ja-JP': 'あなた：', 'vi-VN': 'Bạn: ',

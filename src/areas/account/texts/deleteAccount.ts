@@ -17,6 +17,7 @@ export default defineTexts('deleteAccountPage', {
   },
   codeRequired: {
     'zh-CN': '请输入验证码', 'en-US': 'Enter the code from the email', 'ja-JP': 'メールで届いた認証コードを入力してください', 'vi-VN': 'Vui lòng nhập mã trong email',
+    'zh-TW': '請輸入郵件中的驗證碼', 'ko-KR': '메일로 받은 인증 코드를 입력해 주세요', 'ne-NP': 'इमेलमा आएको कोड लेख्नुहोस्',
   },
   codeIncomplete: {
     'zh-CN': '验证码不完整', 'en-US': 'Enter the whole code', 'ja-JP': '認証コードを最後まで入力してください', 'vi-VN': 'Vui lòng nhập đầy đủ mã',

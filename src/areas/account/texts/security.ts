@@ -37,7 +37,7 @@ export default defineTexts('securityPage', {
     'zh-TW': '查詢中', 'ko-KR': '확인 중', 'ne-NP': 'जाँच्दै',
   },
   'status.binding': {
-    'zh-CN': '绑定中', 'en-US': 'Linking', 'ja-JP': '連携中', 'vi-VN': 'Đang liên kết',
+    'zh-CN': '绑定中', 'en-US': 'Linking', 'ja-JP': '連携処理中', 'vi-VN': 'Đang liên kết',
     'zh-TW': '綁定中', 'ko-KR': '연결 중', 'ne-NP': 'जोडिँदै',
   },
   'status.bound': {

@@ -84,11 +84,11 @@ export default defineTexts('managementPage', {
   },
   appointActionPrefix: {
     'zh-CN': '任命', 'en-US': 'Appointed', 'ja-JP': '任命', 'vi-VN': 'Bổ nhiệm',
-    'zh-TW': '任命', 'ko-KR': '임명:', 'ne-NP': 'नियुक्ति:',
+    'zh-TW': '任命', 'ko-KR': '', 'ne-NP': '',
   },
   appointActionSuffix: {
     'zh-CN': '管理{boardName}', 'en-US': 'to {boardName}', 'ja-JP': 'に{boardName}', 'vi-VN': 'cho {boardName}',
-    'zh-TW': '管理{boardName}', 'ko-KR': '님을 {boardName}에', 'ne-NP': 'लाई {boardName} मा',
+    'zh-TW': '管理{boardName}', 'ko-KR': '님을 {boardName} 게시판 관리자로 임명', 'ne-NP': 'लाई {boardName} को मोडरेटर बनाइयो',
   },
   revokeModeratorSummary: {
     'zh-CN': '撤销 {userName} 在 {boardName} 的版主权限', 'en-US': 'Removed {userName} as moderator of {boardName}', 'ja-JP': '{userName} の {boardName} モデレーター権限を解除', 'vi-VN': 'Gỡ quyền quản trị viên của {userName} ở {boardName}',

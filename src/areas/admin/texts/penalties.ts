@@ -71,7 +71,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '請選擇看板', 'ko-KR': '게시판을 선택해 주세요', 'ne-NP': 'बोर्ड छान्नुहोस्',
   },
   noRelieveBoards: {
-    'zh-CN': '没有可解除的板块', 'en-US': 'There is no board to lift it in', 'ja-JP': '解除可能な掲示板がありません', 'vi-VN': 'Không có bảng tin nào để gỡ',
+    'zh-CN': '没有可解除的板块', 'en-US': 'There are no boards to lift this in', 'ja-JP': '解除可能な掲示板がありません', 'vi-VN': 'Không có bảng tin nào để gỡ',
     'zh-TW': '沒有可解除的看板', 'ko-KR': '해제할 수 있는 게시판이 없습니다', 'ne-NP': 'फुकुवा गर्न मिल्ने बोर्ड छैन',
   },
   selectMuteBoard: {
@@ -108,7 +108,7 @@ export default defineTexts('managementPage', {
   },
   userAlreadyGlobalMuted: {
     'zh-CN': '该用户已被全站禁言', 'en-US': 'This user is already muted everywhere', 'ja-JP': '現在のユーザーはすでに全体ミュートされています', 'vi-VN': 'Người dùng này đã bị cấm đăng toàn bộ',
-    'zh-TW': '這位使用者已被全站禁言', 'ko-KR': '이미 전체 글쓰기가 제한된 사용자입니다', 'ne-NP': 'यो प्रयोगकर्ता पहिले नै सबैतिर म्युट हुनुहुन्छ',
+    'zh-TW': '這位使用者已被全站禁言', 'ko-KR': '이미 전체 글쓰기가 제한된 사용자입니다', 'ne-NP': 'यो प्रयोगकर्तालाई पहिले नै सबैतिर म्युट गरिएको छ',
   },
   globalMuteSuccess: {
     'zh-CN': '已全站禁言', 'en-US': 'Muted everywhere', 'ja-JP': '全体ミュートしました', 'vi-VN': 'Đã cấm đăng toàn bộ',
@@ -192,7 +192,7 @@ export default defineTexts('managementPage', {
   },
   userNoGlobalMute: {
     'zh-CN': '该用户没有被全站禁言', 'en-US': 'This user isn’t muted everywhere', 'ja-JP': '現在のユーザーには全体ミュート設定がありません', 'vi-VN': 'Người dùng này không bị cấm đăng toàn bộ',
-    'zh-TW': '這位使用者沒有被全站禁言', 'ko-KR': '전체 글쓰기가 제한된 사용자가 아닙니다', 'ne-NP': 'यो प्रयोगकर्ता सबैतिर म्युट हुनुहुन्न',
+    'zh-TW': '這位使用者沒有被全站禁言', 'ko-KR': '전체 글쓰기가 제한된 사용자가 아닙니다', 'ne-NP': 'यो प्रयोगकर्तालाई सबैतिर म्युट गरिएको छैन',
   },
   unmuteAllTitle: {
     'zh-CN': '提示', 'en-US': 'Notice', 'ja-JP': 'ご案内', 'vi-VN': 'Thông báo',
@@ -232,7 +232,7 @@ export default defineTexts('managementPage', {
   },
   userNoGlobalBlock: {
     'zh-CN': '该用户没有被全站拉黑', 'en-US': 'This user isn’t blocked everywhere', 'ja-JP': '現在のユーザーには全体ブロック設定がありません', 'vi-VN': 'Người dùng này không bị chặn toàn bộ',
-    'zh-TW': '這位使用者沒有被全站封鎖', 'ko-KR': '전체 차단된 사용자가 아닙니다', 'ne-NP': 'यो प्रयोगकर्ता सबैतिर ब्लक हुनुहुन्न',
+    'zh-TW': '這位使用者沒有被全站封鎖', 'ko-KR': '전체 차단된 사용자가 아닙니다', 'ne-NP': 'यो प्रयोगकर्तालाई सबैतिर ब्लक गरिएको छैन',
   },
   globalUnblockSuccess: {
     'zh-CN': '已解除全站拉黑', 'en-US': 'Site-wide block lifted', 'ja-JP': '全体ブロックを解除しました', 'vi-VN': 'Đã bỏ chặn toàn bộ',

@@ -143,7 +143,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '撤銷版主', 'ko-KR': '게시판 관리자 해임', 'ne-NP': 'मोडरेटरबाट हटाउने',
   },
   selectBoardToRevoke: {
-    'zh-CN': '请选择要撤销的板块', 'en-US': 'Choose the boards to take away', 'ja-JP': '解除する掲示板を選択してください', 'vi-VN': 'Vui lòng chọn bảng tin cần gỡ quyền',
+    'zh-CN': '请选择要撤销的板块', 'en-US': 'Choose the boards to remove this moderator from', 'ja-JP': '解除する掲示板を選択してください', 'vi-VN': 'Vui lòng chọn bảng tin cần gỡ quyền',
     'zh-TW': '請選擇要撤銷的看板', 'ko-KR': '해임할 게시판을 선택해 주세요', 'ne-NP': 'हटाउने बोर्ड छान्नुहोस्',
   },
   revokeModeratorTitle: {

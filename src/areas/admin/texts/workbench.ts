@@ -7,7 +7,7 @@ export default defineTexts('forumMod', {
     'zh-TW': '版主', 'ko-KR': '게시판 관리자', 'ne-NP': 'मोडरेटर',
   },
   workbench: {
-    'zh-CN': '版主工作台', 'en-US': 'Moderator workbench', 'ja-JP': 'モデレーター管理画面', 'vi-VN': 'Bàn làm việc của quản trị viên',
+    'zh-CN': '版主工作台', 'en-US': 'Moderator workbench', 'ja-JP': 'モデレーター管理画面', 'vi-VN': 'Trang quản lý bảng tin',
     'zh-TW': '版主工作台', 'ko-KR': '게시판 관리자 작업실', 'ne-NP': 'मोडरेटरको कार्यस्थल',
   },
   roleMod: {

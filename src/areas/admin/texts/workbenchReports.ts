@@ -44,7 +44,7 @@ export default defineTexts('forumMod', {
   },
   reasonScam: {
     'zh-CN': '疑似诈骗', 'en-US': 'Suspected scam', 'ja-JP': '詐欺の疑い', 'vi-VN': 'Có dấu hiệu lừa đảo',
-    'zh-TW': '疑似詐騙', 'ko-KR': '사기 의심', 'ne-NP': 'ठगीको आशंका',
+    'zh-TW': '疑似詐騙', 'ko-KR': '사기 의심', 'ne-NP': 'ठगीको आशङ्का',
   },
   reasonHousing: {
     'zh-CN': '虚假房源', 'en-US': 'False housing listing', 'ja-JP': '虚偽の物件情報', 'vi-VN': 'Tin nhà ở sai sự thật',

@@ -8,11 +8,11 @@ export default defineTexts('pointsGift', {
   },
   readyLoginHint: {
     'zh-CN': '无需输入密钥，登录后即可自动领取 1000 积分。', 'en-US': 'No code to enter. Sign in to automatically receive 1,000 points.', 'ja-JP': 'コードの入力は不要です。ログイン後、自動で1,000ポイントを受け取れます。', 'vi-VN': 'Không cần nhập mã. Đăng nhập để tự động nhận 1.000 điểm.',
-    'zh-TW': '不必輸入密鑰，登入後即可自動領取 1000 點。', 'ko-KR': '코드를 입력할 필요가 없습니다. 로그인하면 1,000포인트를 자동으로 받습니다.', 'ne-NP': 'कोड हाल्नु पर्दैन। लगइन गरेपछि 1,000 पोइन्ट आफैँ आउँछ।',
+    'zh-TW': '不必輸入兌換碼，登入後即可自動領取 1000 點。', 'ko-KR': '코드를 입력할 필요가 없습니다. 로그인하면 1,000포인트를 자동으로 받습니다.', 'ne-NP': 'कोड हाल्नु पर्दैन। लगइन गरेपछि 1,000 पोइन्ट आफैँ आउँछ।',
   },
   readyClaimHint: {
     'zh-CN': '福利密钥已自动识别，领取后积分将存入当前账号。', 'en-US': 'Your gift code is included. Points will be added to your current account.', 'ja-JP': '特典コードを確認しました。ポイントは現在のアカウントに付与されます。', 'vi-VN': 'Đã nhận diện mã quà tặng. Điểm sẽ được cộng vào tài khoản hiện tại.',
-    'zh-TW': '已自動辨識福利密鑰，領取後點數將存入目前的帳號。', 'ko-KR': '선물 코드를 확인했습니다. 포인트는 현재 계정에 적립됩니다.', 'ne-NP': 'उपहार कोड भेटियो। पोइन्ट अहिलेको खातामा थपिनेछ।',
+    'zh-TW': '已自動辨識兌換碼，領取後點數將存入目前的帳號。', 'ko-KR': '선물 코드를 확인했습니다. 포인트는 현재 계정에 적립됩니다.', 'ne-NP': 'उपहार कोड भेटियो। पोइन्ट अहिलेको खातामा थपिनेछ।',
   },
   title: {
     'zh-CN': '积分福利', 'en-US': 'Points gift', 'ja-JP': 'ポイント特典', 'vi-VN': 'Quà tặng điểm',
@@ -64,7 +64,7 @@ export default defineTexts('pointsGift', {
   },
   oncePerKey: {
     'zh-CN': '每个密钥限领一次', 'en-US': 'Once per code', 'ja-JP': '各コードにつき1回まで', 'vi-VN': 'Mỗi mã chỉ nhận một lần',
-    'zh-TW': '每個密鑰限領一次', 'ko-KR': '코드당 1회', 'ne-NP': 'एउटा कोडमा एक पटक',
+    'zh-TW': '每組兌換碼限領一次', 'ko-KR': '코드당 1회', 'ne-NP': 'एउटा कोडमा एक पटक',
   },
   quantity: {
     'zh-CN': '限量 {count} 份', 'en-US': '{count} {count|gift|gifts} in total', 'ja-JP': '限定{count}名', 'vi-VN': 'Tổng cộng {count} phần',
@@ -84,7 +84,7 @@ export default defineTexts('pointsGift', {
   },
   balanceHint: {
     'zh-CN': '可在「我的 · 积分明细」查看本次奖励。', 'en-US': 'Find your reward under Profile → Points history.', 'ja-JP': 'マイページの「ポイント履歴」で確認できます。', 'vi-VN': 'Xem phần thưởng tại Hồ sơ → Lịch sử điểm.',
-    'zh-TW': '可在「我的 · 點數明細」查看本次獎勵。', 'ko-KR': '마이페이지의 ‘포인트 내역’에서 확인할 수 있습니다.', 'ne-NP': 'प्रोफाइल → पोइन्ट इतिहासमा हेर्न सक्नुहुन्छ।',
+    'zh-TW': '可在「我的 · 點數明細」查看本次獎勵。', 'ko-KR': '마이페이지의 ‘포인트 내역’에서 확인할 수 있습니다.', 'ne-NP': '“मेरो” → “पोइन्ट विवरण” मा हेर्न सक्नुहुन्छ।',
   },
   viewPoints: {
     'zh-CN': '查看我的积分', 'en-US': 'View my points', 'ja-JP': 'ポイントを確認', 'vi-VN': 'Xem điểm của tôi',
@@ -92,7 +92,7 @@ export default defineTexts('pointsGift', {
   },
   claimTitle: {
     'zh-CN': '用一枚密钥，开启小惊喜', 'en-US': 'A small surprise, unlocked with a code', 'ja-JP': 'コードを入力して、特典を受け取ろう', 'vi-VN': 'Nhập mã để mở món quà nhỏ',
-    'zh-TW': '用一組密鑰，開啟小驚喜', 'ko-KR': '코드를 입력하고 선물을 받으세요', 'ne-NP': 'कोड हालेर उपहार खोल्नुहोस्',
+    'zh-TW': '用一組兌換碼，開啟小驚喜', 'ko-KR': '코드를 입력하고 선물을 받으세요', 'ne-NP': 'कोड हालेर उपहार खोल्नुहोस्',
   },
   unavailableHint: {
     'zh-CN': '感谢你的关注，期待下次再见。', 'en-US': 'Thanks for stopping by. See you at the next giveaway.', 'ja-JP': 'ご覧いただきありがとうございます。次の特典をお楽しみに。', 'vi-VN': 'Cảm ơn bạn đã quan tâm. Hẹn gặp ở chương trình tiếp theo.',
@@ -100,15 +100,15 @@ export default defineTexts('pointsGift', {
   },
   claimHint: {
     'zh-CN': '输入收到的福利密钥，1000 积分自动到账。', 'en-US': 'Enter your gift code to receive 1,000 points.', 'ja-JP': '受け取った特典コードを入力すると、1,000ポイントが付与されます。', 'vi-VN': 'Nhập mã quà tặng để nhận ngay 1.000 điểm.',
-    'zh-TW': '輸入收到的福利密鑰，1000 點自動入帳。', 'ko-KR': '받은 선물 코드를 입력하면 1,000포인트가 적립됩니다.', 'ne-NP': '1,000 पोइन्ट पाउन उपहार कोड हाल्नुहोस्।',
+    'zh-TW': '輸入收到的兌換碼，1000 點自動入帳。', 'ko-KR': '받은 선물 코드를 입력하면 1,000포인트가 적립됩니다.', 'ne-NP': '1,000 पोइन्ट पाउन उपहार कोड हाल्नुहोस्।',
   },
   keyLabel: {
     'zh-CN': '福利密钥', 'en-US': 'Gift code', 'ja-JP': '特典コード', 'vi-VN': 'Mã quà tặng',
-    'zh-TW': '福利密鑰', 'ko-KR': '선물 코드', 'ne-NP': 'उपहार कोड',
+    'zh-TW': '兌換碼', 'ko-KR': '선물 코드', 'ne-NP': 'उपहार कोड',
   },
   keyPlaceholder: {
     'zh-CN': '请输入密钥', 'en-US': 'Enter code', 'ja-JP': 'コードを入力', 'vi-VN': 'Nhập mã',
-    'zh-TW': '請輸入密鑰', 'ko-KR': '코드 입력', 'ne-NP': 'कोड हाल्नुहोस्',
+    'zh-TW': '請輸入兌換碼', 'ko-KR': '코드 입력', 'ne-NP': 'कोड हाल्नुहोस्',
   },
   home: {
     'zh-CN': '首页', 'en-US': 'Home', 'ja-JP': 'ホーム', 'vi-VN': 'Trang chủ',
@@ -144,7 +144,7 @@ export default defineTexts('pointsGift', {
   },
   ruleOne: {
     'zh-CN': '每份 1000 积分，每个账号每个密钥只能领取一次。', 'en-US': 'Each gift is worth 1,000 points. Each account can claim each code once.', 'ja-JP': '1回につき1,000ポイント。同じコードは各アカウントで1回だけ受け取れます。', 'vi-VN': 'Mỗi phần quà gồm 1.000 điểm. Mỗi tài khoản chỉ được nhận mỗi mã một lần.',
-    'zh-TW': '每份 1000 點，每個帳號每個密鑰只能領取一次。', 'ko-KR': '선물 하나는 1,000포인트이며, 같은 코드는 계정당 한 번만 받을 수 있습니다.', 'ne-NP': 'हरेक उपहार 1,000 पोइन्टको हो। एउटा खाताले एउटा कोड एक पटक मात्र प्रयोग गर्न सक्छ।',
+    'zh-TW': '每份 1000 點，每個帳號每組兌換碼只能領取一次。', 'ko-KR': '선물 하나는 1,000포인트이며, 같은 코드는 계정당 한 번만 받을 수 있습니다.', 'ne-NP': 'हरेक उपहार 1,000 पोइन्टको हो। एउटा खाताले एउटा कोड एक पटक मात्र प्रयोग गर्न सक्छ।',
   },
   ruleTwo: {
     'zh-CN': '新老用户均可参与，登录后积分发放至当前账号。', 'en-US': 'New and existing users are welcome. Points go to the account you sign in with.', 'ja-JP': '新規・既存ユーザーともに参加できます。ログイン中のアカウントに付与されます。', 'vi-VN': 'Người dùng mới và cũ đều có thể tham gia. Điểm được cộng vào tài khoản đang đăng nhập.',
@@ -180,11 +180,11 @@ export default defineTexts('pointsGift', {
   },
   invalidKey: {
     'zh-CN': '请输入有效密钥（字母、数字、下划线或短横线）', 'en-US': 'Use a valid code with letters, numbers, underscores or hyphens', 'ja-JP': '英数字・アンダースコア・ハイフンで有効なコードを入力してください', 'vi-VN': 'Nhập mã hợp lệ gồm chữ, số, dấu gạch dưới hoặc gạch nối',
-    'zh-TW': '請輸入有效密鑰（字母、數字、底線或連字號）', 'ko-KR': '영문, 숫자, 밑줄, 하이픈으로 된 올바른 코드를 입력해 주세요', 'ne-NP': 'अङ्ग्रेजी अक्षर, अङ्क, अन्डरस्कोर वा हाइफन भएको सही कोड हाल्नुहोस्',
+    'zh-TW': '請輸入有效的兌換碼（字母、數字、底線或連字號）', 'ko-KR': '영문, 숫자, 밑줄, 하이픈으로 된 올바른 코드를 입력해 주세요', 'ne-NP': 'अङ्ग्रेजी अक्षर, अङ्क, अन्डरस्कोर वा हाइफन भएको सही कोड हाल्नुहोस्',
   },
   wrongKey: {
     'zh-CN': '密钥不正确，请核对后重试', 'en-US': 'Incorrect code. Please check and try again', 'ja-JP': 'コードが正しくありません。ご確認ください', 'vi-VN': 'Mã không đúng. Vui lòng kiểm tra lại',
-    'zh-TW': '密鑰不正確，請核對後再試', 'ko-KR': '코드가 올바르지 않습니다. 확인 후 다시 시도해 주세요', 'ne-NP': 'कोड मिलेन। जाँचेर फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '兌換碼不正確，請核對後再試', 'ko-KR': '코드가 올바르지 않습니다. 확인 후 다시 시도해 주세요', 'ne-NP': 'कोड मिलेन। जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   notFound: {
     'zh-CN': '活动不存在', 'en-US': 'Gift not found', 'ja-JP': '特典が見つかりません', 'vi-VN': 'Không tìm thấy quà tặng',

@@ -14,7 +14,7 @@ export default defineTexts('discover', {
     'zh-TW': '範圍', 'ko-KR': '범위', 'ne-NP': 'दायरा',
   },
   currentArea: {
-    'zh-CN': '当前大区', 'en-US': 'My region', 'ja-JP': '今のエリア', 'vi-VN': 'Khu vực tôi',
+    'zh-CN': '当前大区', 'en-US': 'My region', 'ja-JP': '今のエリア', 'vi-VN': 'Khu vực của tôi',
     'zh-TW': '目前地區', 'ko-KR': '내 지역', 'ne-NP': 'मेरो क्षेत्र',
   },
   nationwide: {
@@ -30,7 +30,7 @@ export default defineTexts('discover', {
     'zh-TW': '最新', 'ko-KR': '최신', 'ne-NP': 'नयाँ',
   },
   hot: {
-    'zh-CN': '热门', 'en-US': 'Popular', 'ja-JP': '人気', 'vi-VN': 'Sôi nổi',
+    'zh-CN': '热门', 'en-US': 'Popular', 'ja-JP': '人気', 'vi-VN': 'Phổ biến',
     'zh-TW': '熱門', 'ko-KR': '인기', 'ne-NP': 'लोकप्रिय',
   },
   intent: {
@@ -94,7 +94,7 @@ export default defineTexts('discover', {
     'zh-TW': '已解決', 'ko-KR': '해결됨', 'ne-NP': 'समाधान भयो',
   },
   reserved: {
-    'zh-CN': '已预订', 'en-US': 'Reserved', 'ja-JP': '商談中', 'vi-VN': 'Đã giữ chỗ',
+    'zh-CN': '已预订', 'en-US': 'Reserved', 'ja-JP': '商談中', 'vi-VN': 'Đã có người đặt',
     'zh-TW': '已預訂', 'ko-KR': '예약 중', 'ne-NP': 'बुक भएको',
   },
   sold: {

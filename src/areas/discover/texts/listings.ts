@@ -96,7 +96,7 @@ export default defineTexts('discover', {
   },
   'subcategories.second.family': {
     'zh-CN': '母婴服饰', 'en-US': 'Kids & clothing', 'ja-JP': '子ども・衣類', 'vi-VN': 'Trẻ em, quần áo',
-    'zh-TW': '母嬰服飾', 'ko-KR': '유아·의류', 'ne-NP': 'बच्चा र लुगा',
+    'zh-TW': '嬰幼兒・服飾', 'ko-KR': '유아·의류', 'ne-NP': 'बच्चा र लुगा',
   },
   'subcategories.second.sports': {
     'zh-CN': '运动户外', 'en-US': 'Sports & outdoors', 'ja-JP': 'スポーツ・アウトドア', 'vi-VN': 'Thể thao, dã ngoại',
@@ -123,7 +123,7 @@ export default defineTexts('discover', {
     'zh-TW': '全部', 'ko-KR': '전체', 'ne-NP': 'सबै',
   },
   'subcategories.housing.whole': {
-    'zh-CN': '整套', 'en-US': 'Whole home', 'ja-JP': 'まるごと一戸', 'vi-VN': 'Nguyên căn',
+    'zh-CN': '整套', 'en-US': 'Whole home', 'ja-JP': '物件まるごと', 'vi-VN': 'Nguyên căn',
     'zh-TW': '整層住家', 'ko-KR': '집 전체', 'ne-NP': 'पूरै घर',
   },
   'subcategories.housing.share': {

@@ -8,7 +8,7 @@ export default defineTexts('feedbackPage', {
   },
   feedbackRewardDesc: {
     'zh-CN': '奖励由管理员根据问题影响和复现信息审核后发放', 'en-US': 'Our team decides the reward by the impact and your steps to reproduce it', 'ja-JP': '影響の大きさと再現手順を運営が確認してから付与します', 'vi-VN': 'Ban quản trị xét thưởng theo mức ảnh hưởng và cách tái hiện lỗi',
-    'zh-TW': '獎勵由管理員依問題影響與重現資訊審核後發放', 'ko-KR': '관리자가 문제의 영향과 재현 정보를 검토한 뒤 지급합니다', 'ne-NP': 'समस्याको असर र दोहोर्‍याउने तरिका हेरेर व्यवस्थापकले पुरस्कार दिन्छ',
+    'zh-TW': '獎勵由管理員依問題影響與重現資訊審核後發放', 'ko-KR': '관리자가 문제의 영향과 재현 정보를 검토한 뒤 지급합니다', 'ne-NP': 'समस्याको असर र दोहोर्‍याउने तरिका हेरेर व्यवस्थापकले पुरस्कार दिनुहुन्छ',
   },
   feedbackReasonTitle: {
     'zh-CN': '问题类型（单选）', 'en-US': 'Type of problem (choose one)', 'ja-JP': '問題の種類（1つ選択）', 'vi-VN': 'Loại sự cố (chọn một)',
@@ -20,7 +20,7 @@ export default defineTexts('feedbackPage', {
   },
   feedbackReasonSlow: {
     'zh-CN': '启动慢或操作卡顿', 'en-US': 'Slow to start or respond', 'ja-JP': '起動や動作が遅い', 'vi-VN': 'Khởi động chậm hoặc bị giật',
-    'zh-TW': '啟動慢或操作卡頓', 'ko-KR': '실행이나 동작이 느림', 'ne-NP': 'खुल्न वा चल्न ढिलो',
+    'zh-TW': '啟動慢或操作不順', 'ko-KR': '실행이나 동작이 느림', 'ne-NP': 'खुल्न वा चल्न ढिलो',
   },
   feedbackReasonUi: {
     'zh-CN': '界面体验不好', 'en-US': 'Hard to use', 'ja-JP': '使いにくい', 'vi-VN': 'Giao diện khó dùng',
@@ -28,7 +28,7 @@ export default defineTexts('feedbackPage', {
   },
   feedbackReasonCrash: {
     'zh-CN': 'App 偶尔闪退', 'en-US': 'The app sometimes crashes', 'ja-JP': 'アプリがときどき落ちる', 'vi-VN': 'Ứng dụng thỉnh thoảng tự thoát',
-    'zh-TW': 'App 偶爾閃退', 'ko-KR': '앱이 가끔 종료됨', 'ne-NP': 'एप कहिलेकाहीँ आफैं बन्द हुन्छ',
+    'zh-TW': 'App 偶爾閃退', 'ko-KR': '앱이 가끔 종료됨', 'ne-NP': 'एप कहिलेकाहीँ आफैँ बन्द हुन्छ',
   },
   feedbackReasonOther: {
     'zh-CN': '其他', 'en-US': 'Other', 'ja-JP': 'その他', 'vi-VN': 'Khác',

@@ -35,7 +35,7 @@ export default defineTexts('feedbackPage', {
   },
   reportReasonScam: {
     'zh-CN': '涉嫌诈骗', 'en-US': 'Scam or fraud', 'ja-JP': '詐欺の疑い', 'vi-VN': 'Có dấu hiệu lừa đảo',
-    'zh-TW': '涉嫌詐騙', 'ko-KR': '사기 의심', 'ne-NP': 'ठगीको आशंका',
+    'zh-TW': '涉嫌詐騙', 'ko-KR': '사기 의심', 'ne-NP': 'ठगीको आशङ्का',
   },
   reportReasonHousing: {
     'zh-CN': '虚假房源', 'en-US': 'False housing listing', 'ja-JP': '虚偽の物件情報', 'vi-VN': 'Tin nhà ở sai sự thật',

@@ -60,7 +60,7 @@ export default defineTexts('forumPage', {
   },
   blockConfirmContent: {
     'zh-CN': '确定要屏蔽“{name}”吗？屏蔽后你们将无法正常互动。', 'en-US': 'Block “{name}”? You will no longer be able to interact with each other.', 'ja-JP': '「{name}」をブロックしますか？ブロック後は通常どおり交流できなくなります。', 'vi-VN': 'Chặn “{name}”? Sau khi chặn, hai bạn sẽ không thể tương tác như bình thường.',
-    'zh-TW': '確定要封鎖「{name}」嗎？封鎖後你們將無法正常互動。', 'ko-KR': '‘{name}’님을 차단할까요? 차단하면 평소처럼 교류할 수 없습니다.', 'ne-NP': '“{name}” लाई ब्लक गर्ने? त्यसपछि एकअर्कासँग कुराकानी गर्न मिल्दैन।',
+    'zh-TW': '確定要封鎖「{name}」嗎？封鎖後你們將無法正常互動。', 'ko-KR': '‘{name}’ 님을 차단할까요? 차단하면 평소처럼 교류할 수 없습니다.', 'ne-NP': '“{name}” लाई ब्लक गर्ने? त्यसपछि एकअर्कासँग कुराकानी गर्न मिल्दैन।',
   },
   unblockConfirmTitle: {
     'zh-CN': '取消屏蔽', 'en-US': 'Unblock this user?', 'ja-JP': 'ブロック解除', 'vi-VN': 'Bỏ chặn người dùng này?',
@@ -68,7 +68,7 @@ export default defineTexts('forumPage', {
   },
   unblockConfirmContent: {
     'zh-CN': '确定要取消屏蔽“{name}”吗？', 'en-US': 'Unblock “{name}”?', 'ja-JP': '「{name}」のブロックを解除しますか？', 'vi-VN': 'Bỏ chặn “{name}”?',
-    'zh-TW': '確定要解除封鎖「{name}」嗎？', 'ko-KR': '‘{name}’님의 차단을 해제할까요?', 'ne-NP': '“{name}” को ब्लक हटाउने?',
+    'zh-TW': '確定要解除封鎖「{name}」嗎？', 'ko-KR': '‘{name}’ 님의 차단을 해제할까요?', 'ne-NP': '“{name}” को ब्लक हटाउने?',
   },
   followSuccess: {
     'zh-CN': '已关注', 'en-US': 'You now follow this user', 'ja-JP': 'フォローしました', 'vi-VN': 'Đã theo dõi',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 /** The tabs of a homepage and their lists. */
 export default defineTexts('forumPage', {
   myPosts: {
-    'zh-CN': '我的帖子', 'en-US': 'My posts', 'ja-JP': '自分の投稿', 'vi-VN': 'Bài của tôi',
+    'zh-CN': '我的帖子', 'en-US': 'Posts', 'ja-JP': '自分の投稿', 'vi-VN': 'Bài viết',
     'zh-TW': '我的貼文', 'ko-KR': '내 글', 'ne-NP': 'मेरा पोस्ट',
   },
   likedPosts: {

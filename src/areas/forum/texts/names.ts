@@ -57,7 +57,7 @@ export default defineTexts('forumNames', {
   },
   'intro.secondhand': {
     'zh-CN': '搬家出清、闲置转让、免费领取和低价交换, 按地区找更快。', 'en-US': 'Moving sales, free pickups, and local second-hand exchanges.', 'ja-JP': '引越し処分、譲渡、無料受け取りを地域別に探せます。', 'vi-VN': 'Đồ chuyển nhà, nhượng lại, nhận miễn phí và trao đổi theo khu vực.',
-    'zh-TW': '搬家出清、閒置轉讓、免費領取和低價交換，依地區找更快。', 'ko-KR': '이사 정리, 나눔, 무료 수령, 중고 교환을 지역별로 찾을 수 있습니다.', 'ne-NP': 'सस्तो वा फ्री सामान नजिकै खोज्नुहोस्।',
+    'zh-TW': '搬家出清、閒置轉讓、免費領取和低價交換，依地區找更快。', 'ko-KR': '이사 정리, 나눔, 무료 수령, 중고 교환을 지역별로 찾을 수 있습니다.', 'ne-NP': 'सस्तो वा निःशुल्क सामान नजिकै खोज्नुहोस्।',
   },
   'intro.hometown': {
     'zh-CN': '找同乡、约饭、语言互助、文化活动和线下聚会信息。', 'en-US': 'Find people from your hometown, meals, language exchange, and meetups.', 'ja-JP': '同郷の人探し、食事会、言語交換、地域の集まり。', 'vi-VN': 'Tìm đồng hương, hẹn ăn, trao đổi ngôn ngữ và hoạt động offline.',

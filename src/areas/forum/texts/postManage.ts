@@ -156,7 +156,7 @@ export default defineTexts('postManage', {
   },
   selectCategory: {
     'zh-CN': '选择分类', 'en-US': 'Move to another board', 'ja-JP': 'カテゴリを選択', 'vi-VN': 'Chuyển sang bảng tin khác',
-    'zh-TW': '選擇分類', 'ko-KR': '다른 게시판으로 이동', 'ne-NP': 'अर्को बोर्डमा सार्नुहोस्',
+    'zh-TW': '移到其他看板', 'ko-KR': '다른 게시판으로 이동', 'ne-NP': 'अर्को बोर्डमा सार्नुहोस्',
   },
   boardLabel: {
     'zh-CN': '版块', 'en-US': 'Board', 'ja-JP': '掲示板', 'vi-VN': 'Bảng tin',

@@ -14,7 +14,7 @@ test.each([
   [{ state: 3, goods: ALONE, delivery_method: '3' }, 'Awaiting pickup', 'chat'],
   [{ state: 4, express_no: ' ' }, 'Shipped', 'groupTeam confirm'],
   [{ state: 4, delivery_method: 4, express_no: '1' }, 'Shipped', 'groupTeam detail'],
-  [{ state: 5, express_no: '1', goods: lines('1', '4') }, 'Trade successful', 'afterSales logistics groupTeam comment'],
+  [{ state: 5, express_no: '1', goods: lines('1', '4') }, 'Order completed', 'afterSales logistics groupTeam comment'],
   [{ state: 6, goods: lines(2) }, 'Completed', ''],
   [{ state: 7, delivery_method: 3, pickup_at: 9 }, 'Order closed', 'delete'],
   [{ state: 8 }, '', ''],
@@ -29,10 +29,10 @@ test('the info box names the first refund', () => {
 
 test.each([
   [{ state: 2 }, 'Group forming', 'afterSales team'],
-  [{ state: 3, pay: { pay_state: 0 }, goods: ALONE }, 'To ship', ''],
-  [{ state: 4, delivery_method: 3 }, 'To receive', 'afterSales team pickup'],
-  [{ state: 4, delivery_method: 3, pickup_at: 9 }, 'To receive', 'afterSales team confirm'],
-  [{ state: 4, delivery_method: 4 }, 'To receive', 'afterSales team'],
+  [{ state: 3, pay: { pay_state: 0 }, goods: ALONE }, 'Preparing to ship', ''],
+  [{ state: 4, delivery_method: 3 }, 'Not received yet', 'afterSales team pickup'],
+  [{ state: 4, delivery_method: 3, pickup_at: 9 }, 'Not received yet', 'afterSales team confirm'],
+  [{ state: 4, delivery_method: 4 }, 'Not received yet', 'afterSales team'],
   [{ state: 5 }, 'To review', 'afterSales chat team comment'],
   [{ state: 7 }, 'Order closed', ''],
   [{ state: 7, goods: lines(3) }, 'Refunded', 'afterSales chat'],

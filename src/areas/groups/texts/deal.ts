@@ -12,7 +12,7 @@ export default defineTexts('groupPage', {
   },
   joiningNamedGroup: {
     'zh-CN': '正在参加 {nickname} 的拼团', 'en-US': 'You are joining {nickname}’s group', 'ja-JP': '{nickname}さんのグループに参加します', 'vi-VN': 'Bạn đang tham gia nhóm của {nickname}',
-    'zh-TW': '正在參加 {nickname} 的團購', 'ko-KR': '{nickname}님의 그룹에 참여합니다', 'ne-NP': 'तपाईं {nickname} को समूहमा सहभागी हुँदै हुनुहुन्छ',
+    'zh-TW': '正在參加 {nickname} 的團購', 'ko-KR': '{nickname} 님의 그룹에 참여합니다', 'ne-NP': 'तपाईं {nickname} को समूहमा सहभागी हुँदै हुनुहुन्छ',
   },
   groupLeader: {
     'zh-CN': '团长', 'en-US': 'Leader', 'ja-JP': 'リーダー', 'vi-VN': 'Trưởng nhóm',
@@ -39,11 +39,11 @@ export default defineTexts('groupPage', {
     'zh-TW': '已團購 {count} 件', 'ko-KR': '지금까지 {count}개 공동구매', 'ne-NP': 'समूहमा {count} वटा किनिएको',
   },
   buyAlone: {
-    'zh-CN': '单独购买', 'en-US': 'Buy alone', 'ja-JP': '単独購入', 'vi-VN': 'Mua lẻ',
+    'zh-CN': '单独购买', 'en-US': 'Buy alone', 'ja-JP': '単独購入', 'vi-VN': 'Mua riêng',
     'zh-TW': '單獨購買', 'ko-KR': '혼자 구매', 'ne-NP': 'एक्लै किन्ने',
   },
   joinGroupNow: {
-    'zh-CN': '立即拼团', 'en-US': 'Buy as a group', 'ja-JP': '共同購入', 'vi-VN': 'Mua chung',
+    'zh-CN': '立即拼团', 'en-US': 'Group buy', 'ja-JP': '共同購入', 'vi-VN': 'Mua chung',
     'zh-TW': '立即團購', 'ko-KR': '공동구매', 'ne-NP': 'समूहमा किन्ने',
   },
   ladderGroupLabel: {
@@ -52,7 +52,7 @@ export default defineTexts('groupPage', {
   },
   joinNamedLadderGroup: {
     'zh-CN': '参加 {nickname} 的阶梯拼团', 'en-US': 'Joining {nickname}’s tiered group', 'ja-JP': '{nickname}さんの人数割引グループに参加', 'vi-VN': 'Tham gia nhóm theo bậc của {nickname}',
-    'zh-TW': '參加 {nickname} 的階梯團購', 'ko-KR': '{nickname}님의 인원별 할인 그룹에 참여', 'ne-NP': '{nickname} को तहगत समूहमा सहभागी',
+    'zh-TW': '參加 {nickname} 的階梯團購', 'ko-KR': '{nickname} 님의 인원별 할인 그룹에 참여', 'ne-NP': '{nickname} को तहगत समूहमा सहभागी',
   },
   ladderPeopleGroup: {
     'zh-CN': '{count}人团', 'en-US': 'Group of {count}', 'ja-JP': '{count}人グループ', 'vi-VN': 'Nhóm {count} người',
@@ -68,7 +68,7 @@ export default defineTexts('groupPage', {
   },
   sharedJoinContent: {
     'zh-CN': '是否加入 {nickname} 的拼团？还差 {count} 人成团。', 'en-US': 'Join {nickname}’s group? It needs {count} more {count|person|people}.', 'ja-JP': '{nickname}さんのグループに参加しますか？あと{count}人で成立します。', 'vi-VN': 'Tham gia nhóm của {nickname}? Còn thiếu {count} người.',
-    'zh-TW': '是否加入 {nickname} 的團購？還差 {count} 人成團。', 'ko-KR': '{nickname}님의 그룹에 참여할까요? {count}명 더 모이면 성사됩니다.', 'ne-NP': '{nickname} को समूहमा जोडिने? अझै {count} जना चाहिन्छ।',
+    'zh-TW': '是否加入 {nickname} 的團購？還差 {count} 人成團。', 'ko-KR': '{nickname} 님의 그룹에 참여할까요? {count}명 더 모이면 성사됩니다.', 'ne-NP': '{nickname} को समूहमा जोडिने? अझै {count} जना चाहिन्छ।',
   },
   sharedJoinConfirm: {
     'zh-CN': '加入拼团', 'en-US': 'Join group', 'ja-JP': '参加する', 'vi-VN': 'Tham gia',

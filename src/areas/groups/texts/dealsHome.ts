@@ -16,11 +16,11 @@ export default defineTexts('dealsHome', {
   },
   noGroupBuy: {
     'zh-CN': '暂无拼团商品', 'en-US': 'No group deals yet', 'ja-JP': '共同購入の商品はまだありません', 'vi-VN': 'Chưa có sản phẩm mua chung',
-    'zh-TW': '暫無團購商品', 'ko-KR': '공동구매 상품이 없습니다', 'ne-NP': 'अहिले समूह खरिद छैन',
+    'zh-TW': '目前沒有團購商品', 'ko-KR': '공동구매 상품이 없습니다', 'ne-NP': 'अहिले समूह खरिद छैन',
   },
   noCurrentGroupBuy: {
     'zh-CN': '当前分类暂无拼团商品', 'en-US': 'No group deals in this category', 'ja-JP': 'このカテゴリに共同購入の商品はありません', 'vi-VN': 'Danh mục này chưa có sản phẩm mua chung',
-    'zh-TW': '此分類暫無團購商品', 'ko-KR': '이 카테고리에는 공동구매 상품이 없습니다', 'ne-NP': 'यो वर्गमा समूह खरिद छैन',
+    'zh-TW': '此分類目前沒有團購商品', 'ko-KR': '이 카테고리에는 공동구매 상품이 없습니다', 'ne-NP': 'यो वर्गमा समूह खरिद छैन',
   },
   comeBackLater: {
     'zh-CN': '稍后再来看看吧', 'en-US': 'Have another look later', 'ja-JP': 'また後でのぞいてみてください', 'vi-VN': 'Hãy quay lại sau nhé',

@@ -32,7 +32,7 @@ export default defineTexts('groupPage', {
   },
   noOrders: {
     'zh-CN': '暂无订单', 'en-US': 'No orders', 'ja-JP': '注文はありません', 'vi-VN': 'Chưa có đơn hàng',
-    'zh-TW': '暫無訂單', 'ko-KR': '주문이 없습니다', 'ne-NP': 'अर्डर छैन',
+    'zh-TW': '目前沒有訂單', 'ko-KR': '주문이 없습니다', 'ne-NP': 'अर्डर छैन',
   },
   noOrdersDesc: {
     'zh-CN': '还没有拼团订单记录', 'en-US': 'Your group orders will show here', 'ja-JP': '共同購入の注文がここに表示されます', 'vi-VN': 'Đơn mua chung của bạn sẽ hiện ở đây',
@@ -40,7 +40,7 @@ export default defineTexts('groupPage', {
   },
   noOrdersFor: {
     'zh-CN': '暂无{status}订单', 'en-US': 'Nothing under “{status}”', 'ja-JP': '{status}の注文はありません', 'vi-VN': 'Không có đơn “{status}”',
-    'zh-TW': '暫無{status}訂單', 'ko-KR': '{status} 주문이 없습니다', 'ne-NP': '“{status}” मा अर्डर छैन',
+    'zh-TW': '目前沒有{status}訂單', 'ko-KR': '{status} 주문이 없습니다', 'ne-NP': '“{status}” मा अर्डर छैन',
   },
   noOrdersDescFor: {
     'zh-CN': '该分类下还没有{status}订单', 'en-US': 'Orders show here when they reach “{status}”', 'ja-JP': '注文が{status}になるとここに表示されます', 'vi-VN': 'Đơn “{status}” sẽ hiện ở đây',
@@ -63,7 +63,7 @@ export default defineTexts('groupPage', {
     'zh-TW': '賣家已出貨', 'ko-KR': '발송 완료', 'ne-NP': 'पसलले पठाइसक्यो',
   },
   statusTradeSuccess: {
-    'zh-CN': '交易成功', 'en-US': 'Trade successful', 'ja-JP': '取引成立', 'vi-VN': 'Giao dịch thành công',
+    'zh-CN': '交易成功', 'en-US': 'Order completed', 'ja-JP': '取引完了', 'vi-VN': 'Giao dịch thành công',
     'zh-TW': '交易成功', 'ko-KR': '거래 성공', 'ne-NP': 'कारोबार सफल',
   },
   statusCompleted: {
@@ -76,7 +76,7 @@ export default defineTexts('groupPage', {
   },
   refundViewDetail: {
     'zh-CN': '请查看订单详情', 'en-US': 'See the order details', 'ja-JP': '注文詳細をご確認ください', 'vi-VN': 'Vui lòng xem chi tiết đơn',
-    'zh-TW': '請查看訂單詳情', 'ko-KR': '주문 상세를 확인하세요', 'ne-NP': 'अर्डरको विवरण हेर्नुहोस्',
+    'zh-TW': '請查看訂單詳情', 'ko-KR': '주문 상세를 확인해 주세요', 'ne-NP': 'अर्डरको विवरण हेर्नुहोस्',
   },
   inviteGroup: {
     'zh-CN': '邀请参团', 'en-US': 'Invite others', 'ja-JP': 'メンバーを招待', 'vi-VN': 'Mời tham gia',

@@ -16,6 +16,6 @@ export default defineTexts('groupPage', {
   },
   shareLinkEmpty: {
     'zh-CN': '暂无可复制的链接', 'en-US': 'There is no link to copy', 'ja-JP': 'コピーできるリンクがありません', 'vi-VN': 'Không có liên kết để sao chép',
-    'zh-TW': '暫無可複製的連結', 'ko-KR': '복사할 링크가 없습니다', 'ne-NP': 'कपी गर्ने लिङ्क छैन',
+    'zh-TW': '目前沒有可複製的連結', 'ko-KR': '복사할 링크가 없습니다', 'ne-NP': 'कपी गर्ने लिङ्क छैन',
   },
 })

@@ -3,8 +3,8 @@ import { defineTexts } from '@/i18n/defineTexts'
 /** The region's pickup slots, on the home page and in the mall. */
 export default defineTexts('pickupBoard', {
   title: {
-    'zh-CN': '预约取货班次', 'en-US': 'Scheduled pickups', 'ja-JP': '予約受け取り便', 'vi-VN': 'Chuyến nhận hàng đặt trước',
-    'zh-TW': '預約取貨班次', 'ko-KR': '예약 수령 일정', 'ne-NP': 'तोकिएको पिकअप',
+    'zh-CN': '预约取货班次', 'en-US': 'Scheduled pickups', 'ja-JP': '予約受取便', 'vi-VN': 'Chuyến nhận hàng đặt trước',
+    'zh-TW': '預約取貨時段', 'ko-KR': '예약 수령 일정', 'ne-NP': 'तोकिएको पिकअप',
   },
   date: {
     'zh-CN': '{year}年{month}月{day}日', 'en-US': '{year}/{month}/{day}', 'ja-JP': '{year}年{month}月{day}日', 'vi-VN': '{day}/{month}/{year}',
@@ -19,7 +19,7 @@ export default defineTexts('pickupBoard', {
     'zh-TW': '已成團', 'ko-KR': '확정', 'ne-NP': 'पक्का भयो',
   },
   pointFallback: {
-    'zh-CN': '取货地点', 'en-US': 'Pickup point', 'ja-JP': '受け取り場所', 'vi-VN': 'Điểm nhận hàng',
+    'zh-CN': '取货地点', 'en-US': 'Pickup point', 'ja-JP': '受取場所', 'vi-VN': 'Điểm nhận hàng',
     'zh-TW': '取貨地點', 'ko-KR': '수령 장소', 'ne-NP': 'पिकअप ठाउँ',
   },
   shopFallback: {

@@ -27,23 +27,23 @@ export default defineTexts('groupPage', {
     'zh-TW': '規格', 'ko-KR': '옵션', 'ne-NP': 'विकल्प:',
   },
   singleBuyPrice: {
-    'zh-CN': '单买价', 'en-US': 'Alone', 'ja-JP': '単独価格', 'vi-VN': 'Giá mua lẻ',
+    'zh-CN': '单买价', 'en-US': 'Alone', 'ja-JP': '単独価格', 'vi-VN': 'Giá mua riêng',
     'zh-TW': '單買價', 'ko-KR': '단독 구매가', 'ne-NP': 'एक्लै किन्दा',
   },
   inviteNeeded: {
     'zh-CN': '还差{count}人成团', 'en-US': '{count} more {count|person|people} needed', 'ja-JP': 'あと{count}人で成立します', 'vi-VN': 'Còn thiếu {count} người là đủ nhóm',
-    'zh-TW': '還差{count}人成團', 'ko-KR': '{count}명만 더 모이면 성사돼요', 'ne-NP': 'समूह पूरा हुन अझै {count} जना चाहिन्छ',
+    'zh-TW': '還差{count}人成團', 'ko-KR': '{count}명만 더 모이면 성사됩니다', 'ne-NP': 'समूह पूरा हुन अझै {count} जना चाहिन्छ',
   },
   inviteShareText: {
     'zh-CN': '邀请 {count} 位好友，团满可拼团成功', 'en-US': '{count} more {count|friend|friends} and our group is complete', 'ja-JP': 'あと{count}人集まれば共同購入が成立します', 'vi-VN': 'Rủ thêm {count} người bạn là đủ nhóm',
-    'zh-TW': '邀請 {count} 位好友，團滿即可成團', 'ko-KR': '친구 {count}명이 더 모이면 공동구매가 성사돼요', 'ne-NP': 'अझै {count} जना साथी जोडिए समूह पूरा हुन्छ',
+    'zh-TW': '邀請 {count} 位好友，團滿即可成團', 'ko-KR': '친구 {count}명이 더 모이면 공동구매가 성사됩니다', 'ne-NP': 'अझै {count} जना साथी जोडिए समूह पूरा हुन्छ',
   },
   groupLeaderSuccess: {
     'zh-CN': '拼团已成立', 'en-US': 'All seats are taken', 'ja-JP': 'メンバーがそろいました', 'vi-VN': 'Nhóm đã đủ người',
     'zh-TW': '團購已成立', 'ko-KR': '인원이 모두 모였습니다', 'ne-NP': 'सबै सदस्य पुगे',
   },
   groupFailed: {
-    'zh-CN': '该拼团未在有效期内达到人数，未能成团', 'en-US': 'This group did not fill up in time', 'ja-JP': '期限までに人数がそろわず、成立しませんでした', 'vi-VN': 'Nhóm không đủ người trước hạn nên không thành',
+    'zh-CN': '该拼团未在有效期内达到人数，未能成团', 'en-US': 'This group did not fill up in time', 'ja-JP': '期限までに人数がそろわず、成立しませんでした', 'vi-VN': 'Nhóm không đủ người trước hạn nên mua chung không thành công',
     'zh-TW': '此團未在期限內達到人數，未能成團', 'ko-KR': '기한 내에 인원이 모이지 않아 성사되지 않았습니다', 'ne-NP': 'समयभित्र सदस्य नपुगेकाले समूह बनेन',
   },
   autoRefundBalance: {
@@ -72,7 +72,7 @@ export default defineTexts('groupPage', {
   },
   teamEmpty: {
     'zh-CN': '暂无拼团信息', 'en-US': 'No such group', 'ja-JP': '共同購入の情報がありません', 'vi-VN': 'Không có thông tin nhóm',
-    'zh-TW': '暫無團購資訊', 'ko-KR': '공동구매 정보가 없습니다', 'ne-NP': 'समूहको जानकारी छैन',
+    'zh-TW': '目前沒有團購資訊', 'ko-KR': '공동구매 정보가 없습니다', 'ne-NP': 'समूहको जानकारी छैन',
   },
   teamEmptyDesc: {
     'zh-CN': '拼团可能已结束，或链接参数不完整', 'en-US': 'It may have ended, or the link is incomplete', 'ja-JP': '終了したか、リンクが正しくない可能性があります', 'vi-VN': 'Nhóm có thể đã kết thúc hoặc liên kết không đầy đủ',

@@ -6,8 +6,8 @@ export default defineTexts('articlePage', {
     'zh-TW': '每月推廣大使', 'ko-KR': '이달의 홍보대사', 'ne-NP': 'मासिक प्रचार दूत',
   },
   luckyWheelTitle: {
-    'zh-CN': '社区幸运抽奖', 'en-US': 'Community lucky draw', 'ja-JP': 'コミュニティ抽選会', 'vi-VN': 'Vòng quay may mắn cộng đồng',
-    'zh-TW': '社區幸運抽獎', 'ko-KR': '커뮤니티 행운 추첨', 'ne-NP': 'सामुदायिक लक्की ड्र',
+    'zh-CN': '社区幸运抽奖', 'en-US': 'Community Reward Draw', 'ja-JP': 'コミュニティ抽選', 'vi-VN': 'Quay thưởng cộng đồng',
+    'zh-TW': '社群幸運抽獎', 'ko-KR': '커뮤니티 행운 추첨', 'ne-NP': 'सामुदायिक लक्की ड्र',
   },
   originalNews: {
     'zh-CN': '新闻原文', 'en-US': 'Original News', 'ja-JP': '原文ニュース', 'vi-VN': 'Tin gốc',

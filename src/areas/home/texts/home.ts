@@ -72,7 +72,7 @@ export default defineTexts('home', {
     'zh-TW': '天氣', 'ko-KR': '날씨', 'ne-NP': 'मौसम',
   },
   weatherMeta: {
-    'zh-CN': '体感 {feels}°　湿度 {humidity}%', 'en-US': 'Feels {feels}°, {humidity}% humid', 'ja-JP': '体感 {feels}°　湿度 {humidity}%', 'vi-VN': 'Cảm giác {feels}°, ẩm {humidity}%',
+    'zh-CN': '体感 {feels}°　湿度 {humidity}%', 'en-US': 'Feels like {feels}°, humidity {humidity}%', 'ja-JP': '体感 {feels}°　湿度 {humidity}%', 'vi-VN': 'Cảm giác {feels}°, ẩm {humidity}%',
     'zh-TW': '體感 {feels}°　濕度 {humidity}%', 'ko-KR': '체감 {feels}° · 습도 {humidity}%', 'ne-NP': 'महसुस {feels}° · आर्द्रता {humidity}%',
   },
   chooseArea: {
@@ -104,7 +104,7 @@ export default defineTexts('home', {
     'zh-TW': '商品', 'ko-KR': '상품', 'ne-NP': 'सामान',
   },
   soldCount: {
-    'zh-CN': '已售 {count} 件', 'en-US': '{count} sold', 'ja-JP': '{count}件販売', 'vi-VN': 'Đã bán {count}',
+    'zh-CN': '已售 {count} 件', 'en-US': '{count} sold', 'ja-JP': '販売数 {count}', 'vi-VN': 'Đã bán {count}',
     'zh-TW': '已售 {count} 件', 'ko-KR': '{count}개 판매', 'ne-NP': '{count} वटा बिक्री',
   },
 

@@ -12,7 +12,7 @@ export default defineTexts('localRss', {
   },
   pref: {
     'zh-CN': '整个都道府县', 'en-US': 'Whole prefecture', 'ja-JP': '都道府県全域', 'vi-VN': 'Toàn tỉnh',
-    'zh-TW': '整個都道府縣', 'ko-KR': '도도부현 전체', 'ne-NP': 'पूरै प्रान्त',
+    'zh-TW': '整個都道府縣', 'ko-KR': '도도부현 전체', 'ne-NP': 'पूरै प्रिफेक्चर',
   },
   pin: {
     'zh-CN': '置顶', 'en-US': 'Pinned', 'ja-JP': '固定', 'vi-VN': 'Đã ghim',

@@ -19,7 +19,7 @@ export default defineTexts('mapPage', {
   },
   loadingDesc: {
     'zh-CN': '正在同步可选择的地区数据，请稍候', 'en-US': 'Please wait while we sync the available areas', 'ja-JP': '選択できる地域データを同期しています。しばらくお待ちください', 'vi-VN': 'Đang đồng bộ các khu vực có thể chọn. Vui lòng chờ',
-    'zh-TW': '正在同步可選擇的地區資料，請稍候', 'ko-KR': '선택할 수 있는 지역을 불러오고 있습니다. 잠시만 기다려 주세요', 'ne-NP': 'छान्न मिल्ने क्षेत्रहरू ल्याउँदै छौं, एकछिन पर्खनुहोस्',
+    'zh-TW': '正在同步可選擇的地區資料，請稍候', 'ko-KR': '선택할 수 있는 지역을 불러오고 있습니다. 잠시만 기다려 주세요', 'ne-NP': 'छान्न मिल्ने क्षेत्रहरू ल्याउँदै छौँ, एकछिन पर्खनुहोस्',
   },
   noData: {
     'zh-CN': '暂无地区数据', 'en-US': 'No area data available', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',

@@ -22,7 +22,7 @@ export default defineTexts('userMapPage', {
     'zh-TW': '正在載入地區', 'ko-KR': '지역을 불러오는 중', 'ne-NP': 'क्षेत्रहरू लोड हुँदैछन्',
   },
   loadingDesc: {
-    'zh-CN': '地区数据准备好后即可选择', 'en-US': 'You can choose as soon as they are here', 'ja-JP': '準備ができるとお選びいただけます', 'vi-VN': 'Bạn có thể chọn ngay khi dữ liệu sẵn sàng',
+    'zh-CN': '地区数据准备好后即可选择', 'en-US': 'You can choose as soon as they load', 'ja-JP': '準備ができるとお選びいただけます', 'vi-VN': 'Bạn có thể chọn ngay khi dữ liệu sẵn sàng',
     'zh-TW': '地區資料準備好後即可選擇', 'ko-KR': '준비되면 바로 선택할 수 있습니다', 'ne-NP': 'तयार हुनासाथ छान्न सकिन्छ',
   },
   networkUnavailable: {
@@ -30,7 +30,7 @@ export default defineTexts('userMapPage', {
     'zh-TW': '網路連線無法使用', 'ko-KR': '네트워크에 연결할 수 없습니다', 'ne-NP': 'इन्टरनेट जोडिएको छैन',
   },
   emptyData: {
-    'zh-CN': '暂无地区数据', 'en-US': 'No data for this region', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',
+    'zh-CN': '暂无地区数据', 'en-US': 'No regions available', 'ja-JP': '地域データがありません', 'vi-VN': 'Chưa có dữ liệu khu vực',
     'zh-TW': '尚無地區資料', 'ko-KR': '지역 데이터가 없습니다', 'ne-NP': 'क्षेत्रको जानकारी छैन',
   },
 })

@@ -10,8 +10,8 @@ export default defineTexts('customPage', {
     'zh-TW': '分享', 'ko-KR': '공유', 'ne-NP': 'सेयर',
   },
   missingParams: {
-    'zh-CN': '页面参数缺失', 'en-US': 'The link doesn’t name a page', 'ja-JP': 'リンクにページの指定がありません', 'vi-VN': 'Liên kết không chỉ rõ trang nào',
-    'zh-TW': '頁面參數缺失', 'ko-KR': '링크에 페이지 정보가 없습니다', 'ne-NP': 'लिङ्कमा पेजको जानकारी छैन',
+    'zh-CN': '页面参数缺失', 'en-US': 'This link is incomplete', 'ja-JP': 'リンクにページの指定がありません', 'vi-VN': 'Liên kết không chỉ rõ trang nào',
+    'zh-TW': '連結中沒有指定頁面', 'ko-KR': '링크에 페이지 정보가 없습니다', 'ne-NP': 'लिङ्कमा पेजको जानकारी छैन',
   },
   timeout: {
     'zh-CN': '页面加载超时，请稍后重试', 'en-US': 'The page is taking too long. Please try again later', 'ja-JP': '読み込みに時間がかかっています。しばらくしてからもう一度お試しください', 'vi-VN': 'Tải trang quá lâu. Vui lòng thử lại sau',

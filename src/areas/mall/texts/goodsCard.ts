@@ -6,7 +6,7 @@ export default defineTexts('goodsCard', {
     'zh-TW': '團購', 'ko-KR': '공동구매', 'ne-NP': 'समूह खरिद',
   },
   groupSold: {
-    'zh-CN': '已拼 {count} 件', 'en-US': '{count} bought together', 'ja-JP': '{count}件参加', 'vi-VN': 'Đã mua chung {count}',
+    'zh-CN': '已拼 {count} 件', 'en-US': '{count} bought in groups', 'ja-JP': '共同購入 {count}点', 'vi-VN': 'Đã mua chung {count}',
     'zh-TW': '已團購 {count} 件', 'ko-KR': '{count}개 공동구매', 'ne-NP': 'समूहमा {count} वटा बिक्री',
   },
   regionLimited: {

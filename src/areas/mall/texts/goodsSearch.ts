@@ -42,7 +42,7 @@ export default defineTexts('goodsSearch', {
     'zh-TW': '沒有相關的搜尋建議', 'ko-KR': '추천 검색어가 없습니다', 'ne-NP': 'कुनै सुझाव छैन',
   },
   emptyHint: {
-    'zh-CN': '点击“搜索”直接查找', 'en-US': 'Tap Search to look for it anyway', 'ja-JP': '「検索」を押すと、このまま検索できます', 'vi-VN': 'Nhấn “Tìm” để tìm với từ này',
+    'zh-CN': '点击“搜索”直接查找', 'en-US': 'Tap Search to look for it anyway', 'ja-JP': '「検索」を押すと、このまま検索できます', 'vi-VN': 'Chạm “Tìm” để tìm với từ này',
     'zh-TW': '點選「搜尋」直接尋找', 'ko-KR': '‘검색’을 누르면 그대로 검색합니다', 'ne-NP': 'यही शब्द खोज्न “खोज” थिच्नुहोस्',
   },
 })

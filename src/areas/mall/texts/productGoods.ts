@@ -131,15 +131,15 @@ export default defineTexts('productGoods', {
 
   // Special points
   specialScoreTitle: {
-    'zh-CN': '特殊积分商品', 'en-US': 'Special points product', 'ja-JP': 'ポイント専用商品', 'vi-VN': 'Sản phẩm đổi điểm đặc biệt',
+    'zh-CN': '特殊积分商品', 'en-US': 'Special points product', 'ja-JP': '特別ポイント商品', 'vi-VN': 'Sản phẩm điểm đặc biệt',
     'zh-TW': '特殊點數商品', 'ko-KR': '특별 포인트 상품', 'ne-NP': 'विशेष पोइन्टको सामान',
   },
   pointsCashPay: {
-    'zh-CN': '积分+现金', 'en-US': 'Points + cash', 'ja-JP': 'ポイント＋現金', 'vi-VN': 'Điểm + tiền',
+    'zh-CN': '积分+现金', 'en-US': 'Points + yen', 'ja-JP': 'ポイント＋お支払い', 'vi-VN': 'Điểm + tiền',
     'zh-TW': '點數+現金', 'ko-KR': '포인트+현금', 'ne-NP': 'पोइन्ट + नगद',
   },
   specialScoreDesc: {
-    'zh-CN': '准现金类商品需按比例使用积分和现金支付，不支持优惠券或加入购物车混单。', 'en-US': 'Products that are as good as cash are paid with points and money in a fixed ratio. They take no coupons and can’t go in the cart.', 'ja-JP': '金券類は、決められた割合のポイントと現金でお支払いいただきます。クーポンやカートはご利用いただけません。', 'vi-VN': 'Sản phẩm tương đương tiền mặt được trả bằng điểm và tiền theo tỷ lệ cố định, không dùng được phiếu giảm giá hay giỏ hàng.',
+    'zh-CN': '准现金类商品需按比例使用积分和现金支付，不支持优惠券或加入购物车混单。', 'en-US': 'Products that are like cash (gift cards, for example) are paid partly in points and partly in yen, in a fixed ratio. You can’t use coupons or add them to the cart.', 'ja-JP': '金券類は、決められた割合のポイントと、PayPay・カードなどを組み合わせてお支払いいただきます。クーポンやカートはご利用いただけません。', 'vi-VN': 'Sản phẩm tương đương tiền mặt được trả bằng điểm và tiền theo tỷ lệ cố định, không dùng được phiếu giảm giá hay giỏ hàng.',
     'zh-TW': '準現金類商品需按比例使用點數和現金付款，不可使用優惠券或加入購物車合併結帳。', 'ko-KR': '현금성 상품은 정해진 비율의 포인트와 현금으로 결제하며, 쿠폰과 장바구니는 사용할 수 없습니다.', 'ne-NP': 'नगदसरहका सामानको भुक्तानी तोकिएको अनुपातमा पोइन्ट र नगदले हुन्छ। कुपन चल्दैन र कार्टमा राख्न मिल्दैन।',
   },
   specialRequiredPoints: {
@@ -147,7 +147,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '點數付款', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट',
   },
   specialCashPay: {
-    'zh-CN': '现金支付', 'en-US': 'In cash', 'ja-JP': '現金で支払う分', 'vi-VN': 'Trả bằng tiền',
+    'zh-CN': '现金支付', 'en-US': 'In yen', 'ja-JP': 'ポイント以外で支払う分', 'vi-VN': 'Trả bằng tiền',
     'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
   },
   specialScoreMissing: {
@@ -345,7 +345,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '商品評價 {count}', 'ko-KR': '리뷰 {count}개', 'ne-NP': 'रिभ्यु ({count})',
   },
   scoreLabel: {
-    'zh-CN': '评分', 'en-US': 'Rating', 'ja-JP': '評価', 'vi-VN': 'Điểm',
+    'zh-CN': '评分', 'en-US': 'Rating', 'ja-JP': '評価', 'vi-VN': 'Điểm đánh giá',
     'zh-TW': '評分', 'ko-KR': '평점', 'ne-NP': 'रेटिङ',
   },
   noComments: {

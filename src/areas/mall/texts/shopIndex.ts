@@ -10,7 +10,7 @@ export default defineTexts('shopIndex', {
     'zh-TW': '分享', 'ko-KR': '공유', 'ne-NP': 'सेयर',
   },
   missingShopId: {
-    'zh-CN': '链接中没有指定店铺', 'en-US': 'This link names no shop', 'ja-JP': 'リンクに店舗が指定されていません', 'vi-VN': 'Liên kết không chỉ đến shop nào',
+    'zh-CN': '链接中没有指定店铺', 'en-US': 'This link doesn’t lead to a shop', 'ja-JP': 'リンクに店舗が指定されていません', 'vi-VN': 'Liên kết không chỉ đến shop nào',
     'zh-TW': '連結中沒有指定商店', 'ko-KR': '링크에 상점 정보가 없습니다', 'ne-NP': 'यो लिङ्कमा पसल तोकिएको छैन',
   },
   invalidData: {
@@ -26,8 +26,8 @@ export default defineTexts('shopIndex', {
     'zh-TW': '官方網站', 'ko-KR': '공식 사이트', 'ne-NP': 'आधिकारिक साइट',
   },
   selfOperated: {
-    'zh-CN': '自营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'Chính hãng',
-    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'आफ्नै पसल',
+    'zh-CN': '自营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'KOBANEST bán',
+    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'KOBANEST को पसल',
   },
   verified: {
     'zh-CN': '已认证', 'en-US': 'Verified', 'ja-JP': '認証済み', 'vi-VN': 'Đã xác minh',

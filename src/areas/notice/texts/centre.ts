@@ -6,7 +6,7 @@ export default defineTexts('notice', {
     'zh-TW': '訊息中心', 'ko-KR': '메시지', 'ne-NP': 'सन्देश',
   },
   markAllAsRead: {
-    'zh-CN': '全部已读', 'en-US': 'Read all', 'ja-JP': 'すべて既読', 'vi-VN': 'Đọc hết',
+    'zh-CN': '全部已读', 'en-US': 'Mark all read', 'ja-JP': 'すべて既読', 'vi-VN': 'Đánh dấu đã đọc',
     'zh-TW': '全部已讀', 'ko-KR': '모두 읽음', 'ne-NP': 'सबै पढेँ',
   },
   markingAllAsRead: {
@@ -111,7 +111,7 @@ export default defineTexts('notice', {
   },
   confirmDeleteMessage: {
     'zh-CN': '删除后无法恢复。', 'en-US': 'This can’t be undone.', 'ja-JP': '削除すると元に戻せません。', 'vi-VN': 'Bạn sẽ không thể khôi phục lại.',
-    'zh-TW': '刪除後無法復原。', 'ko-KR': '삭제하면 되돌릴 수 없습니다.', 'ne-NP': 'मेटेपछि फिर्ता ल्याउन मिल्दैन।',
+    'zh-TW': '刪除後無法復原。', 'ko-KR': '삭제하면 되돌릴 수 없습니다.', 'ne-NP': 'मेटाएपछि फिर्ता ल्याउन मिल्दैन।',
   },
   deleted: {
     'zh-CN': '已删除', 'en-US': 'Deleted', 'ja-JP': '削除しました', 'vi-VN': 'Đã xóa',

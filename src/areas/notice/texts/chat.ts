@@ -62,7 +62,7 @@ export default defineTexts('notice', {
     'zh-TW': '訊息傳送失敗', 'ko-KR': '메시지를 보내지 못했습니다', 'ne-NP': 'सन्देश पठाउन सकिएन',
   },
   chatSendFailedRetry: {
-    'zh-CN': '发送失败，点击重试', 'en-US': 'Not sent. Tap to retry', 'ja-JP': '送信失敗・タップして再送', 'vi-VN': 'Chưa gửi được. Nhấn để gửi lại',
+    'zh-CN': '发送失败，点击重试', 'en-US': 'Not sent. Tap to retry', 'ja-JP': '送信失敗・タップして再送', 'vi-VN': 'Chưa gửi được. Chạm để gửi lại',
     'zh-TW': '傳送失敗，點一下重試', 'ko-KR': '전송 실패. 눌러서 다시 보내기', 'ne-NP': 'पठाइएन। फेरि पठाउन थिच्नुहोस्',
   },
   chatSendFailedShort: {
@@ -70,7 +70,7 @@ export default defineTexts('notice', {
     'zh-TW': '傳送失敗', 'ko-KR': '전송 실패', 'ne-NP': 'पठाइएन',
   },
   chatTapToRetry: {
-    'zh-CN': '点击重试', 'en-US': 'Tap to retry', 'ja-JP': 'タップして再送', 'vi-VN': 'Nhấn để gửi lại',
+    'zh-CN': '点击重试', 'en-US': 'Tap to retry', 'ja-JP': 'タップして再送', 'vi-VN': 'Chạm để gửi lại',
     'zh-TW': '點一下重試', 'ko-KR': '눌러서 다시 보내기', 'ne-NP': 'फेरि पठाउन थिच्नुहोस्',
   },
   chatUploadingImages: {

@@ -51,7 +51,7 @@ export default defineTexts('noticePage', {
   },
   fromPrefix: {
     'zh-CN': '来自 ', 'en-US': 'From ', 'ja-JP': '送信元 ', 'vi-VN': 'Từ ',
-    'zh-TW': '來自 ', 'ko-KR': '보낸 사람 ', 'ne-NP': 'पठाउने: ',
+    'zh-TW': '來自 ', 'ko-KR': '보낸 사람: ', 'ne-NP': 'पठाउने: ',
   },
   notifyEmpty: {
     'zh-CN': '暂无优惠券、直播或新品通知', 'en-US': 'No coupon, live, or new product updates', 'ja-JP': 'クーポン、配信、新商品のお知らせはありません', 'vi-VN': 'Chưa có thông báo về phiếu giảm giá, livestream hay sản phẩm mới',

@@ -39,7 +39,7 @@ export default defineTexts('orderAdd', {
   },
   emptyTitle: {
     'zh-CN': '暂无可提交商品', 'en-US': 'Nothing to order', 'ja-JP': '注文できる商品がありません', 'vi-VN': 'Không có sản phẩm để đặt',
-    'zh-TW': '暫無可下單的商品', 'ko-KR': '주문할 상품이 없습니다', 'ne-NP': 'अर्डर गर्ने सामान छैन',
+    'zh-TW': '目前沒有可下單的商品', 'ko-KR': '주문할 상품이 없습니다', 'ne-NP': 'अर्डर गर्ने सामान छैन',
   },
   emptyDesc: {
     'zh-CN': '请返回上一页重新选择商品', 'en-US': 'Go back and choose your products again', 'ja-JP': '前のページに戻って、商品を選び直してください', 'vi-VN': 'Vui lòng quay lại và chọn lại sản phẩm',
@@ -51,7 +51,7 @@ export default defineTexts('orderAdd', {
   },
   invalidOrder: {
     'zh-CN': '订单参数异常，请返回重试', 'en-US': 'Something is wrong with this order. Go back and try again.', 'ja-JP': '注文内容が正しくありません。戻ってやり直してください', 'vi-VN': 'Đơn hàng không hợp lệ. Vui lòng quay lại và thử lại',
-    'zh-TW': '訂單參數異常，請返回重試', 'ko-KR': '주문 내용이 올바르지 않습니다. 돌아가서 다시 시도해 주세요', 'ne-NP': 'अर्डर मिलेन। पछाडि गएर फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '訂單內容有誤，請返回重試', 'ko-KR': '주문 내용이 올바르지 않습니다. 돌아가서 다시 시도해 주세요', 'ne-NP': 'अर्डर मिलेन। पछाडि गएर फेरि प्रयास गर्नुहोस्',
   },
   loadFailedRetry: {
     'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load your order. Try again later.', 'ja-JP': '注文情報を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
@@ -74,7 +74,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '請新增收件地址', 'ko-KR': '배송지를 추가해 주세요', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
   },
   specialGoodsChip: {
-    'zh-CN': '特殊积分商品', 'en-US': 'Special points product', 'ja-JP': 'ポイント専用商品', 'vi-VN': 'Sản phẩm đổi điểm đặc biệt',
+    'zh-CN': '特殊积分商品', 'en-US': 'Special points product', 'ja-JP': '特別ポイント商品', 'vi-VN': 'Sản phẩm điểm đặc biệt',
     'zh-TW': '特殊點數商品', 'ko-KR': '특별 포인트 상품', 'ne-NP': 'विशेष पोइन्ट सामान',
   },
   freightLabel: {
@@ -106,7 +106,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '正在更新金額…', 'ko-KR': '금액을 갱신하는 중…', 'ne-NP': 'रकम अपडेट हुँदैछ…',
   },
   refreshQuoteRetry: {
-    'zh-CN': '更新失败，点击重试', 'en-US': 'Couldn’t update. Tap to retry', 'ja-JP': '更新できませんでした。タップして再試行', 'vi-VN': 'Cập nhật thất bại. Nhấn để thử lại',
+    'zh-CN': '更新失败，点击重试', 'en-US': 'Couldn’t update. Tap to retry', 'ja-JP': '更新できませんでした。タップして再試行', 'vi-VN': 'Cập nhật thất bại. Chạm để thử lại',
     'zh-TW': '更新失敗，點此重試', 'ko-KR': '갱신하지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'अपडेट भएन। फेरि प्रयास गर्न थिच्नुहोस्',
   },
   submitting: {

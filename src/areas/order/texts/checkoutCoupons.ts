@@ -59,7 +59,7 @@ export default defineTexts('orderAdd', {
   },
   noCoupons: {
     'zh-CN': '暂无可用优惠券', 'en-US': 'No coupons for this order', 'ja-JP': '使えるクーポンがありません', 'vi-VN': 'Không có phiếu giảm giá dùng được',
-    'zh-TW': '暫無可用優惠券', 'ko-KR': '사용할 수 있는 쿠폰이 없습니다', 'ne-NP': 'प्रयोग गर्न मिल्ने कुपन छैन',
+    'zh-TW': '目前沒有可用優惠券', 'ko-KR': '사용할 수 있는 쿠폰이 없습니다', 'ne-NP': 'प्रयोग गर्न मिल्ने कुपन छैन',
   },
   couponLoadFailedRetry: {
     'zh-CN': '优惠券加载失败，请稍后重试', 'en-US': 'Couldn’t load the coupons. Try again later.', 'ja-JP': 'クーポンを読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng thử lại sau',

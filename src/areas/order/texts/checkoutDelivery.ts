@@ -35,7 +35,7 @@ export default defineTexts('orderAdd', {
   },
   scheduledPickupDesc: {
     'zh-CN': '请选择集合点和到达时段，付款后才计入名额', 'en-US': 'Choose where and when to meet. Your place counts once you have paid.', 'ja-JP': '集合場所と時間帯を選んでください。お支払い後に枠が確定します', 'vi-VN': 'Vui lòng chọn điểm hẹn và khung giờ. Chỗ chỉ được tính sau khi thanh toán',
-    'zh-TW': '請選擇集合點和抵達時段，付款後才計入名額', 'ko-KR': '모임 장소와 시간을 선택해 주세요. 결제 후 자리가 확정됩니다', 'ne-NP': 'भेट्ने ठाउँ र समय छान्नुहोस्। तिरेपछि मात्र सिट गनिन्छ',
+    'zh-TW': '請選擇取貨地點和抵達時段，付款後才計入名額', 'ko-KR': '수령 장소와 시간을 선택해 주세요. 결제 후 자리가 확정됩니다', 'ne-NP': 'पिकअप ठाउँ र समय छान्नुहोस्। तिरेपछि मात्र तपाईंको ठाउँ पक्का हुन्छ',
   },
   required: {
     'zh-CN': '必选', 'en-US': 'Required', 'ja-JP': '必須', 'vi-VN': 'Bắt buộc',
@@ -43,11 +43,11 @@ export default defineTexts('orderAdd', {
   },
   scheduledPickupEmpty: {
     'zh-CN': '暂无可预约时段，请选择其他配送方式', 'en-US': 'No times can be booked. Choose another delivery method.', 'ja-JP': '予約できる時間帯がありません。ほかの配送方法を選んでください', 'vi-VN': 'Không có khung giờ để đặt. Vui lòng chọn cách nhận hàng khác',
-    'zh-TW': '暫無可預約時段，請選擇其他配送方式', 'ko-KR': '예약할 수 있는 시간이 없습니다. 다른 배송 방법을 선택해 주세요', 'ne-NP': 'बुक गर्न मिल्ने समय छैन। अर्को तरिका छान्नुहोस्',
+    'zh-TW': '目前沒有可預約時段，請選擇其他配送方式', 'ko-KR': '예약할 수 있는 시간이 없습니다. 다른 배송 방법을 선택해 주세요', 'ne-NP': 'बुक गर्न मिल्ने समय छैन। अर्को तरिका छान्नुहोस्',
   },
   choosePickupPoint: {
     'zh-CN': '选择集合点', 'en-US': 'Choose a meeting point', 'ja-JP': '集合場所を選ぶ', 'vi-VN': 'Chọn điểm hẹn',
-    'zh-TW': '選擇集合點', 'ko-KR': '모임 장소 선택', 'ne-NP': 'भेट्ने ठाउँ छान्नुहोस्',
+    'zh-TW': '選擇取貨地點', 'ko-KR': '수령 장소 선택', 'ne-NP': 'पिकअप ठाउँ छान्नुहोस्',
   },
   choosePickupSlot: {
     'zh-CN': '选择日期和时段', 'en-US': 'Choose a date and time', 'ja-JP': '日付と時間帯を選ぶ', 'vi-VN': 'Chọn ngày và khung giờ',
@@ -58,8 +58,8 @@ export default defineTexts('orderAdd', {
     'zh-TW': '停車', 'ko-KR': '주차', 'ne-NP': 'पार्किङ',
   },
   scheduledPickupAccessibility: {
-    'zh-CN': '无障碍', 'en-US': 'Accessibility', 'ja-JP': 'バリアフリー', 'vi-VN': 'Lối đi hỗ trợ',
-    'zh-TW': '無障礙', 'ko-KR': '무장애 시설', 'ne-NP': 'पहुँच',
+    'zh-CN': '无障碍', 'en-US': 'Accessibility', 'ja-JP': 'バリアフリー', 'vi-VN': 'Hỗ trợ người khuyết tật',
+    'zh-TW': '無障礙', 'ko-KR': '배리어프리', 'ne-NP': 'अपाङ्गतामैत्री सुविधा',
   },
   bookingCutoff: {
     'zh-CN': '预约截止', 'en-US': 'Book by', 'ja-JP': '予約締切', 'vi-VN': 'Hạn đặt',
@@ -67,6 +67,6 @@ export default defineTexts('orderAdd', {
   },
   scheduledPickupNotice: {
     'zh-CN': '付款后锁定名额；未成团将原路退款，截止前可按规则改期。', 'en-US': 'Paying secures your place. If too few orders come together, you get your money back. You can reschedule before the deadline, as the rules allow.', 'ja-JP': 'お支払い後に枠を確保します。不成立の場合は元のお支払い方法に返金します。締切前は規定に沿って日時を変更できます。', 'vi-VN': 'Chỗ được giữ sau khi thanh toán. Nếu không đủ đơn, tiền sẽ được hoàn lại. Có thể đổi lịch theo quy định trước hạn.',
-    'zh-TW': '付款後鎖定名額；未成團將原路退款，截止前可依規則改期。', 'ko-KR': '결제하면 자리가 확정됩니다. 성사되지 않으면 결제 수단으로 환불되며, 마감 전에는 규정에 따라 일정을 바꿀 수 있습니다.', 'ne-NP': 'तिरेपछि सिट पक्का हुन्छ। पर्याप्त अर्डर नपुगे रिफन्ड हुन्छ। म्यादअघि नियमअनुसार समय सार्न सकिन्छ।',
+    'zh-TW': '付款後鎖定名額；未成團將原路退款，截止前可依規則改期。', 'ko-KR': '결제하면 자리가 확정됩니다. 성사되지 않으면 결제 수단으로 환불되며, 마감 전에는 규정에 따라 일정을 바꿀 수 있습니다.', 'ne-NP': 'तिरेपछि तपाईंको ठाउँ पक्का हुन्छ। पर्याप्त अर्डर नपुगे रिफन्ड हुन्छ। म्यादअघि नियमअनुसार समय सार्न सकिन्छ।',
   },
 })

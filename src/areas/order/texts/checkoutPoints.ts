@@ -27,7 +27,7 @@ export default defineTexts('orderAdd', {
   },
   pointsUnavailable: {
     'zh-CN': '暂无可用积分', 'en-US': 'No points to use', 'ja-JP': '使えるポイントがありません', 'vi-VN': 'Không có điểm để dùng',
-    'zh-TW': '暫無可用點數', 'ko-KR': '사용할 수 있는 포인트가 없습니다', 'ne-NP': 'प्रयोग गर्न मिल्ने पोइन्ट छैन',
+    'zh-TW': '目前沒有可用點數', 'ko-KR': '사용할 수 있는 포인트가 없습니다', 'ne-NP': 'प्रयोग गर्न मिल्ने पोइन्ट छैन',
   },
   pointsDeduction: {
     'zh-CN': '积分抵扣', 'en-US': 'Points discount', 'ja-JP': 'ポイント値引き', 'vi-VN': 'Giảm bằng điểm',
@@ -42,7 +42,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '點數餘額', 'ko-KR': '보유 포인트', 'ne-NP': 'तपाईंको पोइन्ट',
   },
   pointsOrderMaxUsable: {
-    'zh-CN': '本单最高可用', 'en-US': 'Most for this order', 'ja-JP': 'この注文の上限', 'vi-VN': 'Tối đa cho đơn này',
+    'zh-CN': '本单最高可用', 'en-US': 'Limit for this order', 'ja-JP': 'この注文の上限', 'vi-VN': 'Tối đa cho đơn này',
     'zh-TW': '本單最多可用', 'ko-KR': '이번 주문 최대', 'ne-NP': 'यो अर्डरमा बढीमा',
   },
   pointsRequiredForOrder: {
@@ -82,7 +82,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '需調整', 'ko-KR': '변경 필요', 'ne-NP': 'मिलाउनुपर्ने',
   },
   specialScoreDesc: {
-    'zh-CN': '该商品属于准现金类商品，需按设定比例使用积分+现金支付，不支持优惠券或混单。', 'en-US': 'This product is as good as cash, so it is paid with a fixed share of points and money. It takes no coupon and can’t be ordered with other products.', 'ja-JP': '金券類のため、決められた割合のポイントと現金でお支払いいただきます。クーポンの利用や、ほかの商品との同時注文はできません。', 'vi-VN': 'Sản phẩm này tương đương tiền mặt nên phải trả bằng điểm và tiền theo tỷ lệ cố định. Không dùng được phiếu giảm giá hay đặt chung với sản phẩm khác.',
+    'zh-CN': '该商品属于准现金类商品，需按设定比例使用积分+现金支付，不支持优惠券或混单。', 'en-US': 'This product is like cash (a gift card, for example), so part of it is paid in points and the rest in yen, in a fixed ratio. You can’t use a coupon or order it with other products.', 'ja-JP': '金券類のため、決められた割合のポイントと、PayPay・カードなどを組み合わせてお支払いいただきます。クーポンの利用や、ほかの商品との同時注文はできません。', 'vi-VN': 'Sản phẩm này tương đương tiền mặt nên phải trả bằng điểm và tiền theo tỷ lệ cố định. Không dùng được phiếu giảm giá hay đặt chung với sản phẩm khác.',
     'zh-TW': '此商品屬於準現金類商品，需按設定比例以點數加現金付款，不能使用優惠券或與其他商品合併下單。', 'ko-KR': '현금성 상품이므로 정해진 비율의 포인트와 현금으로 결제합니다. 쿠폰 사용이나 다른 상품과의 동시 주문은 할 수 없습니다.', 'ne-NP': 'यो नगदसरहको सामान भएकाले तोकिएको अनुपातमा पोइन्ट र पैसाले तिर्नुपर्छ। कुपन चल्दैन र अरू सामानसँग अर्डर गर्न मिल्दैन।',
   },
   specialRequiredPoints: {
@@ -90,7 +90,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '點數付款', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट',
   },
   specialCashPay: {
-    'zh-CN': '现金支付', 'en-US': 'Paid with money', 'ja-JP': '現金払い', 'vi-VN': 'Trả bằng tiền',
+    'zh-CN': '现金支付', 'en-US': 'Paid with money', 'ja-JP': 'ポイント以外のお支払い', 'vi-VN': 'Trả bằng tiền',
     'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
   },
   specialScoreMissing: {
@@ -99,10 +99,10 @@ export default defineTexts('orderAdd', {
   },
   specialPointsLockedTitle: {
     'zh-CN': '特殊积分商品已锁定积分支付', 'en-US': 'The points for this product are fixed', 'ja-JP': 'この商品は使うポイントが決まっています', 'vi-VN': 'Số điểm cho sản phẩm này là cố định',
-    'zh-TW': '特殊點數商品已鎖定點數支付', 'ko-KR': '이 상품은 사용할 포인트가 정해져 있습니다', 'ne-NP': 'यो सामानको पोइन्ट तोकिएको छ',
+    'zh-TW': '此特殊點數商品的點數用量固定', 'ko-KR': '이 상품은 사용할 포인트가 정해져 있습니다', 'ne-NP': 'यो सामानको पोइन्ट तोकिएको छ',
   },
   specialPointsLockedDesc: {
-    'zh-CN': '系统会按商品设置自动使用积分，不能手动调低或改为纯现金支付。', 'en-US': 'They are used automatically. You can’t use fewer, or pay with money alone.', 'ja-JP': 'ポイントは自動で使われます。減らしたり、現金のみで支払ったりすることはできません。', 'vi-VN': 'Điểm được dùng tự động. Bạn không thể giảm số điểm hoặc chỉ trả bằng tiền.',
+    'zh-CN': '系统会按商品设置自动使用积分，不能手动调低或改为纯现金支付。', 'en-US': 'They are used automatically. You can’t use fewer, or pay with money alone.', 'ja-JP': 'ポイントは自動で使われます。減らしたり、ポイントを使わずに支払ったりすることはできません。', 'vi-VN': 'Điểm được dùng tự động. Bạn không thể giảm số điểm hoặc chỉ trả bằng tiền.',
     'zh-TW': '系統會依商品設定自動使用點數，不能調低或改為全額現金付款。', 'ko-KR': '포인트는 자동으로 사용되며, 줄이거나 현금으로만 결제할 수 없습니다.', 'ne-NP': 'पोइन्ट आफैँ प्रयोग हुन्छ। घटाउन वा पैसाले मात्र तिर्न मिल्दैन।',
   },
 })

@@ -19,7 +19,7 @@ export default defineTexts('orderDetailPage', {
   },
   applyAfterSales: {
     'zh-CN': '申请售后', 'en-US': 'Return or refund', 'ja-JP': '返品・返金を申請', 'vi-VN': 'Trả hàng/hoàn tiền',
-    'zh-TW': '申請售後', 'ko-KR': '반품·환불 신청', 'ne-NP': 'रिफन्ड अनुरोध',
+    'zh-TW': '申請退貨退款', 'ko-KR': '반품·환불 신청', 'ne-NP': 'रिफन्ड अनुरोध',
   },
   viewLogistics: {
     'zh-CN': '查看物流', 'en-US': 'Track parcel', 'ja-JP': '配送状況を見る', 'vi-VN': 'Theo dõi đơn',
@@ -111,6 +111,6 @@ export default defineTexts('orderDetailPage', {
   },
   orderNotFound: {
     'zh-CN': '未找到订单', 'en-US': 'Order not found', 'ja-JP': '注文が見つかりません', 'vi-VN': 'Không tìm thấy đơn hàng',
-    'zh-TW': '未找到訂單', 'ko-KR': '주문을 찾을 수 없습니다', 'ne-NP': 'अर्डर भेटिएन',
+    'zh-TW': '找不到訂單', 'ko-KR': '주문을 찾을 수 없습니다', 'ne-NP': 'अर्डर भेटिएन',
   },
 })

@@ -7,14 +7,14 @@ export default defineTexts('orderDetailPage', {
   },
   pendingPayment: {
     'zh-CN': '待支付', 'en-US': 'Waiting for payment', 'ja-JP': '支払い待ち', 'vi-VN': 'Chờ thanh toán',
-    'zh-TW': '待支付', 'ko-KR': '결제 대기', 'ne-NP': 'भुक्तानी बाँकी',
+    'zh-TW': '待付款', 'ko-KR': '결제 대기', 'ne-NP': 'भुक्तानी बाँकी',
   },
   pendingShipment: {
-    'zh-CN': '待发货', 'en-US': 'To ship', 'ja-JP': '発送待ち', 'vi-VN': 'Chờ gửi hàng',
+    'zh-CN': '待发货', 'en-US': 'Preparing to ship', 'ja-JP': '発送待ち', 'vi-VN': 'Chờ gửi hàng',
     'zh-TW': '待出貨', 'ko-KR': '발송 대기', 'ne-NP': 'पठाउन बाँकी',
   },
   pendingReceipt: {
-    'zh-CN': '待收货', 'en-US': 'To receive', 'ja-JP': '受取待ち', 'vi-VN': 'Chờ nhận hàng',
+    'zh-CN': '待收货', 'en-US': 'Not received yet', 'ja-JP': '受取待ち', 'vi-VN': 'Chờ nhận hàng',
     'zh-TW': '待收貨', 'ko-KR': '수령 대기', 'ne-NP': 'पाउन बाँकी',
   },
   waitingComment: {
@@ -62,7 +62,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड अनुरोध बन्द भयो',
   },
   refundRejected: {
-    'zh-CN': '退款被拒', 'en-US': 'Refund declined', 'ja-JP': '返金不可', 'vi-VN': 'Hoàn tiền bị từ chối',
+    'zh-CN': '退款被拒', 'en-US': 'Refund declined', 'ja-JP': '返金拒否', 'vi-VN': 'Yêu cầu hoàn tiền bị từ chối',
     'zh-TW': '退款被拒', 'ko-KR': '환불 거절', 'ne-NP': 'रिफन्ड अस्वीकृत',
   },
   refundInfoDone: {
@@ -71,7 +71,7 @@ export default defineTexts('orderDetailPage', {
   },
   pleaseViewAfterSalesDetails: {
     'zh-CN': '请查看售后详情', 'en-US': 'See the refund details', 'ja-JP': '返品・返金の詳細をご確認ください', 'vi-VN': 'Vui lòng xem chi tiết hoàn tiền',
-    'zh-TW': '請查看售後詳情', 'ko-KR': '반품·환불 상세를 확인해 주세요', 'ne-NP': 'फिर्ताको विवरण हेर्नुहोस्',
+    'zh-TW': '請查看退貨退款詳情', 'ko-KR': '반품·환불 상세를 확인해 주세요', 'ne-NP': 'फिर्ताको विवरण हेर्नुहोस्',
   },
   orderClosedStatus: {
     'zh-CN': '订单已关闭', 'en-US': 'The order has been closed', 'ja-JP': 'この注文は終了しました', 'vi-VN': 'Đơn hàng đã đóng',
@@ -99,7 +99,7 @@ export default defineTexts('orderDetailPage', {
   },
   orderEmptyTitle: {
     'zh-CN': '未找到订单信息', 'en-US': 'Order not found', 'ja-JP': '注文が見つかりません', 'vi-VN': 'Không tìm thấy đơn hàng',
-    'zh-TW': '未找到訂單資訊', 'ko-KR': '주문 정보를 찾을 수 없습니다', 'ne-NP': 'अर्डर भेटिएन',
+    'zh-TW': '找不到訂單資訊', 'ko-KR': '주문 정보를 찾을 수 없습니다', 'ne-NP': 'अर्डर भेटिएन',
   },
   orderEmptyDesc: {
     'zh-CN': '订单可能已删除、已过期，或当前账号无权查看', 'en-US': 'It may have been deleted, have expired, or belong to another account', 'ja-JP': '削除済み、期限切れ、または別のアカウントの注文の可能性があります', 'vi-VN': 'Đơn hàng có thể đã bị xóa, hết hạn hoặc thuộc tài khoản khác',
@@ -114,8 +114,8 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
   },
   trackingTip: {
-    'zh-CN': '点击查看最新配送轨迹', 'en-US': 'Tap for the latest tracking', 'ja-JP': 'タップして最新の配送状況を確認', 'vi-VN': 'Nhấn để xem hành trình mới nhất',
-    'zh-TW': '點擊查看最新配送進度', 'ko-KR': '눌러서 최신 배송 현황 보기', 'ne-NP': 'पछिल्लो अवस्था हेर्न थिच्नुहोस्',
+    'zh-CN': '点击查看最新配送轨迹', 'en-US': 'Tap for the latest tracking', 'ja-JP': 'タップして最新の配送状況を確認', 'vi-VN': 'Chạm để xem hành trình mới nhất',
+    'zh-TW': '點一下查看最新配送進度', 'ko-KR': '눌러서 최신 배송 현황 보기', 'ne-NP': 'पछिल्लो अवस्था हेर्न थिच्नुहोस्',
   },
   shippingAddress: {
     'zh-CN': '收货地址', 'en-US': 'Delivery address', 'ja-JP': 'お届け先', 'vi-VN': 'Địa chỉ nhận hàng',
@@ -138,7 +138,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '配送公司', 'ko-KR': '택배사', 'ne-NP': 'कुरियर कम्पनी',
   },
   expressNo: {
-    'zh-CN': '运单号', 'en-US': 'Tracking number', 'ja-JP': '伝票番号', 'vi-VN': 'Mã vận đơn',
+    'zh-CN': '运单号', 'en-US': 'Tracking number', 'ja-JP': '追跡番号', 'vi-VN': 'Mã vận đơn',
     'zh-TW': '貨運單號', 'ko-KR': '운송장 번호', 'ne-NP': 'ट्र्याकिङ नम्बर',
   },
   copy: {
@@ -146,7 +146,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '複製', 'ko-KR': '복사', 'ne-NP': 'कपी',
   },
   trackingCopied: {
-    'zh-CN': '快递单号已复制', 'en-US': 'Tracking number copied', 'ja-JP': '伝票番号をコピーしました', 'vi-VN': 'Đã sao chép mã vận đơn',
+    'zh-CN': '快递单号已复制', 'en-US': 'Tracking number copied', 'ja-JP': '追跡番号をコピーしました', 'vi-VN': 'Đã sao chép mã vận đơn',
     'zh-TW': '貨運單號已複製', 'ko-KR': '운송장 번호를 복사했습니다', 'ne-NP': 'ट्र्याकिङ नम्बर कपी भयो',
   },
   paymentDetail: {
@@ -187,11 +187,11 @@ export default defineTexts('orderDetailPage', {
   },
   paymentNo: {
     'zh-CN': '支付交易号', 'en-US': 'Payment number', 'ja-JP': '決済番号', 'vi-VN': 'Mã giao dịch',
-    'zh-TW': '支付交易號', 'ko-KR': '결제 번호', 'ne-NP': 'भुक्तानी नम्बर',
+    'zh-TW': '付款交易編號', 'ko-KR': '결제 번호', 'ne-NP': 'भुक्तानी नम्बर',
   },
   continuePay: {
     'zh-CN': '继续支付', 'en-US': 'Pay now', 'ja-JP': '支払いに進む', 'vi-VN': 'Tiếp tục thanh toán',
-    'zh-TW': '繼續支付', 'ko-KR': '결제 계속하기', 'ne-NP': 'भुक्तानी गर्नुहोस्',
+    'zh-TW': '繼續付款', 'ko-KR': '결제 계속하기', 'ne-NP': 'भुक्तानी गर्नुहोस्',
   },
   contactSeller: {
     'zh-CN': '联系卖家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ người bán',
@@ -199,7 +199,7 @@ export default defineTexts('orderDetailPage', {
   },
   viewAfterSales: {
     'zh-CN': '查看售后', 'en-US': 'View refund', 'ja-JP': '返品・返金を見る', 'vi-VN': 'Xem hoàn tiền',
-    'zh-TW': '查看售後', 'ko-KR': '반품·환불 보기', 'ne-NP': 'रिफन्ड हेर्नुहोस्',
+    'zh-TW': '查看退貨退款', 'ko-KR': '반품·환불 보기', 'ne-NP': 'रिफन्ड हेर्नुहोस्',
   },
   merchantDelivery: {
     'zh-CN': '商家配送', 'en-US': 'Merchant delivery', 'ja-JP': '店舗配送', 'vi-VN': 'Cửa hàng giao hàng',
@@ -226,7 +226,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '聯絡電話', 'ko-KR': '연락처', 'ne-NP': 'फोन नम्बर',
   },
   deliveryException: {
-    'zh-CN': '异常原因', 'en-US': 'Problem', 'ja-JP': 'お届けできない理由', 'vi-VN': 'Lý do sự cố',
+    'zh-CN': '异常原因', 'en-US': 'Problem', 'ja-JP': '配送トラブルの内容', 'vi-VN': 'Lý do sự cố',
     'zh-TW': '異常原因', 'ko-KR': '문제 사유', 'ne-NP': 'समस्याको कारण',
   },
   deliveryNote: {
@@ -246,7 +246,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '取件碼', 'ko-KR': '수령 코드', 'ne-NP': 'सामान लिने कोड',
   },
   pickupCodeTip: {
-    'zh-CN': '请在自提点向店主出示该取件码', 'en-US': 'Show this code at the shop', 'ja-JP': '店頭でこのコードをお見せください', 'vi-VN': 'Vui lòng đưa mã này tại shop',
+    'zh-CN': '请在自提点向店主出示该取件码', 'en-US': 'Show this code at the shop', 'ja-JP': '店頭でこのコードをお見せください', 'vi-VN': 'Vui lòng cho shop xem mã này',
     'zh-TW': '請在自取點向店主出示此取件碼', 'ko-KR': '매장에서 이 코드를 보여 주세요', 'ne-NP': 'पसलमा यो कोड देखाउनुहोस्',
   },
   pickupCompletedAt: {

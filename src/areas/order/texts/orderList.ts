@@ -11,11 +11,11 @@ export default defineTexts('orderListPage', {
   },
   tabRefund: {
     'zh-CN': '售后/退款', 'en-US': 'Returns', 'ja-JP': '返品・返金', 'vi-VN': 'Trả hàng/hoàn tiền',
-    'zh-TW': '售後/退款', 'ko-KR': '반품/환불', 'ne-NP': 'फिर्ता',
+    'zh-TW': '退貨/退款', 'ko-KR': '반품/환불', 'ne-NP': 'फिर्ता',
   },
   emptyText: {
     'zh-CN': '暂无相关订单', 'en-US': 'No orders here', 'ja-JP': '該当する注文はありません', 'vi-VN': 'Chưa có đơn hàng nào',
-    'zh-TW': '暫無相關訂單', 'ko-KR': '해당하는 주문이 없습니다', 'ne-NP': 'यहाँ कुनै अर्डर छैन',
+    'zh-TW': '目前沒有相關訂單', 'ko-KR': '해당하는 주문이 없습니다', 'ne-NP': 'यहाँ कुनै अर्डर छैन',
   },
   noMore: {
     'zh-CN': '没有更多了', 'en-US': 'That’s all', 'ja-JP': 'これで全部です', 'vi-VN': 'Đã hết',
@@ -54,7 +54,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '待評價', 'ko-KR': '리뷰 대기', 'ne-NP': 'रिभ्यु बाँकी',
   },
   tradeSuccess: {
-    'zh-CN': '交易完成', 'en-US': 'Trade complete', 'ja-JP': '取引完了', 'vi-VN': 'Giao dịch hoàn tất',
+    'zh-CN': '交易完成', 'en-US': 'Order completed', 'ja-JP': '取引完了', 'vi-VN': 'Giao dịch hoàn tất',
     'zh-TW': '交易完成', 'ko-KR': '거래 완료', 'ne-NP': 'कारोबार पूरा',
   },
   orderCompleted: {
@@ -95,7 +95,7 @@ export default defineTexts('orderListPage', {
   },
   payNow: {
     'zh-CN': '立即支付', 'en-US': 'Pay now', 'ja-JP': '今すぐ支払う', 'vi-VN': 'Thanh toán ngay',
-    'zh-TW': '立即支付', 'ko-KR': '바로 결제', 'ne-NP': 'अहिले तिर्नुहोस्',
+    'zh-TW': '立即付款', 'ko-KR': '바로 결제', 'ne-NP': 'अहिले तिर्नुहोस्',
   },
   contactMerchant: {
     'zh-CN': '联系商家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ shop',

@@ -18,12 +18,12 @@ export default defineTexts('orderLogisticsPage', {
     'zh-TW': '複製貨運單號', 'ko-KR': '번호 복사', 'ne-NP': 'नम्बर कपी',
   },
   copied: {
-    'zh-CN': '运单号已复制', 'en-US': 'Tracking number copied', 'ja-JP': '伝票番号をコピーしました', 'vi-VN': 'Đã sao chép mã vận đơn',
+    'zh-CN': '运单号已复制', 'en-US': 'Tracking number copied', 'ja-JP': '追跡番号をコピーしました', 'vi-VN': 'Đã sao chép mã vận đơn',
     'zh-TW': '貨運單號已複製', 'ko-KR': '운송장 번호를 복사했습니다', 'ne-NP': 'ट्र्याकिङ नम्बर कपी भयो',
   },
   noTrackingNumber: {
-    'zh-CN': '暂无运单号', 'en-US': 'No tracking number yet', 'ja-JP': '伝票番号はまだありません', 'vi-VN': 'Chưa có mã vận đơn',
-    'zh-TW': '暫無貨運單號', 'ko-KR': '아직 운송장 번호가 없습니다', 'ne-NP': 'ट्र्याकिङ नम्बर अझै छैन',
+    'zh-CN': '暂无运单号', 'en-US': 'No tracking number yet', 'ja-JP': '追跡番号はまだありません', 'vi-VN': 'Chưa có mã vận đơn',
+    'zh-TW': '目前沒有貨運單號', 'ko-KR': '아직 운송장 번호가 없습니다', 'ne-NP': 'ट्र्याकिङ नम्बर अझै छैन',
   },
   timelineMeta: {
     'zh-CN': '共{count}条轨迹 · 更新于 {time}', 'en-US': '{count} {count|update|updates} · Latest {time}', 'ja-JP': '全{count}件 · {time} 更新', 'vi-VN': '{count} mốc · Cập nhật {time}',
@@ -31,7 +31,7 @@ export default defineTexts('orderLogisticsPage', {
   },
   emptyTitle: {
     'zh-CN': '暂无配送轨迹', 'en-US': 'No tracking yet', 'ja-JP': '配送状況はまだありません', 'vi-VN': 'Chưa có hành trình',
-    'zh-TW': '暫無配送紀錄', 'ko-KR': '아직 배송 내역이 없습니다', 'ne-NP': 'डेलिभरीको जानकारी अझै छैन',
+    'zh-TW': '目前沒有配送紀錄', 'ko-KR': '아직 배송 내역이 없습니다', 'ne-NP': 'डेलिभरीको जानकारी अझै छैन',
   },
   emptyDesc: {
     'zh-CN': '商家发货后会在这里显示最新配送状态', 'en-US': 'The latest status appears here once the shop has shipped', 'ja-JP': '発送されると、最新の状況がここに表示されます', 'vi-VN': 'Trạng thái mới nhất sẽ hiện ở đây sau khi shop gửi hàng',

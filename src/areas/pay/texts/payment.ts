@@ -10,7 +10,7 @@ export default defineTexts('payment', {
     'zh-TW': 'PayPay 付款', 'ko-KR': 'PayPay로 결제', 'ne-NP': 'PayPay बाट भुक्तानी',
   },
   recommendedPay: {
-    'zh-CN': '推荐', 'en-US': 'Recommended', 'ja-JP': 'おすすめ', 'vi-VN': 'Gợi ý',
+    'zh-CN': '推荐', 'en-US': 'Recommended', 'ja-JP': 'おすすめ', 'vi-VN': 'Khuyên dùng',
     'zh-TW': '推薦', 'ko-KR': '추천', 'ne-NP': 'सिफारिस गरिएको',
   },
   bankCard: {

@@ -2,20 +2,20 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundDetailPage', {
   'tips.waitSellerFirst': {
-    'zh-CN': '商家同意或超时未处理，系统将自动确认', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '店舗の同意または期限切れで自動的に確定します', 'vi-VN': 'Hệ thống tự xác nhận khi shop đồng ý hoặc quá hạn',
-    'zh-TW': '商家同意或逾時，系統將自動確認', 'ko-KR': '판매자가 동의하거나 기한이 지나면 자동 확정됩니다', 'ne-NP': 'पसल सहमत भए वा समय सकिए स्वतः पुष्टि हुन्छ',
+    'zh-CN': '商家同意或超时未处理，系统将自动确认', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '販売者が承認するか、期限までに対応しない場合、申請は自動的に承認されます', 'vi-VN': 'Nếu người bán đồng ý hoặc không xử lý đúng hạn, yêu cầu sẽ tự động được chấp nhận',
+    'zh-TW': '商家同意或逾時，系統將自動確認', 'ko-KR': '판매자가 동의하거나 기한이 지나면 자동 확정됩니다', 'ne-NP': 'विक्रेता सहमत भए वा जवाफको समय सकिए स्वतः पुष्टि हुन्छ',
   },
   'tips.waitSellerSecond': {
     'zh-CN': '如被拒绝，可修改申请后再次提交', 'en-US': 'If the refund is rejected, you can edit the request and submit it again', 'ja-JP': '拒否された場合は修正して再申請できます', 'vi-VN': 'Nếu bị từ chối, bạn có thể sửa và gửi lại',
-    'zh-TW': '如被拒絕，可修改後再次提交', 'ko-KR': '거절되면 수정 후 다시 신청할 수 있습니다', 'ne-NP': 'अस्वीकार भए सच्याएर फेरि पठाउन सकिन्छ',
+    'zh-TW': '如被拒絕，可修改後再次送出', 'ko-KR': '거절되면 수정 후 다시 신청할 수 있습니다', 'ne-NP': 'अस्वीकार भए सच्याएर फेरि पठाउन सकिन्छ',
   },
   'tips.waitBuyerReturnFirst': {
-    'zh-CN': '请勿使用平邮或到付', 'en-US': 'Please do not use regular mail or cash on delivery, or the seller may not receive the return', 'ja-JP': '普通郵便や着払いは使わないでください', 'vi-VN': 'Không gửi thư thường hoặc thu phí người nhận',
-    'zh-TW': '請勿使用平郵或到付', 'ko-KR': '일반 우편이나 착불은 이용하지 마세요', 'ne-NP': 'साधारण हुलाक वा प्रापकले तिर्ने सेवा प्रयोग नगर्नुहोस्',
+    'zh-CN': '请勿使用平邮或到付', 'en-US': 'Please do not use regular mail or cash on delivery, or the seller may not receive the return', 'ja-JP': '普通郵便や着払いで送らないでください', 'vi-VN': 'Không gửi bằng thư thường hoặc để người nhận trả cước',
+    'zh-TW': '請勿使用平信或運費到付', 'ko-KR': '일반 우편이나 착불은 이용하지 마세요', 'ne-NP': 'साधारण हुलाक वा प्राप्तकर्ताले शुल्क तिर्ने सेवा प्रयोग नगर्नुहोस्',
   },
   'tips.waitBuyerReturnSecond': {
     'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Please provide real courier information, or the refund may close after timeout', 'ja-JP': '正しい配送情報がないと期限後に申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển, nếu không yêu cầu có thể bị đóng',
-    'zh-TW': '請填寫真實物流資訊，逾時退款可能關閉', 'ko-KR': '정확한 배송 정보가 없으면 신청이 종료될 수 있습니다', 'ne-NP': 'सही कुरियर विवरण नदिए अनुरोध बन्द हुन सक्छ',
+    'zh-TW': '請填寫真實物流資訊，逾時退款可能關閉', 'ko-KR': '기한 안에 정확한 배송 정보를 입력하지 않으면 환불 신청이 종료될 수 있습니다', 'ne-NP': 'म्यादभित्र सही कुरियर विवरण नभरे रिफन्ड अनुरोध बन्द हुन सक्छ',
   },
   'tips.platformInterventionFirst': {
     'zh-CN': '客服正在审核退款详情和记录', 'en-US': 'Customer service is reviewing the refund details and history', 'ja-JP': '運営が申請内容と履歴を確認しています', 'vi-VN': 'Bộ phận hỗ trợ đang xem xét',
@@ -26,16 +26,16 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '預計1-3個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '1-3 कार्यदिनभित्र जवाफ आउनेछ',
   },
   'tips.waitSellerReceiveSecond': {
-    'zh-CN': '商家超时未处理，系统将自动确认', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '店舗の対応期限が過ぎると自動的に確定します', 'vi-VN': 'Hệ thống tự xác nhận khi shop quá hạn',
-    'zh-TW': '商家逾時，系統將自動確認', 'ko-KR': '판매자 기한이 지나면 자동 확정됩니다', 'ne-NP': 'पसलको समय सकिए स्वतः पुष्टि हुन्छ',
+    'zh-CN': '商家超时未处理，系统将自动确认', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '販売者が期限までに対応しない場合、返金は自動的に承認されます', 'vi-VN': 'Nếu người bán không xử lý đúng hạn, việc hoàn tiền sẽ tự động được chấp nhận',
+    'zh-TW': '商家逾時，系統將自動確認', 'ko-KR': '판매자 기한이 지나면 자동 확정됩니다', 'ne-NP': 'विक्रेताले समयमा जवाफ नदिए स्वतः पुष्टि हुन्छ',
   },
   title: {
-    'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết hậu mãi',
-    'zh-TW': '售後詳情', 'ko-KR': '반품·환불 상세', 'ne-NP': 'रिफन्ड विवरण',
+    'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết trả hàng/hoàn tiền',
+    'zh-TW': '退貨退款詳情', 'ko-KR': '반품·환불 상세', 'ne-NP': 'रिफन्ड विवरण',
   },
   loadingTitle: {
     'zh-CN': '正在加载售后信息...', 'en-US': 'Loading after-sales info...', 'ja-JP': '申請を読み込んでいます...', 'vi-VN': 'Đang tải yêu cầu...',
-    'zh-TW': '正在載入售後資訊...', 'ko-KR': '신청 정보를 불러오는 중...', 'ne-NP': 'अनुरोध लोड हुँदैछ...',
+    'zh-TW': '正在載入申請資訊...', 'ko-KR': '신청 정보를 불러오는 중...', 'ne-NP': 'अनुरोध लोड हुँदैछ...',
   },
   loadingDesc: {
     'zh-CN': '请稍候，正在获取详情', 'en-US': 'Please wait while we fetch the details', 'ja-JP': 'しばらくお待ちください', 'vi-VN': 'Vui lòng đợi trong giây lát',
@@ -43,11 +43,11 @@ export default defineTexts('refundDetailPage', {
   },
   missingInfo: {
     'zh-CN': '未找到售后信息', 'en-US': 'After-sales info not found', 'ja-JP': '申請が見つかりません', 'vi-VN': 'Không tìm thấy yêu cầu',
-    'zh-TW': '找不到售後資訊', 'ko-KR': '신청 정보가 없습니다', 'ne-NP': 'अनुरोध भेटिएन',
+    'zh-TW': '找不到申請資訊', 'ko-KR': '신청 정보가 없습니다', 'ne-NP': 'अनुरोध भेटिएन',
   },
   loadFailed: {
     'zh-CN': '售后信息加载失败，请稍后重试', 'en-US': 'Failed to load after-sales info. Please try again later', 'ja-JP': '申請を読み込めませんでした', 'vi-VN': 'Không tải được yêu cầu',
-    'zh-TW': '售後資訊載入失敗', 'ko-KR': '신청을 불러오지 못했습니다', 'ne-NP': 'अनुरोध लोड भएन',
+    'zh-TW': '申請資訊載入失敗', 'ko-KR': '신청을 불러오지 못했습니다', 'ne-NP': 'अनुरोध लोड भएन',
   },
   loadFailedDesc: {
     'zh-CN': '请返回售后列表或稍后重试', 'en-US': 'Please return to the after-sales list or try again later', 'ja-JP': '一覧に戻るか、後でお試しください', 'vi-VN': 'Hãy về danh sách hoặc thử lại sau',
@@ -91,27 +91,27 @@ export default defineTexts('refundDetailPage', {
   },
   recipientPrefix: {
     'zh-CN': '收件人：', 'en-US': 'Recipient: ', 'ja-JP': '宛名：', 'vi-VN': 'Người nhận: ',
-    'zh-TW': '收件人：', 'ko-KR': '받는 사람: ', 'ne-NP': 'प्रापक: ',
+    'zh-TW': '收件人：', 'ko-KR': '받는 사람: ', 'ne-NP': 'प्राप्तकर्ता: ',
   },
   courierCompany: {
-    'zh-CN': '快递公司', 'en-US': 'Courier company', 'ja-JP': '配送業者', 'vi-VN': 'Hãng vận chuyển',
-    'zh-TW': '快遞公司', 'ko-KR': '택배사', 'ne-NP': 'कुरियर कम्पनी',
+    'zh-CN': '快递公司', 'en-US': 'Courier company', 'ja-JP': '配送会社', 'vi-VN': 'Đơn vị vận chuyển',
+    'zh-TW': '配送公司', 'ko-KR': '택배사', 'ne-NP': 'कुरियर कम्पनी',
   },
   selectPlease: {
     'zh-CN': '请选择', 'en-US': 'Please select', 'ja-JP': '選択してください', 'vi-VN': 'Vui lòng chọn',
     'zh-TW': '請選擇', 'ko-KR': '선택해 주세요', 'ne-NP': 'छान्नुहोस्',
   },
   selectCourierCompany: {
-    'zh-CN': '请选择快递公司', 'en-US': 'Please select a courier company', 'ja-JP': '配送業者を選んでください', 'vi-VN': 'Hãy chọn hãng vận chuyển',
-    'zh-TW': '請選擇快遞公司', 'ko-KR': '택배사를 선택해 주세요', 'ne-NP': 'कुरियर छान्नुहोस्',
+    'zh-CN': '请选择快递公司', 'en-US': 'Please select a courier company', 'ja-JP': '配送会社を選んでください', 'vi-VN': 'Hãy chọn đơn vị vận chuyển',
+    'zh-TW': '請選擇配送公司', 'ko-KR': '택배사를 선택해 주세요', 'ne-NP': 'कुरियर छान्नुहोस्',
   },
   trackingNumber: {
     'zh-CN': '快递单号', 'en-US': 'Tracking number', 'ja-JP': '追跡番号', 'vi-VN': 'Mã vận đơn',
-    'zh-TW': '快遞單號', 'ko-KR': '운송장 번호', 'ne-NP': 'ट्र्याकिङ नम्बर',
+    'zh-TW': '貨運單號', 'ko-KR': '운송장 번호', 'ne-NP': 'ट्र्याकिङ नम्बर',
   },
   trackingNumberPlaceholder: {
     'zh-CN': '请填写快递单号', 'en-US': 'Please enter the tracking number', 'ja-JP': '追跡番号を入力', 'vi-VN': 'Nhập mã vận đơn',
-    'zh-TW': '請填寫快遞單號', 'ko-KR': '운송장 번호 입력', 'ne-NP': 'ट्र्याकिङ नम्बर लेख्नुहोस्',
+    'zh-TW': '請填寫貨運單號', 'ko-KR': '운송장 번호 입력', 'ne-NP': 'ट्र्याकिङ नम्बर लेख्नुहोस्',
   },
   rejectReason: {
     'zh-CN': '拒绝理由', 'en-US': 'Rejection reason', 'ja-JP': '拒否の理由', 'vi-VN': 'Lý do từ chối',
@@ -131,7 +131,7 @@ export default defineTexts('refundDetailPage', {
   },
   requestedQuantity: {
     'zh-CN': '申请数量', 'en-US': 'Quantity', 'ja-JP': '数量', 'vi-VN': 'Số lượng',
-    'zh-TW': '申請數量', 'ko-KR': '수량', 'ne-NP': 'परिमाण',
+    'zh-TW': '申請數量', 'ko-KR': '수량', 'ne-NP': 'संख्या',
   },
   refundRecord: {
     'zh-CN': '退款记录', 'en-US': 'Refund records', 'ja-JP': '申請の履歴', 'vi-VN': 'Lịch sử hoàn tiền',
@@ -178,12 +178,12 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरी स्थिति',
   },
   refundTime: {
-    'zh-CN': '退款时间', 'en-US': 'Refund time', 'ja-JP': '申請日時', 'vi-VN': 'Thời gian yêu cầu',
-    'zh-TW': '退款時間', 'ko-KR': '신청 일시', 'ne-NP': 'अनुरोध समय',
+    'zh-CN': '申请时间', 'en-US': 'Refund time', 'ja-JP': '申請日時', 'vi-VN': 'Thời gian yêu cầu',
+    'zh-TW': '申請時間', 'ko-KR': '신청 일시', 'ne-NP': 'अनुरोध समय',
   },
   closeRefund: {
     'zh-CN': '关闭申请', 'en-US': 'Close Request', 'ja-JP': '取り下げる', 'vi-VN': 'Đóng yêu cầu',
-    'zh-TW': '關閉申請', 'ko-KR': '신청 철회', 'ne-NP': 'अनुरोध बन्द',
+    'zh-TW': '關閉申請', 'ko-KR': '신청 철회', 'ne-NP': 'बन्द गर्ने',
   },
   editRequest: {
     'zh-CN': '修改申请', 'en-US': 'Edit Request', 'ja-JP': '申請を修正', 'vi-VN': 'Sửa yêu cầu',
@@ -211,15 +211,15 @@ export default defineTexts('refundDetailPage', {
   },
   applyOtherItems: {
     'zh-CN': '申请其他商品售后', 'en-US': 'Request After-sales for Other Items', 'ja-JP': 'ほかの商品を申請する', 'vi-VN': 'Yêu cầu cho sản phẩm khác',
-    'zh-TW': '申請其他商品售後', 'ko-KR': '다른 상품 신청', 'ne-NP': 'अरू सामानका लागि अनुरोध',
+    'zh-TW': '申請其他商品退貨退款', 'ko-KR': '다른 상품 신청', 'ne-NP': 'अरू सामानका लागि अनुरोध',
   },
   confirmReturn: {
     'zh-CN': '确认退货', 'en-US': 'Confirm Return', 'ja-JP': '返送を確定する', 'vi-VN': 'Xác nhận trả hàng',
-    'zh-TW': '確認退貨', 'ko-KR': '반품 확인', 'ne-NP': 'फिर्ता पुष्टि',
+    'zh-TW': '確認退貨', 'ko-KR': '반품 확인', 'ne-NP': 'सामान फिर्ता पठाएँ',
   },
   saveReturnChanges: {
     'zh-CN': '保存修改', 'en-US': 'Save Changes', 'ja-JP': '変更を保存', 'vi-VN': 'Lưu thay đổi',
-    'zh-TW': '儲存修改', 'ko-KR': '변경 저장', 'ne-NP': 'परिवर्तन सेभ',
+    'zh-TW': '儲存修改', 'ko-KR': '변경 저장', 'ne-NP': 'सेभ गर्नुहोस्',
   },
   returnInfoSaved: {
     'zh-CN': '退货信息已保存', 'en-US': 'Return information saved', 'ja-JP': '返送情報を保存しました', 'vi-VN': 'Đã lưu thông tin',
@@ -243,7 +243,7 @@ export default defineTexts('refundDetailPage', {
   },
   refundClosedToast: {
     'zh-CN': '售后申请已关闭', 'en-US': 'The request was closed', 'ja-JP': '申請を取り下げました', 'vi-VN': 'Đã đóng yêu cầu',
-    'zh-TW': '售後申請已關閉', 'ko-KR': '신청을 철회했습니다', 'ne-NP': 'अनुरोध बन्द गरियो',
+    'zh-TW': '申請已關閉', 'ko-KR': '신청을 철회했습니다', 'ne-NP': 'अनुरोध बन्द गरियो',
   },
   closeRefundFailed: {
     'zh-CN': '关闭退款申请失败，请稍后重试', 'en-US': 'Failed to close the refund request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không đóng được yêu cầu. Vui lòng thử lại sau',
@@ -254,8 +254,8 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '申請平台介入', 'ko-KR': '플랫폼 중재 요청', 'ne-NP': 'प्लेटफर्मको सहायता माग्ने',
   },
   arbitrationConfirmContent: {
-    'zh-CN': '平台将审核申请、凭证和记录。提交后无法修改，请确认凭证完整。', 'en-US': 'The platform will review the current request, image evidence, and refund history. You cannot edit the request after submitting. Please confirm your evidence is complete.', 'ja-JP': '運営が申請、画像、履歴を確認します。送信後は修正できません。', 'vi-VN': 'Nền tảng sẽ xem yêu cầu, ảnh và lịch sử. Không thể sửa sau khi gửi.',
-    'zh-TW': '平台將審核申請、憑證和紀錄。提交後無法修改。', 'ko-KR': '플랫폼이 신청, 사진, 기록을 검토합니다. 제출 후 수정할 수 없습니다.', 'ne-NP': 'प्लेटफर्मले अनुरोध, फोटो र इतिहास हेर्नेछ। पठाएपछि सच्याउन मिल्दैन।',
+    'zh-CN': '平台将审核申请、凭证和记录。提交后无法修改，请确认凭证完整。', 'en-US': 'The platform will review the current request, image evidence, and refund history. You cannot edit the request after submitting. Please confirm your evidence is complete.', 'ja-JP': '運営が申請、画像、履歴を確認します。送信後は修正できません。証拠の画像がそろっているか確認してください。', 'vi-VN': 'Nền tảng sẽ xem yêu cầu, ảnh bằng chứng và lịch sử. Bạn không thể sửa sau khi gửi. Hãy kiểm tra đã đủ bằng chứng chưa.',
+    'zh-TW': '平台將審核申請、憑證和紀錄。送出後無法修改，請確認憑證完整。', 'ko-KR': '플랫폼이 신청, 사진, 기록을 검토합니다. 제출 후에는 수정할 수 없으니 증빙이 모두 있는지 확인해 주세요.', 'ne-NP': 'प्लेटफर्मले अनुरोध, फोटो र इतिहास हेर्नेछ। पठाएपछि सच्याउन मिल्दैन, त्यसैले प्रमाण पूरा छ कि छैन हेर्नुहोस्।',
   },
   arbitrationSubmitted: {
     'zh-CN': '已申请平台介入', 'en-US': 'Platform review requested', 'ja-JP': '運営に依頼しました', 'vi-VN': 'Đã gửi yêu cầu hỗ trợ',

@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('refundListPage', {
   empty: {
     'zh-CN': '暂无售后申请', 'en-US': 'No refund requests yet', 'ja-JP': '返品・返金の申請はまだありません', 'vi-VN': 'Chưa có yêu cầu hoàn tiền',
-    'zh-TW': '尚無售後申請', 'ko-KR': '반품·환불 신청이 없습니다', 'ne-NP': 'अहिलेसम्म रिफन्ड अनुरोध छैन',
+    'zh-TW': '尚無退貨退款申請', 'ko-KR': '반품·환불 신청이 없습니다', 'ne-NP': 'अहिलेसम्म रिफन्ड अनुरोध छैन',
   },
   refundPrefix: {
     'zh-CN': '退款：', 'en-US': 'Refund: ', 'ja-JP': '返金額：', 'vi-VN': 'Hoàn tiền: ',
@@ -34,8 +34,8 @@ export default defineTexts('refundListPage', {
     'zh-TW': '商家', 'ko-KR': '상점', 'ne-NP': 'पसल',
   },
   goodsDefault: {
-    'zh-CN': '售后商品', 'en-US': 'After-sales item', 'ja-JP': '申請した商品', 'vi-VN': 'Sản phẩm hậu mãi',
-    'zh-TW': '售後商品', 'ko-KR': '신청 상품', 'ne-NP': 'अनुरोध गरिएको सामान',
+    'zh-CN': '售后商品', 'en-US': 'Item', 'ja-JP': '申請した商品', 'vi-VN': 'Sản phẩm',
+    'zh-TW': '申請商品', 'ko-KR': '신청 상품', 'ne-NP': 'अनुरोध गरिएको सामान',
   },
   typeReturn: {
     'zh-CN': '退货退款', 'en-US': 'Return & refund', 'ja-JP': '返品・返金', 'vi-VN': 'Trả hàng, hoàn tiền',
@@ -50,7 +50,7 @@ export default defineTexts('refundListPage', {
     'zh-TW': '退款', 'ko-KR': '환불', 'ne-NP': 'रिफन्ड',
   },
   closeRefundTitle: {
-    'zh-CN': '关闭退款', 'en-US': 'Close refund', 'ja-JP': '返金申請の取り下げ', 'vi-VN': 'Đóng hoàn tiền',
+    'zh-CN': '关闭退款', 'en-US': 'Close refund request', 'ja-JP': '返金申請の取り下げ', 'vi-VN': 'Đóng yêu cầu hoàn tiền',
     'zh-TW': '關閉退款', 'ko-KR': '환불 신청 철회', 'ne-NP': 'रिफन्ड बन्द गर्ने',
   },
   closeRefundConfirm: {

@@ -6,24 +6,24 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款列表載入失敗，請稍後重試', 'ko-KR': '환불 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिफन्डको सूची लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
   },
   refundAwaitSellerAgree: {
-    'zh-CN': '待商家同意', 'en-US': 'Awaiting seller approval', 'ja-JP': '店舗の承認待ち', 'vi-VN': 'Chờ shop đồng ý',
-    'zh-TW': '待商家同意', 'ko-KR': '판매자 승인 대기', 'ne-NP': 'पसलको स्वीकृति बाँकी',
+    'zh-CN': '待商家同意', 'en-US': 'Awaiting seller approval', 'ja-JP': '販売者の承認待ち', 'vi-VN': 'Chờ người bán đồng ý',
+    'zh-TW': '待商家同意', 'ko-KR': '판매자 승인 대기', 'ne-NP': 'विक्रेताको स्वीकृति बाँकी',
   },
   refundInfoAwaitSellerAgree: {
-    'zh-CN': '退款申请已提交，请等待商家处理', 'en-US': 'Your request was sent. Please wait for the seller', 'ja-JP': '返金を申請しました。店舗の対応をお待ちください', 'vi-VN': 'Đã gửi yêu cầu hoàn tiền. Vui lòng chờ shop xử lý',
-    'zh-TW': '退款申請已送出，請等待商家處理', 'ko-KR': '환불을 신청했습니다. 판매자의 처리를 기다려 주세요', 'ne-NP': 'रिफन्ड अनुरोध पठाइयो। पसलको जवाफ पर्खनुहोस्',
+    'zh-CN': '退款申请已提交，请等待商家处理', 'en-US': 'Your request was sent. Please wait for the seller', 'ja-JP': '返金を申請しました。販売者の対応をお待ちください', 'vi-VN': 'Đã gửi yêu cầu hoàn tiền. Vui lòng chờ người bán xử lý',
+    'zh-TW': '退款申請已送出，請等待商家處理', 'ko-KR': '환불을 신청했습니다. 판매자의 처리를 기다려 주세요', 'ne-NP': 'रिफन्ड अनुरोध पठाइयो। विक्रेताको जवाफ पर्खनुहोस्',
   },
   refundAwaitBuyerReturn: {
-    'zh-CN': '待买家退货', 'en-US': 'Awaiting your return', 'ja-JP': '返送待ち', 'vi-VN': 'Chờ trả hàng',
+    'zh-CN': '待买家退货', 'en-US': 'Awaiting your return', 'ja-JP': '返送が必要です', 'vi-VN': 'Bạn cần gửi trả hàng',
     'zh-TW': '待買家退貨', 'ko-KR': '반품 발송 대기', 'ne-NP': 'सामान फिर्ता पठाउन बाँकी',
   },
   refundInfoAwaitBuyerReturn: {
-    'zh-CN': '商家已同意，请按要求退货', 'en-US': 'The seller agreed. Please return the item as instructed', 'ja-JP': '店舗が承認しました。案内に従って返送してください', 'vi-VN': 'Shop đã đồng ý. Vui lòng trả hàng theo hướng dẫn',
-    'zh-TW': '商家已同意，請依指示退貨', 'ko-KR': '판매자가 승인했습니다. 안내에 따라 반품해 주세요', 'ne-NP': 'पसलले स्वीकार गर्‍यो। निर्देशनअनुसार सामान फिर्ता पठाउनुहोस्',
+    'zh-CN': '商家已同意，请按要求退货', 'en-US': 'The seller agreed. Please return the item as instructed', 'ja-JP': '販売者が承認しました。案内に従って返送してください', 'vi-VN': 'Người bán đã đồng ý. Vui lòng trả hàng theo hướng dẫn',
+    'zh-TW': '商家已同意，請依指示退貨', 'ko-KR': '판매자가 승인했습니다. 안내에 따라 반품해 주세요', 'ne-NP': 'विक्रेताले स्वीकार गर्नुभयो। निर्देशनअनुसार सामान फिर्ता पठाउनुहोस्',
   },
   refundSellerRejected: {
-    'zh-CN': '商家已拒绝退款', 'en-US': 'Seller rejected the refund', 'ja-JP': '店舗が返金を拒否', 'vi-VN': 'Shop đã từ chối hoàn tiền',
-    'zh-TW': '商家已拒絕退款', 'ko-KR': '판매자가 환불 거절', 'ne-NP': 'पसलले रिफन्ड अस्वीकार गर्‍यो',
+    'zh-CN': '商家已拒绝退款', 'en-US': 'Seller rejected the refund', 'ja-JP': '販売者が返金を拒否', 'vi-VN': 'Người bán đã từ chối hoàn tiền',
+    'zh-TW': '商家已拒絕退款', 'ko-KR': '판매자가 환불 거절', 'ne-NP': 'विक्रेताले रिफन्ड अस्वीकार गर्नुभयो',
   },
   refundInfoSellerRejected: {
     'zh-CN': '可修改退款申请后再次提交', 'en-US': 'You can edit the request and send it again', 'ja-JP': '内容を修正して再申請できます', 'vi-VN': 'Bạn có thể sửa yêu cầu rồi gửi lại',
@@ -46,7 +46,7 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款已完成', 'ko-KR': '환불이 완료되었습니다', 'ne-NP': 'रिफन्ड पूरा भएको छ',
   },
   refundClosedState: {
-    'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng hoàn tiền',
+    'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
     'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड बन्द भयो',
   },
   refundInfoClosed: {
@@ -54,12 +54,12 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款申請已關閉', 'ko-KR': '환불 신청이 종료되었습니다', 'ne-NP': 'रिफन्ड अनुरोध बन्द गरियो',
   },
   refundAwaitSellerReceiveReturn: {
-    'zh-CN': '待商家收货', 'en-US': 'Awaiting seller receipt', 'ja-JP': '店舗の受取待ち', 'vi-VN': 'Chờ shop nhận hàng',
-    'zh-TW': '待商家收貨', 'ko-KR': '판매자 수령 대기', 'ne-NP': 'पसलले सामान पाउन बाँकी',
+    'zh-CN': '待商家收货', 'en-US': 'Awaiting seller receipt', 'ja-JP': '販売者の受取待ち', 'vi-VN': 'Chờ người bán nhận hàng',
+    'zh-TW': '待商家收貨', 'ko-KR': '판매자 수령 대기', 'ne-NP': 'विक्रेताले सामान पाउन बाँकी',
   },
   refundInfoAwaitMerchantRefund: {
-    'zh-CN': '请等待商家收货并退款', 'en-US': 'Please wait for the seller to receive the item and refund you', 'ja-JP': '店舗の受け取りと返金をお待ちください', 'vi-VN': 'Vui lòng chờ shop nhận hàng và hoàn tiền',
-    'zh-TW': '請等待商家收貨並退款', 'ko-KR': '판매자의 수령과 환불을 기다려 주세요', 'ne-NP': 'पसलले सामान पाएर रिफन्ड नगरुन्जेल पर्खनुहोस्',
+    'zh-CN': '请等待商家收货并退款', 'en-US': 'Please wait for the seller to receive the item and refund you', 'ja-JP': '販売者の受け取りと返金をお待ちください', 'vi-VN': 'Vui lòng chờ người bán nhận hàng và hoàn tiền',
+    'zh-TW': '請等待商家收貨並退款', 'ko-KR': '판매자의 수령과 환불을 기다려 주세요', 'ne-NP': 'विक्रेताले सामान पाएर रिफन्ड नगरुन्जेल पर्खनुहोस्',
   },
   refundingState: {
     'zh-CN': '退款中', 'en-US': 'Refunding', 'ja-JP': '返金処理中', 'vi-VN': 'Đang hoàn tiền',
@@ -74,20 +74,20 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款失敗', 'ko-KR': '환불 실패', 'ne-NP': 'रिफन्ड असफल भयो',
   },
   refundInfoThirdPartyRefundFailed: {
-    'zh-CN': '第三方支付退款失败，请联系商家', 'en-US': 'The payment provider could not refund you. Please contact the seller', 'ja-JP': '決済会社での返金に失敗しました。店舗にお問い合わせください', 'vi-VN': 'Bên thanh toán hoàn tiền thất bại. Vui lòng liên hệ shop',
-    'zh-TW': '第三方支付退款失敗，請聯絡商家', 'ko-KR': '결제사 환불에 실패했습니다. 판매자에게 문의해 주세요', 'ne-NP': 'भुक्तानी सेवाबाट रिफन्ड हुन सकेन। पसललाई सम्पर्क गर्नुहोस्',
+    'zh-CN': '第三方支付退款失败，请联系商家', 'en-US': 'The payment provider could not refund you. Please contact the seller', 'ja-JP': '決済会社での返金に失敗しました。販売者にお問い合わせください', 'vi-VN': 'Bên thanh toán hoàn tiền thất bại. Vui lòng liên hệ người bán',
+    'zh-TW': '第三方支付退款失敗，請聯絡商家', 'ko-KR': '결제사 환불에 실패했습니다. 판매자에게 문의해 주세요', 'ne-NP': 'भुक्तानी सेवाबाट रिफन्ड हुन सकेन। विक्रेतालाई सम्पर्क गर्नुहोस्',
   },
   afterSalesProcessing: {
-    'zh-CN': '售后处理中', 'en-US': 'After-sales in progress', 'ja-JP': '申請を処理中', 'vi-VN': 'Đang xử lý hậu mãi',
-    'zh-TW': '售後處理中', 'ko-KR': '신청 처리 중', 'ne-NP': 'अनुरोध प्रक्रियामा छ',
+    'zh-CN': '售后处理中', 'en-US': 'Request in progress', 'ja-JP': '申請を処理中', 'vi-VN': 'Đang xử lý yêu cầu',
+    'zh-TW': '退貨退款處理中', 'ko-KR': '신청 처리 중', 'ne-NP': 'अनुरोध प्रक्रियामा छ',
   },
   pleaseViewDetails: {
     'zh-CN': '请查看详情', 'en-US': 'Please see the details', 'ja-JP': '詳細をご確認ください', 'vi-VN': 'Vui lòng xem chi tiết',
     'zh-TW': '請查看詳情', 'ko-KR': '상세 내용을 확인해 주세요', 'ne-NP': 'विवरण हेर्नुहोस्',
   },
   afterSalesOrder: {
-    'zh-CN': '售后订单', 'en-US': 'After-sales order', 'ja-JP': '返品・返金の注文', 'vi-VN': 'Đơn hậu mãi',
-    'zh-TW': '售後訂單', 'ko-KR': '반품·환불 주문', 'ne-NP': 'रिफन्डको अर्डर',
+    'zh-CN': '售后订单', 'en-US': 'Return or refund', 'ja-JP': '返品・返金の注文', 'vi-VN': 'Trả hàng/hoàn tiền',
+    'zh-TW': '退貨退款訂單', 'ko-KR': '반품·환불 주문', 'ne-NP': 'रिफन्डको अर्डर',
   },
   closeRefund: {
     'zh-CN': '关闭退款申请', 'en-US': 'Close request', 'ja-JP': '申請を取り下げる', 'vi-VN': 'Đóng yêu cầu',
@@ -107,7 +107,7 @@ export default defineTexts('refundRow', {
   },
   reapplyAfterSales: {
     'zh-CN': '重新申请售后', 'en-US': 'Request again', 'ja-JP': '再申請する', 'vi-VN': 'Yêu cầu lại',
-    'zh-TW': '重新申請售後', 'ko-KR': '다시 신청', 'ne-NP': 'फेरि अनुरोध गर्नुहोस्',
+    'zh-TW': '重新申請', 'ko-KR': '다시 신청', 'ne-NP': 'फेरि अनुरोध गर्नुहोस्',
   },
   pleaseWait: {
     'zh-CN': '请稍候', 'en-US': 'Please wait', 'ja-JP': 'お待ちください', 'vi-VN': 'Vui lòng chờ',

@@ -3,14 +3,14 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('refundSelectPage', {
   title: {
     'zh-CN': '选择售后商品', 'en-US': 'Select return items', 'ja-JP': '返品商品を選択', 'vi-VN': 'Chọn sản phẩm hoàn trả',
-    'zh-TW': '選擇售後商品', 'ko-KR': '반품 상품 선택', 'ne-NP': 'फिर्ता गर्ने सामान छान्नुहोस्',
+    'zh-TW': '選擇退貨退款商品', 'ko-KR': '반품 상품 선택', 'ne-NP': 'फिर्ता गर्ने सामान छान्नुहोस्',
   },
   selectAll: {
     'zh-CN': '全选可售后商品',
     'en-US': 'Select all eligible items',
     'ja-JP': '返品可能な商品をすべて選択',
     'vi-VN': 'Chọn tất cả sản phẩm đủ điều kiện',
-    'zh-TW': '全選可售後商品',
+    'zh-TW': '全選可申請的商品',
     'ko-KR': '반품 가능한 상품 모두 선택',
     'ne-NP': 'मिल्ने सबै सामान छान्नुहोस्',
   },
@@ -41,7 +41,7 @@ export default defineTexts('refundSelectPage', {
   },
   available: {
     'zh-CN': '可售后', 'en-US': 'Eligible', 'ja-JP': '返品可能', 'vi-VN': 'Có thể hoàn',
-    'zh-TW': '可售後', 'ko-KR': '반품 가능', 'ne-NP': 'फिर्ता मिल्ने',
+    'zh-TW': '可申請', 'ko-KR': '반품 가능', 'ne-NP': 'फिर्ता मिल्ने',
   },
   refundQuantity: {
     'zh-CN': '申请数量', 'en-US': 'Return quantity', 'ja-JP': '申請数量', 'vi-VN': 'Số lượng hoàn',
@@ -52,7 +52,7 @@ export default defineTexts('refundSelectPage', {
     'en-US': 'After-sales in progress · View',
     'ja-JP': '返品処理中・詳細を見る',
     'vi-VN': 'Đang xử lý hậu mãi · Xem',
-    'zh-TW': '售後處理中，查看詳情',
+    'zh-TW': '處理中，查看詳情',
     'ko-KR': '반품 처리 중 · 상세 보기',
     'ne-NP': 'अनुरोध प्रक्रियामा छ · हेर्नुहोस्',
   },
@@ -121,14 +121,14 @@ export default defineTexts('refundSelectPage', {
   },
   viewRecord: {
     'zh-CN': '查看售后记录', 'en-US': 'View after-sales record', 'ja-JP': '返品履歴を見る', 'vi-VN': 'Xem lịch sử hậu mãi',
-    'zh-TW': '查看售後紀錄', 'ko-KR': '반품 내역 보기', 'ne-NP': 'रिफन्डको विवरण हेर्नुहोस्',
+    'zh-TW': '查看退貨退款紀錄', 'ko-KR': '반품 내역 보기', 'ne-NP': 'रिफन्डको विवरण हेर्नुहोस्',
   },
   empty: {
     'zh-CN': '暂无可申请售后的商品',
     'en-US': 'No items are eligible for after-sales',
     'ja-JP': '返品申請できる商品はありません',
     'vi-VN': 'Không có sản phẩm đủ điều kiện',
-    'zh-TW': '目前沒有可申請售後的商品',
+    'zh-TW': '目前沒有可申請退貨退款的商品',
     'ko-KR': '반품 신청이 가능한 상품이 없습니다',
     'ne-NP': 'फिर्ता गर्न मिल्ने सामान छैन',
   },

@@ -82,11 +82,11 @@ export default defineTexts('composePage', {
     'zh-TW': '選擇報名截止時間（選填）', 'ko-KR': '시간 선택 (선택)', 'ne-NP': 'समय छान्नुहोस् (ऐच्छिक)',
   },
   waitlistEnabled: {
-    'zh-CN': '满员后开启候补', 'en-US': 'Waiting list when full', 'ja-JP': '満員後はキャンセル待ちを受け付ける', 'vi-VN': 'Mở danh sách chờ khi đủ người',
+    'zh-CN': '满员后开启候补', 'en-US': 'Waitlist when full', 'ja-JP': '満員後はキャンセル待ちを受け付ける', 'vi-VN': 'Mở danh sách chờ khi đủ người',
     'zh-TW': '額滿後開放候補', 'ko-KR': '마감 후 대기 신청 받기', 'ne-NP': 'भरिएपछि प्रतीक्षा सूची खोल्ने',
   },
   waitlistLimitLabel: {
-    'zh-CN': '候补人数上限', 'en-US': 'Places on the waiting list', 'ja-JP': 'キャンセル待ちの上限', 'vi-VN': 'Số người chờ tối đa',
+    'zh-CN': '候补人数上限', 'en-US': 'Places on the waitlist', 'ja-JP': 'キャンセル待ちの上限', 'vi-VN': 'Số người chờ tối đa',
     'zh-TW': '候補人數上限', 'ko-KR': '최대 대기 인원', 'ne-NP': 'प्रतीक्षा सूचीको सीमा',
   },
   waitlistLimitPlaceholder: {
@@ -107,7 +107,7 @@ export default defineTexts('composePage', {
   },
   responsePolicyTitle: {
     'zh-CN': '提交与结果设置', 'en-US': 'Answers and results', 'ja-JP': '回答と結果の設定', 'vi-VN': 'Câu trả lời và kết quả',
-    'zh-TW': '提交與結果設定', 'ko-KR': '응답과 결과 설정', 'ne-NP': 'जवाफ र नतिजा',
+    'zh-TW': '回答與結果設定', 'ko-KR': '응답과 결과 설정', 'ne-NP': 'जवाफ र नतिजा',
   },
   responseDeadlineLabel: {
     'zh-CN': '截止时间', 'en-US': 'Deadline', 'ja-JP': '締切', 'vi-VN': 'Hạn chót',
@@ -118,7 +118,7 @@ export default defineTexts('composePage', {
     'zh-TW': '選擇截止時間（選填）', 'ko-KR': '시간 선택 (선택)', 'ne-NP': 'समय छान्नुहोस् (ऐच्छिक)',
   },
   responseLimitLabel: {
-    'zh-CN': '回答人数', 'en-US': 'Most answers', 'ja-JP': '回答人数の上限', 'vi-VN': 'Số người trả lời tối đa',
+    'zh-CN': '回答人数', 'en-US': 'Maximum number of answers', 'ja-JP': '回答人数の上限', 'vi-VN': 'Số người trả lời tối đa',
     'zh-TW': '回答人數', 'ko-KR': '최대 응답 인원', 'ne-NP': 'जवाफ दिनेको सीमा',
   },
   responseLimitPlaceholder: {
@@ -127,7 +127,7 @@ export default defineTexts('composePage', {
   },
   responseEditable: {
     'zh-CN': '允许提交后修改', 'en-US': 'Answers can be changed', 'ja-JP': '回答後の修正を許可', 'vi-VN': 'Cho phép sửa sau khi gửi',
-    'zh-TW': '允許提交後修改', 'ko-KR': '제출 후 수정 허용', 'ne-NP': 'पठाएपछि सच्याउन दिने',
+    'zh-TW': '允許送出後修改', 'ko-KR': '제출 후 수정 허용', 'ne-NP': 'पठाएपछि सच्याउन दिने',
   },
   responseAnonymous: {
     'zh-CN': '匿名收集', 'en-US': 'Anonymous answers', 'ja-JP': '匿名で回答を集める', 'vi-VN': 'Trả lời ẩn danh',
@@ -143,7 +143,7 @@ export default defineTexts('composePage', {
   },
   resultsAfterSubmit: {
     'zh-CN': '提交后可见', 'en-US': 'After answering', 'ja-JP': '回答後に公開', 'vi-VN': 'Sau khi trả lời',
-    'zh-TW': '提交後可見', 'ko-KR': '제출 후 공개', 'ne-NP': 'जवाफ दिएपछि',
+    'zh-TW': '送出後可見', 'ko-KR': '제출 후 공개', 'ne-NP': 'जवाफ दिएपछि',
   },
   resultsAfterClose: {
     'zh-CN': '截止后可见', 'en-US': 'After the deadline', 'ja-JP': '締切後に公開', 'vi-VN': 'Sau hạn chót',
@@ -174,7 +174,7 @@ export default defineTexts('composePage', {
     'zh-TW': '允許複選', 'ko-KR': '복수 선택 허용', 'ne-NP': 'एकभन्दा बढी छान्न दिने',
   },
   pollMaxChoices: {
-    'zh-CN': '最多可选几项', 'en-US': 'Most choices per person', 'ja-JP': '選べる数の上限', 'vi-VN': 'Số lựa chọn tối đa',
+    'zh-CN': '最多可选几项', 'en-US': 'Maximum choices per person', 'ja-JP': '選べる数の上限', 'vi-VN': 'Số lựa chọn tối đa',
     'zh-TW': '最多可選幾項', 'ko-KR': '최대 선택 개수', 'ne-NP': 'बढीमा कति छान्न मिल्ने',
   },
   pollRevote: {

@@ -13,7 +13,7 @@ export default defineTexts('hsp', {
   },
   introTitle: {
     'zh-CN': '3 分钟自测', 'en-US': 'A 3-minute self-check', 'ja-JP': '3分でセルフチェック', 'vi-VN': 'Tự kiểm tra trong 3 phút',
-    'zh-TW': '3 分鐘自我評估', 'ko-KR': '3분 자가 진단', 'ne-NP': '3 मिनेटमा आफैं जाँच्नुहोस्',
+    'zh-TW': '3 分鐘自我評估', 'ko-KR': '3분 자가 진단', 'ne-NP': '3 मिनेटमा आफैँ जाँच्नुहोस्',
   },
   subtitle: {
     'zh-CN': '依据出入国在留管理厅积分表的自测',
@@ -598,7 +598,7 @@ export default defineTexts('hsp', {
     'vi-VN': 'Đầu tư từ 100 triệu yên vào doanh nghiệp do mình điều hành tại Nhật (+5)',
     'zh-TW': '向本人經營的日本境內事業投資 1 億日圓以上（+5）',
     'ko-KR': '직접 경영하는 일본 내 사업에 1억 엔 이상 투자 (+5)',
-    'ne-NP': 'जापानमा आफैंले चलाएको व्यवसायमा 10 करोड येन वा बढी लगानी (+5)',
+    'ne-NP': 'जापानमा आफैँले चलाएको व्यवसायमा 10 करोड येन वा बढी लगानी (+5)',
   },
   proofResearch: {
     'zh-CN': '只选择能用材料证明的成果。',
@@ -908,7 +908,7 @@ export default defineTexts('hsp', {
     'vi-VN': 'Nhập các mục được tính điểm để xem giấy tờ chứng minh tương ứng.',
     'zh-TW': '輸入可加分的內容後，會自動顯示對應的證明文件。',
     'ko-KR': '가점 대상을 입력하면 해당 입증 자료가 자동으로 표시됩니다.',
-    'ne-NP': 'पोइन्ट पाइने विवरण भरेपछि सम्बन्धित कागजात आफैं देखिन्छन्।',
+    'ne-NP': 'पोइन्ट पाइने विवरण भरेपछि सम्बन्धित कागजात आफैँ देखिन्छन्।',
   },
   documentOfficialLink: {
     'zh-CN': '查看入管厅的证明材料示例',

@@ -32,7 +32,7 @@ export default defineTexts('gaimen', {
   },
   localBadge: {
     'zh-CN': '无需登录，在本机评分', 'en-US': 'No sign-in needed; scored on this device', 'ja-JP': 'ログイン不要・この端末で採点', 'vi-VN': 'Không cần đăng nhập, chấm điểm ngay trên máy',
-    'zh-TW': '無需登入，在本機評分', 'ko-KR': '로그인 없이 이 기기에서 채점', 'ne-NP': 'लगइन चाहिँदैन, यही उपकरणमा अङ्क गणना',
+    'zh-TW': '無需登入，在本機評分', 'ko-KR': '로그인 없이 이 기기에서 채점', 'ne-NP': 'लगइन चाहिँदैन, यही डिभाइसमा अङ्क गणना',
   },
   continueTitle: {
     'zh-CN': '继续上次答题', 'en-US': 'Pick up where you left off', 'ja-JP': '前回の続き', 'vi-VN': 'Bài đang làm dở',
@@ -92,7 +92,7 @@ export default defineTexts('gaimen', {
   },
   wrongDesc: {
     'zh-CN': '集中复习本次浏览器会话中答错的题', 'en-US': 'Focus on questions missed in this browser session', 'ja-JP': 'このブラウザセッションで間違えた問題を集中復習', 'vi-VN': 'Tập trung ôn các câu sai trong phiên trình duyệt này',
-    'zh-TW': '集中複習本次瀏覽器工作階段中答錯的題目', 'ko-KR': '이번 브라우저 세션에서 틀린 문제를 집중 복습', 'ne-NP': 'यो ब्राउजर सत्रमा बिग्रिएका प्रश्नमा ध्यान दिनुहोस्',
+    'zh-TW': '集中複習本次瀏覽器工作階段中答錯的題目', 'ko-KR': '이번 브라우저 세션에서 틀린 문제를 집중 복습', 'ne-NP': 'यसपटक बिग्रिएका प्रश्नमा ध्यान दिनुहोस्',
   },
   wrongCount: {
     'zh-CN': '待复习 {count}题', 'en-US': '{count} to review', 'ja-JP': '復習する問題 {count}問', 'vi-VN': '{count} câu cần ôn',
@@ -204,11 +204,11 @@ export default defineTexts('gaimen', {
   },
   privacyDesc: {
     'zh-CN': '网页版使用不设有效期的会话Cookie，不会发送到KOBANEST服务器。关闭浏览器或清除缓存后记录可能消失。', 'en-US': 'The web version uses a session cookie with no expiry and sends nothing to KOBANEST servers. Records may disappear after the browser closes or cache is cleared.', 'ja-JP': 'Web版は有効期限を設定しないセッションCookieを使用し、KOBANESTサーバーへ送信しません。ブラウザ終了やキャッシュ削除で消える場合があります。', 'vi-VN': 'Bản web dùng cookie phiên không đặt thời hạn và không gửi gì đến máy chủ KOBANEST. Dữ liệu có thể mất khi đóng trình duyệt hoặc xóa bộ nhớ đệm.',
-    'zh-TW': '網頁版使用不設有效期限的工作階段Cookie，不會傳送到KOBANEST伺服器。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며 KOBANEST 서버로 전송하지 않습니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सत्र कुकी प्रयोग गर्छ र KOBANEST सर्भरमा केही पठाउँदैन। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
+    'zh-TW': '網頁版使用不設有效期限的工作階段Cookie，不會傳送到KOBANEST伺服器。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며 KOBANEST 서버로 전송하지 않습니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सेसन कुकी प्रयोग गर्छ र KOBANEST सर्भरमा केही पठाउँदैन। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
   },
   privacyDescWeb: {
     'zh-CN': '网页版使用不设有效期的会话Cookie，浏览器每次访问KOBANEST网站时都会一并发送该Cookie。关闭浏览器或清除缓存后记录可能消失。', 'en-US': 'The web version uses a session cookie with no expiry, which your browser sends along with every request to the KOBANEST site. Records may disappear after the browser closes or cache is cleared.', 'ja-JP': 'Web版は有効期限を設定しないセッションCookieを使用します。このCookieは、ブラウザがKOBANESTのサイトと通信するたびに一緒に送信されます。ブラウザ終了やキャッシュ削除で消える場合があります。', 'vi-VN': 'Bản web dùng cookie phiên không đặt thời hạn; trình duyệt gửi kèm cookie này mỗi lần kết nối đến trang KOBANEST. Dữ liệu có thể mất khi đóng trình duyệt hoặc xóa bộ nhớ đệm.',
-    'zh-TW': '網頁版使用不設有效期限的工作階段Cookie，瀏覽器每次連線到KOBANEST網站時都會一併傳送該Cookie。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며, 브라우저가 KOBANEST 사이트와 통신할 때마다 이 쿠키를 함께 보냅니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सत्र कुकी प्रयोग गर्छ, जुन ब्राउजरले KOBANEST साइटमा हरेक अनुरोधसँगै पठाउँछ। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
+    'zh-TW': '網頁版使用不設有效期限的工作階段Cookie，瀏覽器每次連線到KOBANEST網站時都會一併傳送該Cookie。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며, 브라우저가 KOBANEST 사이트와 통신할 때마다 이 쿠키를 함께 보냅니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सेसन कुकी प्रयोग गर्छ, जुन ब्राउजरले KOBANEST साइटमा हरेक अनुरोधसँगै पठाउँछ। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
   },
   disclaimerTitle: {
     'zh-CN': '使用须知', 'en-US': 'Please note', 'ja-JP': 'ご利用にあたって', 'vi-VN': 'Lưu ý',
@@ -216,7 +216,7 @@ export default defineTexts('gaimen', {
   },
   disclaimer: {
     'zh-CN': '本工具为原创模拟练习，并非官方试题。请务必同时确认警察机关的最新说明。', 'en-US': 'This is original practice content, not official exam questions. Always check the latest police guidance.', 'ja-JP': '本ツールはオリジナルの模擬練習で、公式問題ではありません。必ず警察機関の最新案内も確認してください。', 'vi-VN': 'Đây là nội dung luyện tập tự biên soạn, không phải đề thi chính thức. Hãy luôn xem hướng dẫn mới nhất của cảnh sát.',
-    'zh-TW': '本工具為原創模擬練習，並非官方試題。請務必同時確認警察機關的最新說明。', 'ko-KR': '이 도구는 자체 제작한 모의 연습이며 공식 문제가 아닙니다. 경찰 기관의 최신 안내도 반드시 확인하세요.', 'ne-NP': 'यो आफैँ तयार गरिएको अभ्यास हो, आधिकारिक परीक्षाका प्रश्न होइनन्। प्रहरीको पछिल्लो जानकारी पनि अवश्य हेर्नुहोस्।',
+    'zh-TW': '本工具為原創模擬練習，並非官方試題。請務必同時確認警察機關的最新說明。', 'ko-KR': '이 도구는 자체 제작한 모의 연습이며 공식 문제가 아닙니다. 경찰 기관의 최신 안내도 반드시 확인해 주세요.', 'ne-NP': 'यो आफैँ तयार गरिएको अभ्यास हो, आधिकारिक परीक्षाका प्रश्न होइनन्। प्रहरीको पछिल्लो जानकारी पनि अवश्य हेर्नुहोस्।',
   },
   officialFormat: {
     'zh-CN': '官方出题标准', 'en-US': 'Official question standard', 'ja-JP': '公式の出題基準', 'vi-VN': 'Chuẩn ra đề chính thức',
@@ -224,11 +224,11 @@ export default defineTexts('gaimen', {
   },
   officialRules: {
     'zh-CN': '官方交通规则教本', 'en-US': 'Official rules of the road', 'ja-JP': '交通の方法に関する教則', 'vi-VN': 'Quy tắc giao thông chính thức',
-    'zh-TW': '官方交通規則教本', 'ko-KR': '공식 교통 교칙', 'ne-NP': 'आधिकारिक सडक नियम',
+    'zh-TW': '官方交通規則教本', 'ko-KR': '공식 교통 규칙 교본', 'ne-NP': 'आधिकारिक सडक नियम',
   },
   reviewedAt: {
-    'zh-CN': '题目依据2024年11月1日版的官方交通规则教本编写。', 'en-US': 'The questions follow the rules of the road in the edition of 1 November 2024.', 'ja-JP': '問題は「交通の方法に関する教則」2024年11月1日版に基づいています。', 'vi-VN': 'Câu hỏi dựa theo quy tắc giao thông bản ngày 1/11/2024.',
-    'zh-TW': '題目依據2024年11月1日版的官方交通規則教本編寫。', 'ko-KR': '문제는 2024년 11월 1일판 교통 교칙을 따릅니다.', 'ne-NP': 'प्रश्नहरू सडक नियमको 1 नोभेम्बर 2024 को संस्करणमा आधारित छन्।',
+    'zh-CN': '题目依据2024年11月1日版的官方交通规则教本编写。', 'en-US': 'The questions follow the official rules of the road, November 1, 2024 edition.', 'ja-JP': '問題は「交通の方法に関する教則」2024年11月1日版に基づいています。', 'vi-VN': 'Câu hỏi dựa theo quy tắc giao thông bản ngày 1/11/2024.',
+    'zh-TW': '題目依據2024年11月1日版的官方交通規則教本編寫。', 'ko-KR': '문제는 2024년 11월 1일판 공식 교통 규칙 교본을 따릅니다.', 'ne-NP': 'प्रश्नहरू सडक नियमको 1 नोभेम्बर 2024 को संस्करणमा आधारित छन्।',
   },
   language: {
     'zh-CN': '题目语言', 'en-US': 'Quiz language', 'ja-JP': '問題の言語', 'vi-VN': 'Ngôn ngữ câu hỏi',
@@ -236,7 +236,7 @@ export default defineTexts('gaimen', {
   },
   languageFailed: {
     'zh-CN': '无法加载该语言，请检查网络。', 'en-US': 'Couldn’t load that language. Check your connection.', 'ja-JP': '言語を読み込めませんでした。通信状況を確認してください。', 'vi-VN': 'Không tải được ngôn ngữ này. Hãy kiểm tra kết nối.',
-    'zh-TW': '無法載入該語言，請檢查網路。', 'ko-KR': '언어를 불러오지 못했습니다. 연결을 확인하세요.', 'ne-NP': 'भाषा लोड भएन। इन्टरनेट जाँच्नुहोस्।',
+    'zh-TW': '無法載入該語言，請檢查網路。', 'ko-KR': '언어를 불러오지 못했습니다. 연결을 확인해 주세요.', 'ne-NP': 'भाषा लोड भएन। इन्टरनेट जाँच्नुहोस्।',
   },
   practiceMode: {
     'zh-CN': '分类练习', 'en-US': 'Topic practice', 'ja-JP': '分野別練習', 'vi-VN': 'Luyện theo chủ đề',
@@ -284,7 +284,7 @@ export default defineTexts('gaimen', {
   },
   sourceTitle: {
     'zh-CN': '规则出处', 'en-US': 'Source', 'ja-JP': '根拠となる教則', 'vi-VN': 'Căn cứ',
-    'zh-TW': '規則出處', 'ko-KR': '근거 교칙', 'ne-NP': 'स्रोत',
+    'zh-TW': '規則出處', 'ko-KR': '근거 규칙', 'ne-NP': 'स्रोत',
   },
   previousQuestion: {
     'zh-CN': '上一题', 'en-US': 'Previous', 'ja-JP': '前の問題', 'vi-VN': 'Câu trước',
@@ -340,7 +340,7 @@ export default defineTexts('gaimen', {
   },
   selectAnswer: {
     'zh-CN': '请先选择答案', 'en-US': 'Choose an answer first', 'ja-JP': '答えを選んでください', 'vi-VN': 'Hãy chọn đáp án trước',
-    'zh-TW': '請先選擇答案', 'ko-KR': '답을 선택하세요', 'ne-NP': 'पहिले उत्तर छान्नुहोस्',
+    'zh-TW': '請先選擇答案', 'ko-KR': '답을 선택해 주세요', 'ne-NP': 'पहिले उत्तर छान्नुहोस्',
   },
   answeredSummary: {
     'zh-CN': '已答{answered}/{total}题', 'en-US': '{answered} of {total} answered', 'ja-JP': '{total}問中{answered}問回答済み', 'vi-VN': 'Đã trả lời {answered}/{total} câu',

@@ -28,7 +28,7 @@ export default defineTexts('aboutPage', {
   },
   userAgreementTitle: {
     'zh-CN': '用户协议', 'en-US': 'Terms of Use', 'ja-JP': '利用規約', 'vi-VN': 'Điều khoản sử dụng',
-    'zh-TW': '使用者條款', 'ko-KR': '이용약관', 'ne-NP': 'प्रयोगका सर्तहरू',
+    'zh-TW': '服務條款', 'ko-KR': '이용약관', 'ne-NP': 'प्रयोगका सर्तहरू',
   },
   privacyPolicyTitle: {
     'zh-CN': '隐私政策', 'en-US': 'Privacy Policy', 'ja-JP': 'プライバシーポリシー', 'vi-VN': 'Chính sách quyền riêng tư',

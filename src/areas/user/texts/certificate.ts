@@ -71,7 +71,7 @@ export default defineTexts('certificatePage', {
     'zh-TW': '已通過', 'ko-KR': '승인됨', 'ne-NP': 'स्वीकृत',
   },
   'status.rejected': {
-    'zh-CN': '未通过', 'en-US': 'Rejected', 'ja-JP': '否認', 'vi-VN': 'Bị từ chối',
+    'zh-CN': '未通过', 'en-US': 'Rejected', 'ja-JP': '不承認', 'vi-VN': 'Bị từ chối',
     'zh-TW': '未通過', 'ko-KR': '반려됨', 'ne-NP': 'अस्वीकृत',
   },
   'status.unsent': {
@@ -87,7 +87,7 @@ export default defineTexts('certificatePage', {
     'zh-TW': '最多 6 張', 'ko-KR': '최대 6장', 'ne-NP': 'बढीमा 6 फोटो',
   },
   'guide.reuploadAnytime': {
-    'zh-CN': '可随时重新上传', 'en-US': 'Upload again at any time', 'ja-JP': 'いつでも再提出できます', 'vi-VN': 'Có thể tải lại bất cứ lúc nào',
+    'zh-CN': '可随时重新上传', 'en-US': 'Upload again at any time', 'ja-JP': 'いつでも再提出できます', 'vi-VN': 'Có thể gửi lại ảnh bất cứ lúc nào',
     'zh-TW': '可隨時重新上傳', 'ko-KR': '언제든 다시 제출할 수 있습니다', 'ne-NP': 'जुनसुकै बेला फेरि बुझाउन मिल्छ',
   },
 
@@ -145,7 +145,7 @@ export default defineTexts('certificatePage', {
   },
   submitNow: {
     'zh-CN': '立即提交', 'en-US': 'Submit now', 'ja-JP': 'このまま提出', 'vi-VN': 'Gửi ngay',
-    'zh-TW': '立即提交', 'ko-KR': '지금 제출', 'ne-NP': 'अहिले बुझाउनुहोस्',
+    'zh-TW': '立即送出', 'ko-KR': '지금 제출', 'ne-NP': 'अहिले बुझाउनुहोस्',
   },
   sendAgain: {
     'zh-CN': '重新发送已选照片', 'en-US': 'Send the chosen photos again', 'ja-JP': '選んだ写真をもう一度送る', 'vi-VN': 'Gửi lại ảnh đã chọn',
@@ -184,28 +184,28 @@ export default defineTexts('certificatePage', {
   // Sending
   processing: {
     'zh-CN': '正在提交...', 'en-US': 'Submitting...', 'ja-JP': '提出中...', 'vi-VN': 'Đang gửi...',
-    'zh-TW': '提交中...', 'ko-KR': '제출 중...', 'ne-NP': 'बुझाउँदै...',
+    'zh-TW': '送出中...', 'ko-KR': '제출 중...', 'ne-NP': 'बुझाउँदै...',
   },
   submitPolicyFailed: {
     'zh-CN': '无法确认是否可以提交，请稍后重试',
     'en-US': 'Could not check whether you can submit. Please try again later.',
     'ja-JP': '提出できるか確認できませんでした。もう一度お試しください',
     'vi-VN': 'Không kiểm tra được điều kiện gửi. Vui lòng thử lại sau.',
-    'zh-TW': '無法確認是否可以提交，請稍後再試',
+    'zh-TW': '無法確認是否可以送出，請稍後再試',
     'ko-KR': '제출 가능 여부를 확인하지 못했습니다. 다시 시도해 주세요.',
     'ne-NP': 'बुझाउन मिल्छ कि मिल्दैन जाँच्न सकिएन। फेरि प्रयास गर्नुहोस्।',
   },
   submitFailed: {
     'zh-CN': '提交失败', 'en-US': 'Could not submit the document', 'ja-JP': '提出できませんでした', 'vi-VN': 'Không gửi được giấy tờ',
-    'zh-TW': '提交失敗', 'ko-KR': '제출하지 못했습니다', 'ne-NP': 'कागजात बुझाउन सकिएन',
+    'zh-TW': '送出失敗', 'ko-KR': '제출하지 못했습니다', 'ne-NP': 'कागजात बुझाउन सकिएन',
   },
   uploadFailed: {
     'zh-CN': '照片上传失败', 'en-US': 'Could not upload the photos', 'ja-JP': '写真をアップロードできませんでした', 'vi-VN': 'Không tải ảnh lên được',
     'zh-TW': '照片上傳失敗', 'ko-KR': '사진을 업로드하지 못했습니다', 'ne-NP': 'फोटो अपलोड गर्न सकिएन',
   },
   uploadSuccess: {
-    'zh-CN': '已提交，请等待审核', 'en-US': 'Submitted for review', 'ja-JP': '提出しました。審査をお待ちください', 'vi-VN': 'Đã gửi, vui lòng chờ xét duyệt',
-    'zh-TW': '已提交，請等待審核', 'ko-KR': '제출했습니다. 심사를 기다려 주세요.', 'ne-NP': 'बुझाइयो। जाँच पर्खनुहोस्।',
+    'zh-CN': '已提交，请等待审核', 'en-US': 'Submitted for review', 'ja-JP': '提出しました。審査をお待ちください', 'vi-VN': 'Đã gửi. Vui lòng chờ xét duyệt',
+    'zh-TW': '已送出，請等待審核', 'ko-KR': '제출했습니다. 심사를 기다려 주세요.', 'ne-NP': 'बुझाइयो। जाँच पर्खनुहोस्।',
   },
   approvedLocked: {
     'zh-CN': '已通过审核，无法更改',

@@ -50,8 +50,8 @@ export default defineTexts('collectPage', {
     'zh-TW': '去購買', 'ko-KR': '구매하기', 'ne-NP': 'किन्नुहोस्',
   },
   selfTag: {
-    'zh-CN': '自营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'Chính hãng',
-    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'आफ्नै पसल',
+    'zh-CN': '自营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'KOBANEST bán',
+    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'KOBANEST को पसल',
   },
   fansPrefix: {
     'zh-CN': '粉丝', 'en-US': 'Followers', 'ja-JP': 'フォロワー', 'vi-VN': 'Người theo dõi',

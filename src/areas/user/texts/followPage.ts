@@ -6,7 +6,7 @@ export default defineTexts('followPage', {
     'zh-TW': '還沒有追蹤的商店', 'ko-KR': '아직 팔로우한 상점이 없습니다', 'ne-NP': 'अहिलेसम्म कुनै पसल फलो गर्नुभएको छैन',
   },
   direct: {
-    'zh-CN': '直营', 'en-US': 'Official', 'ja-JP': '直営', 'vi-VN': 'Chính hãng',
+    'zh-CN': '直营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'KOBANEST bán',
     'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'आधिकारिक',
   },
   personal: {

@@ -19,7 +19,7 @@ export default defineTexts('inviteCenterPage', {
   },
   heroSubtitleFriendOnly: {
     'zh-CN': '好友完成邮箱验证后，每位可获得 +{invitee} pt。', 'en-US': 'Each friend gets +{invitee} pt after email verification.', 'ja-JP': '友だちはメール認証を終えると+{invitee}ptを受け取れます。', 'vi-VN': 'Mỗi người bạn nhận +{invitee} pt sau khi xác minh email.',
-    'zh-TW': '好友完成電子郵件驗證後，每位可獲得 +{invitee} pt。', 'ko-KR': '친구가 이메일 인증을 마치면 +{invitee}pt를 받습니다.', 'ne-NP': 'इमेल प्रमाणित गरेपछि हरेक साथीले +{invitee} pt पाउँछन्।',
+    'zh-TW': '好友完成電子郵件驗證後，每位可獲得 +{invitee} pt。', 'ko-KR': '친구가 이메일 인증을 마치면 +{invitee}pt를 받습니다.', 'ne-NP': 'इमेल पुष्टि गरेपछि हरेक साथीले +{invitee} pt पाउँछन्।',
   },
   friendReward: {
     'zh-CN': '每位好友获得', 'en-US': 'Each friend gets', 'ja-JP': '友だちがもらえる', 'vi-VN': 'Mỗi người bạn nhận',
@@ -99,15 +99,15 @@ export default defineTexts('inviteCenterPage', {
   },
   stepVerifyTitle: {
     'zh-CN': '好友验证邮箱', 'en-US': 'Friend verifies email', 'ja-JP': '友だちがメール認証', 'vi-VN': 'Bạn bè xác minh email',
-    'zh-TW': '好友驗證電子郵件', 'ko-KR': '친구가 이메일 인증', 'ne-NP': 'साथीले इमेल प्रमाणित गर्छन्',
+    'zh-TW': '好友驗證電子郵件', 'ko-KR': '친구가 이메일 인증', 'ne-NP': 'साथीले इमेल पुष्टि गर्छन्',
   },
   stepVerifyDesc: {
     'zh-CN': '好友注册后绑定邮箱并填写你的邀请码', 'en-US': 'Your friend registers, verifies email, and enters your code.', 'ja-JP': '友だちが登録してメールを認証し、あなたのコードを入力します', 'vi-VN': 'Bạn bè đăng ký, xác minh email rồi nhập mã của bạn',
-    'zh-TW': '好友註冊後綁定電子郵件並填寫你的邀請碼', 'ko-KR': '친구가 가입 후 이메일을 인증하고 내 코드를 입력합니다', 'ne-NP': 'साथीले दर्ता गरी इमेल प्रमाणित गर्छन् र तपाईंको कोड हाल्छन्',
+    'zh-TW': '好友註冊後綁定電子郵件並填寫你的邀請碼', 'ko-KR': '친구가 가입 후 이메일을 인증하고 내 코드를 입력합니다', 'ne-NP': 'साथीले दर्ता गरी इमेल पुष्टि गर्छन् र तपाईंको कोड हाल्छन्',
   },
   stepRewardTitle: {
     'zh-CN': '积分自动到账', 'en-US': 'Points arrive automatically', 'ja-JP': 'ポイントを自動で付与', 'vi-VN': 'Điểm được cộng tự động',
-    'zh-TW': '點數自動入帳', 'ko-KR': '포인트 자동 지급', 'ne-NP': 'पोइन्ट आफैं आउँछ',
+    'zh-TW': '點數自動入帳', 'ko-KR': '포인트 자동 지급', 'ne-NP': 'पोइन्ट आफैँ आउँछ',
   },
   stepRewardDesc: {
     'zh-CN': '邀请有效后，双方奖励自动发放', 'en-US': 'Both rewards are issued after the invitation becomes valid.', 'ja-JP': '招待が有効になると、2人に特典が届きます', 'vi-VN': 'Cả hai nhận thưởng khi lời mời hợp lệ',
@@ -119,11 +119,11 @@ export default defineTexts('inviteCenterPage', {
   },
   ruleWindow: {
     'zh-CN': '新用户可在注册后 {days} 天内完成邮箱验证并绑定邀请码。', 'en-US': 'New users can verify email and link a code within {days} days after registration.', 'ja-JP': '新規ユーザーは登録から{days}日以内にメール認証と招待コードの入力ができます。', 'vi-VN': 'Người dùng mới có thể xác minh email và nhập mã mời trong vòng {days} ngày sau khi đăng ký.',
-    'zh-TW': '新使用者可在註冊後 {days} 天內完成電子郵件驗證並綁定邀請碼。', 'ko-KR': '신규 사용자는 가입 후 {days}일 이내에 이메일 인증과 초대 코드 입력을 할 수 있습니다.', 'ne-NP': 'नयाँ प्रयोगकर्ताले दर्ता गरेको {days} दिनभित्र इमेल प्रमाणित गरी कोड हाल्न सक्छन्।',
+    'zh-TW': '新使用者可在註冊後 {days} 天內完成電子郵件驗證並綁定邀請碼。', 'ko-KR': '신규 사용자는 가입 후 {days}일 이내에 이메일 인증과 초대 코드 입력을 할 수 있습니다.', 'ne-NP': 'नयाँ प्रयोगकर्ताले दर्ता गरेको {days} दिनभित्र इमेल पुष्टि गरी कोड हाल्न सक्छन्।',
   },
   ruleEmail: {
     'zh-CN': '新用户需绑定并验证邮箱，才算有效邀请。', 'en-US': 'New users must link and verify an email to count as valid.', 'ja-JP': '新規ユーザーがメールアドレスを登録・認証すると、招待が有効になります。', 'vi-VN': 'Lời mời chỉ hợp lệ khi người dùng mới liên kết và xác minh email.',
-    'zh-TW': '新使用者需綁定並驗證電子郵件，才算有效邀請。', 'ko-KR': '신규 사용자가 이메일을 등록하고 인증해야 유효한 초대가 됩니다.', 'ne-NP': 'नयाँ प्रयोगकर्ताले इमेल जोडेर प्रमाणित गरेपछि मात्र निमन्त्रणा मान्य हुन्छ।',
+    'zh-TW': '新使用者需綁定並驗證電子郵件，才算有效邀請。', 'ko-KR': '신규 사용자가 이메일을 등록하고 인증해야 유효한 초대가 됩니다.', 'ne-NP': 'नयाँ प्रयोगकर्ताले इमेल जोडेर पुष्टि गरेपछि मात्र निमन्त्रणा मान्य हुन्छ।',
   },
   ruleUnique: {
     'zh-CN': '每位新用户只能绑定一次邀请码。', 'en-US': 'Each new user can link only one invitation code.', 'ja-JP': '招待コードを入力できるのは1人1回です。', 'vi-VN': 'Mỗi người dùng mới chỉ được nhập mã mời một lần.',
@@ -147,15 +147,15 @@ export default defineTexts('inviteCenterPage', {
   },
   shareTitle: {
     'zh-CN': '来 KOBANEST，一起领取积分奖励', 'en-US': 'Join KOBANEST and claim point rewards together', 'ja-JP': 'KOBANESTで一緒にポイントをもらおう', 'vi-VN': 'Tham gia KOBANEST, cùng nhận điểm thưởng',
-    'zh-TW': '來 KOBANEST，一起領取點數獎勵', 'ko-KR': 'KOBANEST에서 함께 포인트를 받으세요', 'ne-NP': 'KOBANEST मा आउनुहोस्, सँगै पोइन्ट लिऔं',
+    'zh-TW': '來 KOBANEST，一起領取點數獎勵', 'ko-KR': 'KOBANEST에서 함께 포인트를 받으세요', 'ne-NP': 'KOBANEST मा आउनुहोस्, सँगै पोइन्ट लिऔँ',
   },
   shareMessage: {
     'zh-CN': '使用邀请码 {code} 注册并完成邮箱验证，你可获得 +{invitee} pt，我的下一位邀请奖励为 +{inviter} pt。', 'en-US': 'Register with code {code} and verify your email: you get +{invitee} pt and my next invite reward is +{inviter} pt.', 'ja-JP': '招待コード{code}で登録してメール認証すると、あなたに+{invitee}pt、私に+{inviter}ptが届きます。', 'vi-VN': 'Đăng ký với mã {code} và xác minh email: bạn nhận +{invitee} pt, mình nhận +{inviter} pt.',
-    'zh-TW': '使用邀請碼 {code} 註冊並完成電子郵件驗證，你可獲得 +{invitee} pt，我的下一位邀請獎勵為 +{inviter} pt。', 'ko-KR': '초대 코드({code})로 가입하고 이메일을 인증하면 +{invitee}pt를 받고, 저도 +{inviter}pt를 받습니다.', 'ne-NP': 'कोड {code} सहित दर्ता गरी इमेल प्रमाणित गर्नुहोस्: तपाईंले +{invitee} pt र मैले +{inviter} pt पाउँछौं।',
+    'zh-TW': '使用邀請碼 {code} 註冊並完成電子郵件驗證，你可獲得 +{invitee} pt，我的下一位邀請獎勵為 +{inviter} pt。', 'ko-KR': '초대 코드({code})로 가입하고 이메일을 인증하면 +{invitee}pt를 받고, 저도 +{inviter}pt를 받습니다.', 'ne-NP': 'कोड {code} राखेर दर्ता गरी इमेल पुष्टि गर्नुहोस्: तपाईंले +{invitee} pt र मैले +{inviter} pt पाउँछौँ।',
   },
   shareMessageFriendOnly: {
     'zh-CN': '使用邀请码 {code} 注册并完成邮箱验证，你可获得 +{invitee} pt。', 'en-US': 'Register with code {code} and verify your email to get +{invitee} pt.', 'ja-JP': '招待コード{code}で登録してメール認証すると、+{invitee}ptがもらえます。', 'vi-VN': 'Đăng ký với mã {code} và xác minh email để nhận +{invitee} pt.',
-    'zh-TW': '使用邀請碼 {code} 註冊並完成電子郵件驗證，你可獲得 +{invitee} pt。', 'ko-KR': '초대 코드({code})로 가입하고 이메일을 인증하면 +{invitee}pt를 받습니다.', 'ne-NP': 'कोड {code} सहित दर्ता गरी इमेल प्रमाणित गरेर +{invitee} pt पाउनुहोस्।',
+    'zh-TW': '使用邀請碼 {code} 註冊並完成電子郵件驗證，你可獲得 +{invitee} pt。', 'ko-KR': '초대 코드({code})로 가입하고 이메일을 인증하면 +{invitee}pt를 받습니다.', 'ne-NP': 'कोड {code} राखेर दर्ता गरी इमेल पुष्टि गरेर +{invitee} pt पाउनुहोस्।',
   },
   codeLoading: {
     'zh-CN': '邀请码获取中', 'en-US': 'Loading invitation code', 'ja-JP': '招待コードを取得中です', 'vi-VN': 'Đang tải mã mời',

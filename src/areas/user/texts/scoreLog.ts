@@ -60,11 +60,11 @@ export default defineTexts('user', {
   },
   scoreReasonPostSubmitReversal: {
     'zh-CN': '删除帖子，追回发帖奖励', 'en-US': 'Post deleted, reward taken back', 'ja-JP': '投稿の削除によるボーナス取消', 'vi-VN': 'Thu hồi thưởng do xóa bài viết',
-    'zh-TW': '刪除貼文，收回發文獎勵', 'ko-KR': '글 삭제로 보상 회수', 'ne-NP': 'पोस्ट मेटिएकाले पुरस्कार फिर्ता',
+    'zh-TW': '刪除貼文，收回發文獎勵', 'ko-KR': '글 삭제로 보상 회수', 'ne-NP': 'पोस्ट मेटिएकाले पुरस्कार फिर्ता लिइयो',
   },
   scoreReasonCommentSubmitReversal: {
     'zh-CN': '删除评论，追回评论奖励', 'en-US': 'Comment deleted, reward taken back', 'ja-JP': 'コメントの削除によるボーナス取消', 'vi-VN': 'Thu hồi thưởng do xóa bình luận',
-    'zh-TW': '刪除留言，收回留言獎勵', 'ko-KR': '댓글 삭제로 보상 회수', 'ne-NP': 'कमेन्ट मेटिएकाले पुरस्कार फिर्ता',
+    'zh-TW': '刪除留言，收回留言獎勵', 'ko-KR': '댓글 삭제로 보상 회수', 'ne-NP': 'कमेन्ट मेटिएकाले पुरस्कार फिर्ता लिइयो',
   },
   scoreReasonSigninDay1: {
     'zh-CN': '每日签到奖励', 'en-US': 'Daily check-in reward', 'ja-JP': '毎日チェックインボーナス', 'vi-VN': 'Thưởng điểm danh hằng ngày',
@@ -120,14 +120,14 @@ export default defineTexts('user', {
   },
   scoreReasonAfterSaleRefund: {
     'zh-CN': '售后退款退还积分', 'en-US': 'Returned with a refund', 'ja-JP': '返金によるポイント返還', 'vi-VN': 'Hoàn điểm khi hoàn tiền',
-    'zh-TW': '售後退款退還點數', 'ko-KR': '환불로 포인트 반환', 'ne-NP': 'रिफन्डसँगै पोइन्ट फिर्ता',
+    'zh-TW': '退款退還點數', 'ko-KR': '환불로 포인트 반환', 'ne-NP': 'रिफन्डसँगै पोइन्ट फिर्ता',
   },
   scoreReasonOrderRefund: {
     'zh-CN': '订单取消退还积分', 'en-US': 'Returned for a canceled order', 'ja-JP': '注文キャンセルによるポイント返還', 'vi-VN': 'Hoàn điểm do hủy đơn hàng',
     'zh-TW': '訂單取消退還點數', 'ko-KR': '주문 취소로 포인트 반환', 'ne-NP': 'अर्डर रद्द भएकाले पोइन्ट फिर्ता',
   },
   scoreReasonCheckinMakeup: {
-    'zh-CN': '补签消耗积分', 'en-US': 'Used for a missed check-in', 'ja-JP': '後からのチェックインでポイント利用', 'vi-VN': 'Dùng điểm để điểm danh bù',
+    'zh-CN': '补签消耗积分', 'en-US': 'Used for a missed check-in', 'ja-JP': '過去分のチェックインに利用', 'vi-VN': 'Dùng điểm để điểm danh bù',
     'zh-TW': '補簽消耗點數', 'ko-KR': '놓친 출석 보충에 사용', 'ne-NP': 'छुटेको चेक-इनमा प्रयोग',
   },
 })

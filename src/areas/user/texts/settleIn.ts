@@ -39,7 +39,7 @@ export default defineTexts('settleInPage', {
   },
   promoText: {
     'zh-CN': '在 KOBANEST 商城开店，把商品带给在日本生活的外国人。提交后我们会与你联系。', 'en-US': 'Reach foreign residents all over Japan with a shop in the KOBANEST mall. We will contact you after you apply.', 'ja-JP': 'KOBANESTモールに出店して、日本で暮らす外国人に商品を届けませんか。お申込み後、担当者からご連絡します。', 'vi-VN': 'Mở shop trên KOBANEST để đưa sản phẩm đến người nước ngoài tại Nhật. Chúng tôi sẽ liên hệ sau khi bạn đăng ký.',
-    'zh-TW': '在 KOBANEST 商城開店，把商品帶給在日本生活的外國人。送出後我們會與你聯絡。', 'ko-KR': 'KOBANEST에 입점해 일본에 사는 외국인에게 상품을 소개해 보세요. 신청 후 담당자가 연락드립니다.', 'ne-NP': 'KOBANEST मा पसल खोलेर जापानमा बस्ने विदेशीसम्म सामान पुर्‍याउनुहोस्। आवेदनपछि हामी सम्पर्क गर्नेछौं।',
+    'zh-TW': '在 KOBANEST 商城開店，把商品帶給在日本生活的外國人。送出後我們會與你聯絡。', 'ko-KR': 'KOBANEST에 입점해 일본에 사는 외국인에게 상품을 소개해 보세요. 신청 후 담당자가 연락드립니다.', 'ne-NP': 'KOBANEST मा पसल खोलेर जापानमा बस्ने विदेशीसम्म सामान पुर्‍याउनुहोस्। आवेदनपछि हामी सम्पर्क गर्नेछौँ।',
   },
   submit: {
     'zh-CN': '提交申请', 'en-US': 'Apply', 'ja-JP': '申し込む', 'vi-VN': 'Gửi đăng ký',

@@ -8,7 +8,7 @@ export default defineTexts('user', {
   },
   toolsEmpty: {
     'zh-CN': '暂无小工具', 'en-US': 'No tools yet', 'ja-JP': 'ツールはまだありません', 'vi-VN': 'Chưa có công cụ nào',
-    'zh-TW': '暫無小工具', 'ko-KR': '아직 도구가 없습니다', 'ne-NP': 'अहिलेसम्म कुनै उपकरण छैन',
+    'zh-TW': '目前沒有小工具', 'ko-KR': '아직 도구가 없습니다', 'ne-NP': 'अहिलेसम्म कुनै उपकरण छैन',
   },
   toolsEmptyDesc: {
     'zh-CN': '新工具上线后会显示在这里', 'en-US': 'New tools will appear here',
@@ -23,6 +23,6 @@ export default defineTexts('user', {
   gaimenQuiz: {
     'zh-CN': '外免切替题库', 'en-US': 'License Conversion Quiz', 'ja-JP': '外免切替 問題集',
     'vi-VN': 'Bộ câu hỏi đổi bằng lái',
-    'zh-TW': '外國駕照換照題庫', 'ko-KR': '외국 면허 전환 문제집', 'ne-NP': 'लाइसेन्स परिवर्तन क्विज',
+    'zh-TW': '外國駕照換領題庫', 'ko-KR': '외국 면허 전환 문제집', 'ne-NP': 'लाइसेन्स परिवर्तन क्विज',
   },
 })

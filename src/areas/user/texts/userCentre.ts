@@ -8,11 +8,11 @@ export default defineTexts('user', {
   },
   identityVerified: {
     'zh-CN': '已实名', 'en-US': 'ID verified', 'ja-JP': '本人確認済み', 'vi-VN': 'Đã xác minh',
-    'zh-TW': '已實名', 'ko-KR': '본인 인증 완료', 'ne-NP': 'परिचय प्रमाणित',
+    'zh-TW': '已實名認證', 'ko-KR': '본인 인증 완료', 'ne-NP': 'परिचय प्रमाणित',
   },
   identityUnverified: {
     'zh-CN': '未实名', 'en-US': 'ID not verified', 'ja-JP': '本人確認前', 'vi-VN': 'Chưa xác minh',
-    'zh-TW': '未實名', 'ko-KR': '본인 인증 전', 'ne-NP': 'परिचय प्रमाणित छैन',
+    'zh-TW': '未實名認證', 'ko-KR': '본인 인증 전', 'ne-NP': 'परिचय प्रमाणित छैन',
   },
   languageShort: {
     'zh-CN': '语言', 'en-US': 'Language', 'ja-JP': '言語', 'vi-VN': 'Ngôn ngữ',
@@ -92,11 +92,11 @@ export default defineTexts('user', {
   },
   recentActivity: {
     'zh-CN': '最近活动', 'en-US': 'Campaigns', 'ja-JP': '最近のイベント', 'vi-VN': 'Chương trình mới',
-    'zh-TW': '最近活動', 'ko-KR': '최근 이벤트', 'ne-NP': 'हालका कार्यक्रम',
+    'zh-TW': '最近活動', 'ko-KR': '최근 이벤트', 'ne-NP': 'अभियान',
   },
   recentActivityDesc: {
     'zh-CN': '查看正在进行的活动', 'en-US': 'See what’s on', 'ja-JP': '開催中のイベント', 'vi-VN': 'Đang diễn ra',
-    'zh-TW': '查看進行中的活動', 'ko-KR': '진행 중인 이벤트', 'ne-NP': 'चलिरहेका कार्यक्रम हेर्नुहोस्',
+    'zh-TW': '查看進行中的活動', 'ko-KR': '진행 중인 이벤트', 'ne-NP': 'चलिरहेका अभियान हेर्नुहोस्',
   },
   notification: {
     'zh-CN': '通知', 'en-US': 'Notifications', 'ja-JP': '通知', 'vi-VN': 'Thông báo',
@@ -129,7 +129,7 @@ export default defineTexts('user', {
     'en-US': 'Partner rewards: direct invite +{inviter} · second level +{indirect} · none beyond',
     'ja-JP': 'パートナー特典：直接の招待 +{inviter} · 2段階目 +{indirect} · 3段階目以降はなし',
     'vi-VN': 'Thưởng đối tác: mời trực tiếp +{inviter} · cấp 2 +{indirect} · từ cấp 3 không thưởng',
-    'zh-TW': '通路獎勵：直接邀請 +{inviter} · 第二層邀請 +{indirect} · 第三層起無獎勵',
+    'zh-TW': '合作夥伴獎勵：直接邀請 +{inviter} · 第二層邀請 +{indirect} · 第三層起無獎勵',
     'ko-KR': '파트너 혜택: 직접 초대 +{inviter} · 2단계 +{indirect} · 3단계부터 없음',
     'ne-NP': 'साझेदार पुरस्कार: सिधा निमन्त्रणा +{inviter} · दोस्रो तह +{indirect} · त्यसपछि छैन',
   },
@@ -179,7 +179,7 @@ export default defineTexts('user', {
   },
   inviteVerifyFirst: {
     'zh-CN': '绑定并验证邮箱后可填写', 'en-US': 'Verify your email address to enter it', 'ja-JP': 'メールアドレスの認証後に入力できます', 'vi-VN': 'Xác minh email để nhập mã',
-    'zh-TW': '綁定並驗證電子郵件後即可填寫', 'ko-KR': '이메일 인증 후 입력할 수 있습니다', 'ne-NP': 'इमेल प्रमाणित गरेपछि हाल्न मिल्छ',
+    'zh-TW': '綁定並驗證電子郵件後即可填寫', 'ko-KR': '이메일 인증 후 입력할 수 있습니다', 'ne-NP': 'इमेल पुष्टि गरेपछि हाल्न मिल्छ',
   },
   inviteeNoReward: {
     'zh-CN': '绑定邀请关系', 'en-US': 'Tell us who invited you', 'ja-JP': '招待した人を登録します', 'vi-VN': 'Liên kết với người đã mời bạn',
@@ -228,7 +228,7 @@ export default defineTexts('user', {
   },
   mallHubTitle: {
     'zh-CN': '家乡物产', 'en-US': 'Goods from home', 'ja-JP': 'ふるさとの品', 'vi-VN': 'Đặc sản quê nhà',
-    'zh-TW': '家鄉物產', 'ko-KR': '고향 상품', 'ne-NP': 'गाउँघरका सामान',
+    'zh-TW': '家鄉物產', 'ko-KR': '고향 상품', 'ne-NP': 'आफ्नो देशका सामान',
   },
   myOrders: {
     'zh-CN': '我的订单', 'en-US': 'My orders', 'ja-JP': '注文履歴', 'vi-VN': 'Đơn hàng của tôi',
@@ -239,7 +239,7 @@ export default defineTexts('user', {
     'zh-TW': '查看訂單', 'ko-KR': '주문 보기', 'ne-NP': 'अर्डर हेर्नुहोस्',
   },
   afterSaleService: {
-    'zh-CN': '售后服务', 'en-US': 'After-sales service', 'ja-JP': 'アフターサービス', 'vi-VN': 'Dịch vụ sau bán',
+    'zh-CN': '售后服务', 'en-US': 'Help with an order', 'ja-JP': '購入後のサポート', 'vi-VN': 'Hỗ trợ sau mua hàng',
     'zh-TW': '售後服務', 'ko-KR': '구매 후 서비스', 'ne-NP': 'बिक्रीपछिको सेवा',
   },
   refundReturn: {

@@ -46,7 +46,7 @@ test('without an id nothing is requested', async () => {
   const calls = fakeNetwork(() => PAGE)
   const page = await openCustomPage('')
   await page.loadData()
-  expect([page.errorMessage.value, calls]).toEqual(['The link doesn’t name a page', []])
+  expect([page.errorMessage.value, calls]).toEqual(['This link is incomplete', []])
 })
 
 test("the latest load counts even after the wait, and an older one's failure doesn't", async () => {
