@@ -55,10 +55,11 @@ test.each([
 })
 
 test.each([
-  [false, 'Not saved'],
-  [true, undefined],
-])('a failure is told once (told already: %s)', async (told, message) => {
-  const { action, steps } = openPage(refused(told))
+  [refused(false), 'Not saved'],
+  [refused(true), undefined],
+  [{ ...refused(true), code: 4 } as const, 'Not saved'],
+])('a failure is told once: %j', async (result, message) => {
+  const { action, steps } = openPage(result)
   expect(await action.run(steps)).toBe(false)
   expect(shownToast.value?.message).toBe(message)
   expect(steps.done).not.toHaveBeenCalled()

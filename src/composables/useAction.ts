@@ -1,9 +1,13 @@
 import { getCurrentScope, shallowReactive } from 'vue'
 import { type AskOptions, ask, whileLoading } from '@/app/dialogs'
 import { type Result, tellFailure } from '@/app/http/request'
+import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
+import { useText } from '@/i18n/useText'
 import { noteUser } from '@/stores/stored'
 import { settle } from './settle'
+
+const t = useText(texts)
 
 type Key = string | number
 
@@ -27,6 +31,10 @@ export interface ActionSteps<T> {
   failed?: (result: Extract<Result<T>, { ok: false }>) => unknown
 }
 
+/** Code 4 ends a load without a word. Whoever has tapped a button still reads that it failed. */
+const spokenOut = <T>(result: Result<T>): Result<T> =>
+  result.ok || result.code !== 4 ? result : { ...result, told: false, message: result.message || t('requestFailed') }
+
 /**
  * What a tap does on the server: `action.run({ confirm, call, done })`. It runs once however often the user taps, tells
  * a failure once, and goes no further once the page has closed or the user has changed.
@@ -43,7 +51,7 @@ export function useAction() {
     if (!isOpen() || (confirm && !((await ask(confirm)) && isOpen() && sameUser()))) return false
     running.set(key, 'busy')
     const request = settle(steps.call)
-    const result = await (loading === undefined ? request : whileLoading(loading, request))
+    const result = spokenOut(await (loading === undefined ? request : whileLoading(loading, request)))
     if (!sameUser()) return false
     if (result.ok) steps.sync?.(result.data)
     if (!isOpen()) return false

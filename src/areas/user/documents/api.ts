@@ -24,7 +24,7 @@ export const downloadPrivateDocumentMedia = ({ document_id, index }: PrivateDocu
 
 /** Where the server has given no reason, the message names the step that failed. */
 const explained = (failure: Failure, step: string): Failure =>
-  failure.why === 'unreachable' || (failure.status === 200 && failure.body && !failure.body.msg)
+  failure.why === 'unreachable' || !failure.message || (failure.status === 200 && failure.body && !failure.body.msg)
     ? { ...failure, message: step }
     : failure
 
