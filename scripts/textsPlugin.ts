@@ -6,28 +6,24 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { type Plugin, runnerImport } from 'vite'
 import type { Texts } from '../src/i18n/defineTexts'
+import { DERIVED_LANGS, type DerivedLang, type Lang, SUPPORTED_LANGS } from '../src/i18n/languages.ts'
 import type { Phrases } from '../src/i18n/phrases'
 import { withImports } from './chunks.ts'
-
-const languages = ['zh-CN', 'en-US', 'ja-JP', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP'] as const
-const derived = ['zh-TW', 'ko-KR', 'ne-NP'] as const
-type Language = (typeof languages)[number]
-type Derived = (typeof derived)[number]
 
 const textFile = /\/src\/(?:areas\/([^/]+)|(app))\/texts\/[^/]+\.ts$/
 const areaOf = (file: string) => textFile.exec(file)?.slice(1).find(Boolean)
 
 interface Catalog {
-  files: Map<string, Record<Language, Record<string, string>>>
+  files: Map<string, Record<Lang, Record<string, string>>>
   sections: Map<string, string>
-  phrases: Record<Language, Phrases>
+  phrases: Record<Lang, Phrases>
 }
 
 interface Sources {
   files: Record<string, Texts>
   chineseToJapanese: [string, string][]
   japaneseToChinese: [string, string][]
-  fromChinese: Record<string, [string, string, string]>
+  fromChinese: Record<string, readonly string[]>
 }
 
 const source = `
@@ -35,6 +31,11 @@ export const files = import.meta.glob(['/src/app/texts/*.ts', '/src/areas/*/text
 export { chineseToJapanese, japaneseToChinese } from '/src/i18n/phrases/visible.ts'
 export { default as fromChinese } from '/src/i18n/phrases/fromChinese.ts'
 `
+
+const isDerived = (language: Lang): language is DerivedLang => DERIVED_LANGS.some((one) => one === language)
+
+const byLanguage = <L extends Lang, T>(languages: readonly L[], make: (language: L) => T) =>
+  Object.fromEntries(languages.map((language) => [language, make(language)])) as Record<L, T>
 
 const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort().join()
 
@@ -67,18 +68,18 @@ export function buildCatalog(
   report: (faults: string) => void = stop,
 ): Catalog {
   const problems: string[] = []
-  const dictionary: Record<Derived, Record<string, string>> = { 'zh-TW': {}, 'ko-KR': {}, 'ne-NP': {} }
+  const dictionary = byLanguage(DERIVED_LANGS, (): Record<string, string> => ({}))
   const rows = Object.entries(files).flatMap(([file, { section, entries }]) =>
     Object.entries(entries ?? {}).map(([key, entry]) => ({ file, section, key: `${section}.${key}`, entry })),
   )
   for (const [chinese, translations] of Object.entries(fromChinese))
-    derived.forEach((language, i) => {
+    DERIVED_LANGS.forEach((language, i) => {
       dictionary[language][chinese] = translations[i]
     })
   // The texts that every area uses come first, so an area's special wording stays its own.
   // Where Chinese needs no word, another text's ending would stand for nothing at all.
   for (const { entry } of rows)
-    for (const language of derived)
+    for (const language of DERIVED_LANGS)
       if (entry['zh-CN'] && entry[language] !== undefined) dictionary[language][entry['zh-CN']] ??= entry[language]
 
   const byFile: Catalog['files'] = new Map()
@@ -96,14 +97,11 @@ export function buildCatalog(
     sections.set(file, section)
     let texts = byFile.get(file)
     if (!texts) {
-      texts = Object.fromEntries(languages.map((language) => [language, {}])) as Record<
-        Language,
-        Record<string, string>
-      >
+      texts = byLanguage(SUPPORTED_LANGS, () => ({}))
       byFile.set(file, texts)
     }
-    for (const language of languages) {
-      const text = entry[language] ?? dictionary[language as Derived]?.[entry['zh-CN']]
+    for (const language of SUPPORTED_LANGS) {
+      const text = entry[language] ?? (isDerived(language) ? dictionary[language][entry['zh-CN']] : undefined)
       if (text === undefined)
         problems.push(`${key} has no text in ${language}, nor is "${entry['zh-CN']}" translated elsewhere`)
       else if (placeholders(text) !== placeholders(entry['zh-CN']))
@@ -114,7 +112,7 @@ export function buildCatalog(
   }
   const phrasesInChinese = [...chineseToJapanese.map(([from]) => from), ...japaneseToChinese.map(([, to]) => to)]
   for (const phrase of new Set(phrasesInChinese))
-    for (const language of derived)
+    for (const language of DERIVED_LANGS)
       if (dictionary[language][phrase] === undefined) problems.push(`the phrase "${phrase}" has no text in ${language}`)
   if (problems.length) report(`The text files have faults:\n  ${problems.join('\n  ')}`)
 
@@ -124,19 +122,19 @@ export function buildCatalog(
   const toJapanese = Object.fromEntries(chineseToJapanese.filter(([, japanese]) => japanese))
   // The listed phrases only: the text files' words reach a page by their keys.
   const listed = [...Object.keys(fromChinese), ...phrasesInChinese]
-  const extended = (language: Language) =>
-    Object.fromEntries(listed.map((phrase) => [phrase, dictionary[language as Derived][phrase]]))
-  const phrases = Object.fromEntries(
-    languages.map((language): [string, Phrases] => {
-      if (language === 'ja-JP') return [language, { visible: toJapanese, extended: {} }]
-      if (language === 'en-US' || language === 'vi-VN') return [language, { visible: {}, extended: {} }]
-      return [language, { visible: toChinese, extended: language === 'zh-CN' ? {} : extended(language) }]
-    }),
-  ) as Record<Language, Phrases>
+  const phrases = byLanguage(SUPPORTED_LANGS, (language): Phrases => {
+    if (isDerived(language))
+      return {
+        visible: toChinese,
+        extended: Object.fromEntries(listed.map((phrase) => [phrase, dictionary[language][phrase]])),
+      }
+    const visible = { 'zh-CN': toChinese, 'ja-JP': toJapanese, 'en-US': {}, 'vi-VN': {} }[language]
+    return { visible, extended: {} }
+  })
   return { files: byFile, sections, phrases }
 }
 
-const textsOf = (catalog: Catalog, files: string[], language: Language) =>
+const textsOf = (catalog: Catalog, files: string[], language: Lang) =>
   Object.assign({}, ...files.map((file) => catalog.files.get(file)?.[language]))
 
 /** Each text file's bundle. The hash in a bundle's name covers all languages, so the app needs to know one name only. */
@@ -147,7 +145,7 @@ export function bundleTexts(catalog: Catalog, firstScreen: Set<string>) {
     groups.set(group, [...(groups.get(group) ?? []), file])
   }
   return [...groups].map(([group, files]) => {
-    const texts = Object.fromEntries(languages.map((language) => [language, textsOf(catalog, files, language)]))
+    const texts = byLanguage(SUPPORTED_LANGS, (language) => textsOf(catalog, files, language))
     const hash = createHash('sha256').update(JSON.stringify(texts)).digest('hex').slice(0, 8)
     return { group, name: `texts-${group}-${hash}`, files, texts }
   })
@@ -171,7 +169,7 @@ function preloadTexts(bundle: string): string {
     const href = `./assets/${bundle}.${found}.js`
     document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
   }
-  return `(${code})('${bundle}', ${JSON.stringify(languages)})`
+  return `(${code})('${bundle}', ${JSON.stringify(SUPPORTED_LANGS)})`
 }
 
 export function textsPlugin(): Plugin {
@@ -207,23 +205,23 @@ export function textsPlugin(): Plugin {
     resolveId: (id) => (id.startsWith('virtual:texts/') || id.startsWith('virtual:phrases/') ? `\0${id}` : undefined),
     async load(id) {
       const [, kind, name, language] = /^\0virtual:(texts|phrases)\/([^/]+)(?:\/(.+))?$/.exec(id) ?? []
-      if (kind === 'phrases') return asModule((await read()).phrases[name as Language])
+      if (kind === 'phrases') return asModule((await read()).phrases[name as Lang])
       if (kind !== 'texts') return
       // Without a build there are no chunks to tell the first screen by: an area's texts come as a whole.
       if (language) {
         const catalog = await read()
         const files = [...catalog.files.keys()].filter((file) => areaOf(file) === name)
-        return asModule(textsOf(catalog, files, language as Language))
+        return asModule(textsOf(catalog, files, language as Lang))
       }
       const file = (code: string) => JSON.stringify(`virtual:texts/${name}/${code}`)
       const register = `import { registerTexts } from '@/i18n/catalog'\n`
       // Unit tests look texts up without opening a page first, so there all languages come along.
       return allAtOnce
         ? register +
-            languages.map((code, i) => `import t${i} from ${file(code)}\n`).join('') +
-            `registerTexts('${name}', { ${languages.map((code, i) => `'${code}': t${i}`).join(', ')} })`
+            SUPPORTED_LANGS.map((code, i) => `import t${i} from ${file(code)}\n`).join('') +
+            `registerTexts('${name}', { ${SUPPORTED_LANGS.map((code, i) => `'${code}': t${i}`).join(', ')} })`
         : register +
-            `registerTexts('${name}', { ${languages.map((code) => `'${code}': () => import(${file(code)})`).join(', ')} })`
+            `registerTexts('${name}', { ${SUPPORTED_LANGS.map((code) => `'${code}': () => import(${file(code)})`).join(', ')} })`
     },
     async transform(_code, id) {
       const path = pathOf(id)
@@ -244,7 +242,7 @@ export function textsPlugin(): Plugin {
     },
     generateBundle() {
       for (const { name, texts } of bundles ?? [])
-        for (const language of languages)
+        for (const language of SUPPORTED_LANGS)
           this.emitFile({ type: 'asset', fileName: `assets/${name}.${language}.js`, source: asModule(texts[language]) })
     },
     transformIndexHtml(_html, { path }) {

@@ -1,8 +1,9 @@
 // The one catalog of fixed texts. A page's texts arrive in the current language before the page shows,
 // so a look-up never waits, and every text on the screen follows a change of language.
 import { shallowRef } from 'vue'
+import { getStoredOrSystemLang } from './chosenLanguage'
 import { groupCount } from './groupCount'
-import { getStoredOrSystemLang, type Lang, SUPPORTED_LANGS } from './languages'
+import { type Lang, SUPPORTED_LANGS } from './languages'
 
 type AreaTexts = Record<string, string>
 type Loader = () => Promise<{ default: AreaTexts }>

@@ -1,13 +1,7 @@
-/** One text in the languages it is written in. The last three may be left out where the build can derive them. */
-export interface TextEntry {
-  'zh-CN': string
-  'en-US': string
-  'ja-JP': string
-  'vi-VN': string
-  'zh-TW'?: string
-  'ko-KR'?: string
-  'ne-NP'?: string
-}
+import type { DerivedLang, Lang } from './languages'
+
+/** One text in the languages it is written in. */
+export type TextEntry = Record<Exclude<Lang, DerivedLang>, string> & Partial<Record<DerivedLang, string>>
 
 /** The texts of one section of the catalog; a key may have a group: "errors.offline". */
 export interface Texts<K extends string = string> {

@@ -1,7 +1,7 @@
 // Fixed phrases that the server writes in Chinese or Japanese, in the user's language. They are matched whole.
 // The tables are loaded after the first page; until then a phrase shows as it came.
 import { currentLang } from './catalog'
-import type { Lang } from './languages'
+import { DERIVED_LANGS, type Lang, normalizeLangHeaderValue } from './languages'
 
 export interface Phrases {
   /** Chinese to Japanese for Japanese, Japanese to Chinese for the languages derived from Chinese. */
@@ -12,7 +12,9 @@ export interface Phrases {
 
 const tables = new Map<string, { visible: Map<string, string>; extended: Map<string, string> }>()
 
-const loaders: Partial<Record<Lang, () => Promise<{ default: Phrases }>>> = {
+const loaders: Record<Lang, (() => Promise<{ default: Phrases }>) | undefined> = {
+  'en-US': undefined,
+  'vi-VN': undefined,
   'ja-JP': () => import('virtual:phrases/ja-JP'),
   'zh-CN': () => import('virtual:phrases/zh-CN'),
   'zh-TW': () => import('virtual:phrases/zh-TW'),
@@ -31,11 +33,10 @@ export async function loadPhrases(lang: Lang = currentLang.value): Promise<void>
     })
 }
 
-const shortCodes: Record<string, Lang> = { 'zh-tw': 'zh-TW', ko: 'ko-KR', ne: 'ne-NP' }
-
 /** A Simplified Chinese text in Traditional Chinese, Korean or Nepali; any other text or language passes unchanged. */
 export function localizeExtendedText(text: string, lang: string): string {
-  return tables.get(Object.hasOwn(shortCodes, lang) ? shortCodes[lang] : lang)?.extended.get(text) ?? text
+  const full = DERIVED_LANGS.find((code) => normalizeLangHeaderValue(code) === lang) ?? lang
+  return tables.get(full)?.extended.get(text) ?? text
 }
 
 const translators = new Set<(phrase: string) => string>()

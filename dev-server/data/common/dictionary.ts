@@ -1,9 +1,6 @@
 // What the stand-in translator knows. Sample data of any area may add its own texts with `addTranslations`, in any of the
 // seven languages; a text that nobody has entered comes back under a word that says it is a translation.
-import { normalizeSupportedLang, SUPPORTED_LANGS } from '../../../src/i18n/languages'
-
-/** One text in the order of `SUPPORTED_LANGS`: zh-CN, en-US, ja-JP, vi-VN, zh-TW, ko-KR, ne-NP. */
-export type Translations = readonly [string, string, string, string, string, string, string]
+import { normalizeSupportedLang, type Translations, translationIn } from '../../../src/i18n/languages'
 
 const byText = new Map<string, Translations>()
 
@@ -33,10 +30,9 @@ export const hasWords = (text: string, words: string): boolean =>
 
 export function translate(text: string, language: string): string {
   const lang = normalizeSupportedLang(language)
-  const column = SUPPORTED_LANGS.indexOf(lang)
   const known = byText.get(text.trim())
-  if (known) return known[column]
-  return !text.trim() || ownScript[lang]?.test(text) ? text : mark[column] + text
+  if (known) return translationIn(lang, known)
+  return !text.trim() || ownScript[lang]?.test(text) ? text : translationIn(lang, mark) + text
 }
 
 addTranslations([

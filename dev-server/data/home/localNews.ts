@@ -1,7 +1,8 @@
 // Notices of towns, prefectures and their associations for foreign residents. Every place gets the ones below under its
 // own name, spread over the last months; the translator knows them all.
 
-import { addTranslations, type Translations } from '../common/dictionary'
+import type { Translations } from '../../../src/i18n/languages'
+import { addTranslations } from '../common/dictionary'
 import { DAY } from '../common/times'
 import { type Area, areaOf, areasIn, pathOf } from '../forum/areas'
 import { placeName } from './placeNames'

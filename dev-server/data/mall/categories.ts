@@ -1,7 +1,8 @@
 // The mall's category tree. A third-level category is one kind of product, and has the id that shops give it too.
 
+import type { Translations } from '../../../src/i18n/languages'
 import { sample } from '../../world'
-import { addTranslations, type Translations, translate } from '../common/dictionary'
+import { addTranslations, translate } from '../common/dictionary'
 import type { SampleGoods } from './goods'
 import { type ProductName, productNames } from './words'
 

@@ -1,4 +1,5 @@
-import { addTranslations, type Translations } from '../common/dictionary'
+import type { Translations } from '../../../src/i18n/languages'
+import { addTranslations } from '../common/dictionary'
 
 /** In the order of the shops. */
 // biome-ignore format: one shop a line

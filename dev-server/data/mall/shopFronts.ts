@@ -1,8 +1,9 @@
 // What a shop has set up for its own pages: a sub-domain, banners, categories and an introduction.
 
 import type { WireShopCategory, WireShopInfo } from '../../../src/areas/mall/shops/wire'
+import type { Translations } from '../../../src/i18n/languages'
 import type { Call } from '../../routes'
-import { addTranslations, type Translations } from '../common/dictionary'
+import { addTranslations } from '../common/dictionary'
 import { followedShops } from './followedShops'
 import { catalogue } from './goods'
 import { type SampleShop, shopRow } from './shops'

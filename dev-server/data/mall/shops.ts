@@ -2,10 +2,10 @@
 
 import type { WireShop } from '../../../src/areas/mall/goods/wire'
 import { SERVICE_TEXTS } from '../../../src/areas/mall/productTextTables'
-import { SUPPORTED_LANGS } from '../../../src/i18n/languages'
+import { SUPPORTED_LANGS, type Translations } from '../../../src/i18n/languages'
 import { sample, type World } from '../../world'
 import { sampleUserId } from '../account/users'
-import { addTranslations, type Translations } from '../common/dictionary'
+import { addTranslations } from '../common/dictionary'
 import { areaNamed, pathOf } from '../forum/areas'
 import { people } from '../forum/people'
 import { luck } from '../forum/posts'

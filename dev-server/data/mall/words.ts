@@ -1,6 +1,7 @@
 // The words of the sample catalogue in all languages, so that the stand-in's translator knows them.
 
-import { addTranslations, type Translations } from '../common/dictionary'
+import type { Translations } from '../../../src/i18n/languages'
+import { addTranslations } from '../common/dictionary'
 
 // biome-ignore format: one product a line
 export const productNames = {

@@ -1,11 +1,10 @@
 // A notice as the back-end writes it.
 
 import type { WireNotice } from '../../../src/areas/notice/notices/wire'
-import { SUPPORTED_LANGS } from '../../../src/i18n/languages'
+import { SUPPORTED_LANGS, type Translations } from '../../../src/i18n/languages'
 import { inLanguage, type Words } from '../../routes'
 import type { World } from '../../world'
 import { userOf } from '../account/users'
-import type { Translations } from '../common/dictionary'
 import { postOf } from '../forum/posts'
 import { personRow } from '../forum/rows'
 import { COUNTED_MODULES, type NoticeModule, ORDER_MODULES, type SampleNotice } from './noticeKinds'

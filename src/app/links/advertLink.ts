@@ -29,7 +29,7 @@ export const resolveAdvertLink = (item: AdvertItem | string): string =>
 const resolveAdvertTitle = (item: AdvertItem): string => firstField(item, TITLE_FIELDS)
 export const isHttpAdvertLink = (link: string): boolean => /^https?:\/\//i.test(link)
 
-const webLangs: Record<Lang, string> = {
+const webLangs = {
   'ja-JP': 'jp',
   'zh-CN': 'cn',
   'en-US': 'en',
@@ -37,7 +37,8 @@ const webLangs: Record<Lang, string> = {
   'zh-TW': 'zh-tw',
   'ko-KR': 'ko',
   'ne-NP': 'ne',
-}
+} as const satisfies Record<Lang, string>
+export type WebLang = (typeof webLangs)[Lang]
 
 /** The language as our web pages name it in their addresses. */
 export const resolveAdvertLangParam = (lang: unknown): string => webLangs[normalizeSupportedLang(lang)]

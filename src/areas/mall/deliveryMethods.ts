@@ -1,6 +1,6 @@
 // The ways in which an order reaches the buyer. Records carry their codes as a list or as a text such as "1,3".
 
-import { normalizeSupportedLang, SUPPORTED_LANGS } from '@/i18n/languages'
+import { normalizeSupportedLang, type Translations, translationIn } from '@/i18n/languages'
 import { firstOf, recordOf } from '@/lib/fields'
 
 export const DELIVERY_METHODS = { EXPRESS: 1, MERCHANT: 2, PICKUP: 3, SCHEDULED_PICKUP: 4 } as const
@@ -8,8 +8,8 @@ export type DeliveryMethod = (typeof DELIVERY_METHODS)[keyof typeof DELIVERY_MET
 
 const ALL: readonly DeliveryMethod[] = Object.values(DELIVERY_METHODS)
 
-/** In the order of `SUPPORTED_LANGS`. Not in the catalog, which holds the current language alone. */
-const LABELS: Record<number, readonly string[] | undefined> = {
+/** Not in the catalog, which holds the current language alone. */
+const LABELS: Record<DeliveryMethod, Translations> = {
   1: ['快递', 'Express', '宅配便', 'Chuyển phát', '宅配', '택배', 'कुरियर'],
   2: ['商家配送', 'Merchant delivery', '店舗配送', 'Cửa hàng giao hàng', '商家配送', '상점 배송', 'पसलबाट डेलिभरी'],
   3: ['到店自提', 'Store pickup', '店頭受取', 'Nhận tại cửa hàng', '到店自取', '매장 수령', 'पसलमै लिने'],
@@ -37,8 +37,10 @@ export function readDeliveryMethods(row: unknown): DeliveryMethod[] {
   return parseDeliveryMethods(firstOf(delivery_methods, delivery_method_list))
 }
 
-export const deliveryMethodLabel = (code: unknown, lang = 'zh-CN'): string =>
-  LABELS[Number(code)]?.[SUPPORTED_LANGS.indexOf(normalizeSupportedLang(lang))] ?? ''
+export function deliveryMethodLabel(code: unknown, lang = 'zh-CN'): string {
+  const method = ALL.find((one) => one === Number(code))
+  return method ? translationIn(normalizeSupportedLang(lang), LABELS[method]) : ''
+}
 
 export const deliveryMethodLabels = (value: unknown, lang = 'zh-CN'): string[] =>
   parseDeliveryMethods(value).map((code) => deliveryMethodLabel(code, lang))

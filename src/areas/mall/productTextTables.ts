@@ -1,7 +1,9 @@
 // Words that merchants use often, in all languages. They show until a translation arrives, and where none does.
 
-/** The ways in which merchants write a word, and its texts in the order of `SUPPORTED_LANGS`. */
-export type TextTable = readonly (readonly [keys: string[], texts: string[]])[]
+import type { Translations } from '@/i18n/languages'
+
+/** The ways in which merchants write a word, and its texts. */
+export type TextTable = readonly (readonly [keys: string[], texts: Translations])[]
 
 // biome-ignore format: one word a line
 export const SERVICE_TEXTS: TextTable = [

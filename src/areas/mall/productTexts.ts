@@ -2,7 +2,7 @@
 // Every product text is cleaned before it is shown or looked up.
 
 import { currentLang } from '@/i18n/catalog'
-import { normalizeLangHeaderValue, normalizeSupportedLang, SUPPORTED_LANGS } from '@/i18n/languages'
+import { normalizeLangHeaderValue, normalizeSupportedLang, translationIn } from '@/i18n/languages'
 import { firstText, recordOf } from '@/lib/fields'
 import { CATEGORY_TEXTS, SERVICE_TEXTS, SPEC_TEXTS, type TextTable } from './productTextTables'
 
@@ -44,7 +44,8 @@ function lookUpIn(table: TextTable, { keepsKana = false } = {}) {
     const text = cleanProductDisplayText(value)
     const code = normalizeSupportedLang(lang)
     if (keepsKana && code === 'ja-JP' && /[\u3040-\u30ff]/.test(text)) return text
-    return rows.get(text)?.[SUPPORTED_LANGS.indexOf(code)] ?? text
+    const known = rows.get(text)
+    return known ? translationIn(code, known) : text
   }
 }
 

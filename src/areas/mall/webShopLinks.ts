@@ -2,7 +2,7 @@
 
 import { isHttpAdvertLink, resolveAdvertLangParam, webPageRoute } from '@/app/links/advertLink'
 import { config } from '@/config'
-import { getStoredOrSystemLang } from '@/i18n/languages'
+import { getStoredOrSystemLang } from '@/i18n/chosenLanguage'
 import { parseUrl } from '@/lib/query'
 
 const APP_ROUTES: Record<string, string> = {

@@ -1,9 +1,11 @@
+import type { DERIVED_LANGS, TextsIn } from '@/i18n/languages'
+
 /**
  * Simplified Chinese texts in Traditional Chinese as written in Taiwan, in Korean and in Nepali. Every phrase of
  * `visible.ts` stands here, and what else a server may send in Chinese alone; phones load this table as a whole.
  * The app's own texts don't belong here, but a text file may leave these languages out where its Chinese text does.
  */
-const fromChinese: Record<string, [taiwan: string, korean: string, nepali: string]> = {
+const fromChinese: Record<string, TextsIn<typeof DERIVED_LANGS>> = {
   '加载中...': ['載入中...', '불러오는 중...', 'लोड हुँदैछ...'],
   '提交中...': ['送出中...', '제출 중...', 'पठाउँदै...'],
   '登录中...': ['登入中...', '로그인 중...', 'लगइन हुँदैछ...'],

@@ -1,5 +1,6 @@
 // The page's language and its texts. The app's catalog is not here: the page runs by itself.
 
+import type { WebLang } from '@/app/links/advertLink'
 import { format } from '@/areas/campaign/webPage/format'
 import cn from './translations/cn'
 import en from './translations/en'
@@ -9,7 +10,7 @@ import ne from './translations/ne'
 import vi from './translations/vi'
 import zhTw from './translations/zhTw'
 
-export const translations = { cn, jp, en, vi, ko, 'zh-tw': zhTw, ne }
+export const translations = { cn, jp, en, vi, ko, 'zh-tw': zhTw, ne } satisfies Record<WebLang, object>
 export type PageLang = keyof typeof translations
 export type TextKey = keyof typeof jp
 

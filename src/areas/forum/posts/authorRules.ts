@@ -1,59 +1,26 @@
 // How the author of a post or comment is shown. Every list follows these rules, so who is anonymous in one place is
 // anonymous everywhere.
 import type { WirePerson } from '@/areas/forum/people/wire'
-import type { Lang } from '@/i18n/languages'
+import { type Lang, type Translations, translationIn } from '@/i18n/languages'
 import { firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import type { WirePost } from './wire'
 
-const titleLanguages: readonly Lang[] = ['zh-CN', 'ja-JP', 'en-US', 'vi-VN', 'zh-TW', 'ko-KR', 'ne-NP']
-
 /** The member titles, lowest first. The server names them in any of these languages. */
-const FORUM_MEDAL_TITLES: readonly (readonly string[])[] = [
-  ['新人', '新人', 'Newcomer', 'Thành viên mới', '新人', '새내기', 'नयाँ सदस्य'],
-  ['初级会员', '初級メンバー', 'Junior member', 'Thành viên sơ cấp', '初級會員', '초급 회원', 'प्रारम्भिक सदस्य'],
-  ['活跃会员', 'アクティブメンバー', 'Active member', 'Thành viên tích cực', '活躍會員', '활동 회원', 'सक्रिय सदस्य'],
-  [
-    '社区成员',
-    'コミュニティメンバー',
-    'Community member',
-    'Thành viên cộng đồng',
-    '社群成員',
-    '커뮤니티 회원',
-    'समुदायका सदस्य',
-  ],
-  ['高级会员', '上級メンバー', 'Senior member', 'Thành viên cao cấp', '高級會員', '고급 회원', 'वरिष्ठ सदस्य'],
-  ['论坛达人', 'フォーラムの達人', 'Forum expert', 'Chuyên gia diễn đàn', '論壇達人', '포럼 달인', 'फोरम विज्ञ'],
-  ['资深用户', 'ベテランメンバー', 'Veteran member', 'Thành viên kỳ cựu', '資深使用者', '베테랑 회원', 'अनुभवी सदस्य'],
-  [
-    '社区精英',
-    'コミュニティのエース',
-    'Community standout',
-    'Thành viên xuất sắc',
-    '社群菁英',
-    '커뮤니티 에이스',
-    'समुदायका उत्कृष्ट सदस्य',
-  ],
-  ['核心会员', 'コアメンバー', 'Core member', 'Thành viên nòng cốt', '核心會員', '핵심 회원', 'मुख्य सदस्य'],
-  [
-    '社区元老',
-    'コミュニティの古参',
-    'Community elder',
-    'Lão làng cộng đồng',
-    '社群元老',
-    '커뮤니티 원로',
-    'समुदायका अग्रज',
-  ],
-  ['荣誉会员', '名誉メンバー', 'Honorary member', 'Thành viên danh dự', '榮譽會員', '명예 회원', 'मानार्थ सदस्य'],
-  [
-    '传奇会员',
-    'レジェンドメンバー',
-    'Legendary member',
-    'Thành viên huyền thoại',
-    '傳奇會員',
-    '전설 회원',
-    'दिग्गज सदस्य',
-  ],
+// biome-ignore format: one title a line
+const FORUM_MEDAL_TITLES: readonly Translations[] = [
+  ['新人', 'Newcomer', '新人', 'Thành viên mới', '新人', '새내기', 'नयाँ सदस्य'],
+  ['初级会员', 'Junior member', '初級メンバー', 'Thành viên sơ cấp', '初級會員', '초급 회원', 'प्रारम्भिक सदस्य'],
+  ['活跃会员', 'Active member', 'アクティブメンバー', 'Thành viên tích cực', '活躍會員', '활동 회원', 'सक्रिय सदस्य'],
+  ['社区成员', 'Community member', 'コミュニティメンバー', 'Thành viên cộng đồng', '社群成員', '커뮤니티 회원', 'समुदायका सदस्य'],
+  ['高级会员', 'Senior member', '上級メンバー', 'Thành viên cao cấp', '高級會員', '고급 회원', 'वरिष्ठ सदस्य'],
+  ['论坛达人', 'Forum expert', 'フォーラムの達人', 'Chuyên gia diễn đàn', '論壇達人', '포럼 달인', 'फोरम विज्ञ'],
+  ['资深用户', 'Veteran member', 'ベテランメンバー', 'Thành viên kỳ cựu', '資深使用者', '베테랑 회원', 'अनुभवी सदस्य'],
+  ['社区精英', 'Community standout', 'コミュニティのエース', 'Thành viên xuất sắc', '社群菁英', '커뮤니티 에이스', 'समुदायका उत्कृष्ट सदस्य'],
+  ['核心会员', 'Core member', 'コアメンバー', 'Thành viên nòng cốt', '核心會員', '핵심 회원', 'मुख्य सदस्य'],
+  ['社区元老', 'Community elder', 'コミュニティの古参', 'Lão làng cộng đồng', '社群元老', '커뮤니티 원로', 'समुदायका अग्रज'],
+  ['荣誉会员', 'Honorary member', '名誉メンバー', 'Thành viên danh dự', '榮譽會員', '명예 회원', 'मानार्थ सदस्य'],
+  ['传奇会员', 'Legendary member', 'レジェンドメンバー', 'Thành viên huyền thoại', '傳奇會員', '전설 회원', 'दिग्गज सदस्य'],
 ]
 
 /** "Lv.3 社区成员" becomes "Lv.3 Community member"; a title that nobody knows stays as it is. */
@@ -62,7 +29,7 @@ export function getForumMedalTitle(title: unknown, lang: Lang): string {
   const prefix = /^lv\.?\s*\d+\s*/i.exec(text)?.[0] ?? ''
   const name = text.slice(prefix.length).trim()
   const known = FORUM_MEDAL_TITLES.find((titles) => titles.includes(name))
-  return known ? prefix + known[titleLanguages.indexOf(lang)] : text
+  return known ? prefix + translationIn(lang, known) : text
 }
 
 /** The member's level, from the post or its author; 0 when neither has one. */

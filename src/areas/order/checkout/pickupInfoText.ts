@@ -1,19 +1,20 @@
 // Where and when a shop hands out its goods, in the reader's language as far as the phrases are known.
 
 import { cleanProductDisplayText, getProductDisplayLang } from '@/areas/mall/productTexts'
+import { normalizeSupportedLang, type Translations, translationIn } from '@/i18n/languages'
 
-const PICKUP_INFO_SENTENCES = new Map<string, Record<string, string | undefined>>([
+const PICKUP_INFO_SENTENCES = new Map<string, Translations>([
   [
     '每周日 小仓站前可自提；每周三 門司駅前可自提',
-    {
-      en: 'Pickup is available every Sunday near Kokura Station and every Wednesday near Moji Station.',
-      ja: '毎週日曜日は小倉駅前、毎週水曜日は門司駅前で受け取りできます。',
-      vi: 'Có thể nhận hàng vào Chủ nhật hằng tuần gần ga Kokura và thứ Tư hằng tuần gần ga Moji.',
-      'zh-cn': '每周日小仓站前可自提；每周三门司站前可自提',
-      'zh-tw': '每週日可在小倉站前自取；每週三可在門司站前自取',
-      ko: '매주 일요일은 고쿠라역 앞, 매주 수요일은 모지역 앞에서 수령할 수 있습니다.',
-      ne: 'हरेक आइतबार कोकुरा स्टेसन अगाडि र हरेक बुधबार मोजी स्टेसन अगाडि लिन सकिन्छ।',
-    },
+    [
+      '每周日小仓站前可自提；每周三门司站前可自提',
+      'Pickup is available every Sunday near Kokura Station and every Wednesday near Moji Station.',
+      '毎週日曜日は小倉駅前、毎週水曜日は門司駅前で受け取りできます。',
+      'Có thể nhận hàng vào Chủ nhật hằng tuần gần ga Kokura và thứ Tư hằng tuần gần ga Moji.',
+      '每週日可在小倉站前自取；每週三可在門司站前自取',
+      '매주 일요일은 고쿠라역 앞, 매주 수요일은 모지역 앞에서 수령할 수 있습니다.',
+      'हरेक आइतबार कोकुरा स्टेसन अगाडि र हरेक बुधबार मोजी स्टेसन अगाडि लिन सकिन्छ।',
+    ],
   ],
 ])
 
@@ -42,11 +43,10 @@ const PICKUP_INFO_PHRASES: Record<string, [RegExp, string][] | undefined> = {
 
 export function formatPickupInfoText(value: string, lang = getProductDisplayLang()): string {
   const text = cleanProductDisplayText(value)
-  return (
-    PICKUP_INFO_SENTENCES.get(text)?.[lang] ??
-    (PICKUP_INFO_PHRASES[lang] ?? [])
-      .reduce((done, [phrase, translation]) => done.replace(phrase, translation), text)
-      .replace(/\s+/g, ' ')
-      .trim()
-  )
+  const sentence = PICKUP_INFO_SENTENCES.get(text)
+  if (sentence) return translationIn(normalizeSupportedLang(lang), sentence)
+  return (PICKUP_INFO_PHRASES[lang] ?? [])
+    .reduce((done, [phrase, translation]) => done.replace(phrase, translation), text)
+    .replace(/\s+/g, ' ')
+    .trim()
 }
