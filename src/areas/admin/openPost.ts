@@ -1,6 +1,6 @@
 import { toast } from '@/app/toast'
-import { postLink } from '@/areas/forum/links'
 import type { Id } from '@/lib/fields'
+import { postLink } from '@/links/forum'
 import { openPage } from '@/platform/pages'
 
 /** Opens the post that a card is about, or says `missing` where it names none. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
+import { buildChannelRoute } from '@/links/discover'
 import { findChannelForCategory, getChannelByCode, resolveDiscoverPostChannel } from './channels'
-import { buildChannelRoute } from './links'
 
 describe('a board that is a channel', () => {
   it.each([

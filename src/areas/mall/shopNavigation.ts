@@ -1,8 +1,8 @@
 import { advertArticleLink } from '@/app/links/advertLink'
-import { groupDealLink } from '@/areas/groups/links'
 import type { LinkId } from '@/lib/pageLink'
+import { groupDealLink } from '@/links/groups'
+import { goodsLink, shopLink } from '@/links/mall'
 import { openPage, relaunch, toPageLink } from '@/platform/pages'
-import { goodsLink, shopLink } from './links'
 import { resolveShopNavigationTarget, type ShopLinkOptions } from './webShopLinks'
 
 export const openGoods = (id: LinkId) => openPage(goodsLink(id))

@@ -2,8 +2,8 @@ import { useTurnAway } from '@/composables/useTurnAway'
 import { useText } from '@/i18n/useText'
 import { type Id, idOf } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
+import { orderListLink } from '@/links/order'
 import { onPageLoad, relaunch, usePage } from '@/platform/pages'
-import { orderListLink } from './links'
 import texts from './texts/orderActions'
 
 const t = useText(texts)

@@ -1,5 +1,5 @@
-import type { ScheduledPickupHelpDraft } from '@/areas/groups/pickup/pickupHelp'
 import type { Fields } from '@/lib/fields'
+import type { ScheduledPickupHelpDraft } from '@/links/pickupHelp'
 import { stored } from '@/platform/storage'
 
 const DRAFT_KEY = 'kobanest:forum_release_draft'

@@ -1,9 +1,9 @@
 // A provider's answer on its way from the address that opened the app to the page that waits for it.
 
-import { providerSignInLink } from '@/areas/account/links'
 import { textOf } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
 import { digest } from '@/lib/signature'
+import { providerSignInLink } from '@/links/account'
 import { forgetLaunchArguments, lastTakenArguments, launchArguments } from '@/platform/launch'
 import { relaunch, toPageLink } from '@/platform/pages'
 import { type ProviderAnswer, readProviderAnswer } from './answer'

@@ -1,7 +1,8 @@
 // Where a link in a post may lead. No credential travels with it, and one to our own pages opens in the app.
-import { appendPickupShareContext } from '@/areas/groups/pickup/pickupContext'
+
 import { safeDecodeURIComponent } from '@/lib/query'
 import { buildShopSubdomainLandingRoute } from '@/lib/shopSlug'
+import { appendPickupShareContext } from '@/links/pickupContext'
 
 const words = (text: string) => new Set(text.split(' '))
 

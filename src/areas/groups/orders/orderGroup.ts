@@ -1,5 +1,5 @@
-import { groupTeamLink } from '@/areas/groups/links'
 import type { OrderGoodsLine, OrderRecord } from '@/areas/order/orderRecord'
+import { groupTeamLink } from '@/links/groups'
 import { openPage } from '@/platform/pages'
 
 /** The line that has started or joined a group. None for an order that was bought alone. */

@@ -1,6 +1,6 @@
-import { readSharedPickup } from '@/areas/order/links'
 import { textOf } from '@/lib/fields'
 import { getParam, safeDecodeURIComponent } from '@/lib/query'
+import { readSharedPickup } from '@/links/order'
 
 /** What the page of a product or group deal is opened with. A scanned code brings its values in `scene`. */
 export function readGoodsQuery(query: Record<string, string>) {

@@ -3,11 +3,11 @@
 import { type ForumPost, normalizeHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import { plainPostText } from '@/areas/forum/posts/postContent'
 import type { WirePost } from '@/areas/forum/posts/wire'
-import { goodsPageLink } from '@/areas/mall/links'
-import { composeLink } from '@/areas/publish/links'
 import { firstText, normalizeCounter, recordOf, textOf, timeOf, wireId } from '@/lib/fields'
 import { type PageLink, pageLink } from '@/lib/pageLink'
 import { wireOf } from '@/lib/wire'
+import { goodsPageLink } from '@/links/mall'
+import { composeLink } from '@/links/publish'
 import type { GoodsDetail } from './goodsDetail'
 import { toPriceNumber } from './goodsPrices'
 

@@ -1,8 +1,8 @@
 import { toast } from '@/app/toast'
 import { openShop } from '@/areas/mall/shopNavigation'
 import texts from '@/areas/mall/texts/productGoods'
-import { chatLink } from '@/areas/notice/links'
 import { useText } from '@/i18n/useText'
+import { chatLink } from '@/links/notice'
 import { openPage } from '@/platform/pages'
 import type { GoodsShop } from './goodsDetail'
 

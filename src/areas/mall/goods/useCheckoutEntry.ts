@@ -1,10 +1,10 @@
 import { tellFailure } from '@/app/http/request'
 import texts from '@/areas/mall/texts/productGoods'
 import { fetchHasAddress } from '@/areas/order/api'
-import { addAddressLink } from '@/areas/order/links'
 import { useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 import type { PageLink } from '@/lib/pageLink'
+import { addAddressLink } from '@/links/order'
 import { openPage, usePage } from '@/platform/pages'
 
 const t = useText(texts)

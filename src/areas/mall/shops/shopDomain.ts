@@ -1,10 +1,10 @@
 // The web addresses of shops, and the way from a shop's own host to the main site. That host shows the shop's home
 // alone: a user's session and cart are kept on the main site.
 
-import { buildShopReturnRoute } from '@/areas/mall/links'
 import { config } from '@/config'
 import type { LinkId, PageLink } from '@/lib/pageLink'
 import { isValidShopDomainSlug, normalizeShopDomainSlug } from '@/lib/shopSlug'
+import { buildShopReturnRoute } from '@/links/mall'
 import { hideRouteInAddress, type Visit } from '@/platform/pages'
 
 interface ShopDomain {

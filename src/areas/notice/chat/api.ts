@@ -1,9 +1,9 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
 import { get, post, QUIET, type Result, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
-import { SERVICE_DESK_ID } from '@/areas/notice/links'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, recordOf, wireId } from '@/lib/fields'
+import { SERVICE_DESK_ID } from '@/links/notice'
 import { type ChatMessageRow, normalizeMessageList, readChatMessage } from './chatMessage'
 import { type ChatPeer, readChatPeer } from './chatPeer'
 import { readConversation } from './conversation'

@@ -1,8 +1,9 @@
 // A row of the notice centre's forum tabs.
-import { noticeDetailLink } from '@/areas/notice/links'
+
 import { resolvePushRoute } from '@/areas/notice/push/pushRoute'
 import { firstText, flagOf, type Id, idOf, isRecord, recordOf, textOf, timeOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import { noticeDetailLink } from '@/links/notice'
 import type { WireNotice } from './wire'
 
 /** Their notices come from the platform, not from a user. */

@@ -1,13 +1,14 @@
 // From a push, or a row of the notice centre, to the page that it is about.
-import { postLink } from '@/areas/forum/links'
-import { groupOrderLink } from '@/areas/groups/links'
-import { chatLink } from '@/areas/notice/links'
-import { orderLink } from '@/areas/order/links'
-import { refundLink } from '@/areas/pay/links'
+
 import { type Fields, firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { pageLink } from '@/lib/pageLink'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse } from '@/lib/safeJson'
+import { postLink } from '@/links/forum'
+import { groupOrderLink } from '@/links/groups'
+import { chatLink } from '@/links/notice'
+import { orderLink } from '@/links/order'
+import { refundLink } from '@/links/refunds'
 
 export type PushPayload = Fields
 

@@ -3,7 +3,7 @@
 import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
 import { type ScheduledPickupSelection, scheduledPickupHomeDeliverySelected } from '@/areas/groups/pickup/homeDelivery'
 import type { ScheduledPickupPoint } from '@/areas/groups/pickup/pickupRecords'
-import type { SharedPickup } from '@/areas/order/links'
+import type { SharedPickup } from '@/links/order'
 import type { CheckoutShopOrder } from './quote'
 
 /** By shop id. */

@@ -4,7 +4,6 @@ import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
 import pickupTexts from '@/areas/groups/texts/pickup'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { getRefundStateFromGoodsStatus, hasApplicableAfterSales } from '@/areas/order/afterSales'
-import { ORDER_TABS } from '@/areas/order/links'
 import type { OrderButton, OrderInfoBox } from '@/areas/order/orderCard'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import actionTexts from '@/areas/order/texts/orderActions'
@@ -12,6 +11,7 @@ import texts from '@/areas/order/texts/orderList'
 import { isTrackable } from '@/areas/order/useOrderActions'
 import { getRefundStateInfo, getRefundStateText } from '@/areas/pay/refunds/refundStateTexts'
 import { useText } from '@/i18n/useText'
+import { ORDER_TABS } from '@/links/order'
 
 const t = useText(texts)
 const actionT = useText(actionTexts)

@@ -1,7 +1,5 @@
 import { shallowReactive } from 'vue'
 import { tellFailure } from '@/app/http/request'
-import { groupTeamLink } from '@/areas/groups/links'
-import { orderDetailsLink } from '@/areas/order/links'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import { stateOf } from '@/areas/order/orderStates'
 import actionTexts from '@/areas/order/texts/orderActions'
@@ -10,6 +8,8 @@ import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/or
 import { showAfterSalesMenu } from '@/areas/pay/refunds/afterSalesMenu'
 import { usePayment } from '@/areas/pay/usePayment'
 import { useText } from '@/i18n/useText'
+import { groupTeamLink } from '@/links/groups'
+import { orderDetailsLink } from '@/links/order'
 import { openPage } from '@/platform/pages'
 import type { RowAction } from './orderRows'
 

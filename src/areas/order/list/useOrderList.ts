@@ -1,10 +1,10 @@
 import { computed, type Ref, watch } from 'vue'
 import { withFailureText } from '@/app/http/results'
-import { ORDER_TABS } from '@/areas/order/links'
 import { loadMixedOrderPage } from '@/areas/order/orderApi'
 import texts from '@/areas/order/texts/orderList'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
+import { ORDER_TABS } from '@/links/order'
 import { type OrderListRow, sortMergedOrders, tabIndexOf } from './orderRows'
 import { useOrderButtons } from './useOrderButtons'
 

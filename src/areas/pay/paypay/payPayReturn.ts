@@ -1,10 +1,10 @@
 // The addresses by which PayPay sends the buyer back.
 
-import { orderDetailsLink } from '@/areas/order/links'
 import { orderTypeOf } from '@/areas/order/orderStates'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { APP_SCHEME, getStripeReturnParam } from '@/areas/pay/payment/returnParams'
 import { buildQuery, parseUrl, safeDecodeURIComponent } from '@/lib/query'
+import { orderDetailsLink } from '@/links/order'
 
 interface PayPayReturnParams {
   isPayPayReturn: boolean

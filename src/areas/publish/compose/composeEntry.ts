@@ -1,10 +1,11 @@
 // What the address of the compose page asks of a new post, and the form that it starts with.
-import { parseScheduledPickupHelpParam } from '@/areas/groups/pickup/pickupHelp'
+
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { draftHasMeaningfulContent, formOfDraft } from '@/areas/publish/form/draft'
 import { parseGoodsInfoParam } from '@/areas/publish/form/linkedGoods'
 import type { Fields } from '@/lib/fields'
 import { safeDecodeURIComponent } from '@/lib/query'
+import { parseScheduledPickupHelpParam } from '@/links/pickupHelp'
 
 export function readComposeEntry(query: Partial<Record<string, string>>) {
   const cars = query.channel === 'cars' || query.sub_category_code === 'car'

@@ -3,10 +3,10 @@
 import { appendForumPublishReturnContext } from '@/app/links/publishReturn'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { resolveForumListAreaId } from '@/areas/forum/boards/forumScope'
-import { postSearchLink } from '@/areas/forum/links'
-import { composeLink } from '@/areas/publish/links'
 import { textOf } from '@/lib/fields'
 import { safeDecodeURIComponent } from '@/lib/query'
+import { postSearchLink } from '@/links/forum'
+import { composeLink } from '@/links/publish'
 
 /** The fixed tab beside the boards: the posts of all of them. */
 export const REGION_TALK = 'kobanest:region-talk'

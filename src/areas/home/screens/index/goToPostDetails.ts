@@ -1,4 +1,4 @@
-import { postLink } from '@/areas/forum/links'
+import { postLink } from '@/links/forum'
 import { auth } from '@/session/signIn'
 
 /** From the home page posts are for members; a guest signs in first and is led there. */

@@ -1,5 +1,4 @@
 import type { Result } from '@/app/http/request'
-import { appendPickupShareContext } from '@/areas/groups/pickup/pickupContext'
 import { loadShopInfo, resolveShopSlug } from '@/areas/mall/shops/api'
 import {
   cleanShopSubdomainAddressBar,
@@ -10,6 +9,7 @@ import type { ShopInfoRecord } from '@/areas/mall/shops/shopInfo'
 import { useRecord } from '@/composables/useRecord'
 import { textOf } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
+import { appendPickupShareContext } from '@/links/pickupContext'
 import { onPullDownRefresh, openPage, usePage } from '@/platform/pages'
 
 /** The shop that the page names: by its id, else by its slug, else by the host. */

@@ -1,6 +1,5 @@
 import type { Result } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
-import { ORDER_TABS, orderListLink } from '@/areas/order/links'
 import { fetchRefund } from '@/areas/pay/refunds/api'
 import { withLoadProblem } from '@/areas/pay/refunds/loadProblem'
 import type { RefundRecord } from '@/areas/pay/refunds/refundRecord'
@@ -9,6 +8,7 @@ import texts from '@/areas/pay/texts/refundDetails'
 import { useRecord } from '@/composables/useRecord'
 import { useTurnAway } from '@/composables/useTurnAway'
 import { useText } from '@/i18n/useText'
+import { ORDER_TABS, orderListLink } from '@/links/order'
 import { onPageLoad, onPageShow, relaunch, usePage } from '@/platform/pages'
 
 const FRESH_FOR = 800

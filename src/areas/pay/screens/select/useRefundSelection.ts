@@ -1,7 +1,6 @@
 import { computed, reactive, shallowRef } from 'vue'
 import { tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
-import { refundDraftLink } from '@/areas/pay/links'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { fetchQuote, fetchSelectableItems } from '@/areas/pay/refundForm/api'
 import { saveRefundDraft } from '@/areas/pay/refundForm/refundDrafts'
@@ -12,6 +11,7 @@ import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
+import { refundDraftLink } from '@/links/refunds'
 import { openPage, usePage } from '@/platform/pages'
 
 const QUOTE_DELAY = 180

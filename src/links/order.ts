@@ -1,8 +1,8 @@
-import { groupOrderLink } from '@/areas/groups/links'
 import type { CartCheckoutLine } from '@/areas/mall/cart/cartLine'
+import type { OrderType } from '@/areas/order/orderStates'
 import { numberOf } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
-import type { OrderType } from './orderStates'
+import { groupOrderLink } from '@/links/groups'
 
 export const orderLink = (id: LinkId) => pageLink('/pages/user/order/details', { id })
 

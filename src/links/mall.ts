@@ -1,7 +1,7 @@
-import { groupDealLink } from '@/areas/groups/links'
+import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { idOf, wireId } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
-import type { GoodsKind } from './goods/goodsRow'
+import { groupDealLink } from '@/links/groups'
 
 export const goodsLink = (id: LinkId) => pageLink('/pages/product/goods', { id })
 
