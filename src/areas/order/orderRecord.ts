@@ -1,7 +1,7 @@
 // One record for goods orders and group-deal orders. Amounts are whole yen, times milliseconds.
 
-import { readReservation } from '@/areas/groups/pickup/pickupRecords'
 import { DELIVERY_METHODS, type DeliveryMethod } from '@/areas/mall/deliveryMethods'
+import { readReservation } from '@/areas/pickup/pickupRecords'
 import {
   firstOf,
   firstText,

@@ -1,8 +1,8 @@
 // A shop's choice of pickup point and slot, and how it carries over from one quote to the next.
 
-import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
-import { type ScheduledPickupSelection, scheduledPickupHomeDeliverySelected } from '@/areas/groups/pickup/homeDelivery'
-import type { ScheduledPickupPoint } from '@/areas/groups/pickup/pickupRecords'
+import { hasScheduledPickupCapacity } from '@/areas/pickup/formation'
+import { type ScheduledPickupSelection, scheduledPickupHomeDeliverySelected } from '@/areas/pickup/homeDelivery'
+import type { ScheduledPickupPoint } from '@/areas/pickup/pickupRecords'
 import type { SharedPickup } from '@/links/order'
 import type { CheckoutShopOrder } from './quote'
 

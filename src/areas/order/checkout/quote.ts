@@ -1,6 +1,5 @@
 // The server's quote for some goods lines: prices by shop, the address, and what the buyer can choose from.
 
-import { readPickupPoints, type ScheduledPickupPoint } from '@/areas/groups/pickup/pickupRecords'
 import { type CouponRecord, readCoupon } from '@/areas/mall/coupons/coupon'
 import { parseDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
@@ -8,6 +7,7 @@ import { orderRequiresIdentityVerification } from '@/areas/mall/identityVerifica
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { type AddressRecord, readAddress } from '@/areas/order/addresses/addressRecord'
 import { pickNumericValue } from '@/areas/order/orderPoints'
+import { readPickupPoints, type ScheduledPickupPoint } from '@/areas/pickup/pickupRecords'
 import {
   type Fields,
   flagOf,

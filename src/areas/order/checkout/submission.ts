@@ -1,8 +1,8 @@
 // Whether an order can be placed as it stands, and what is sent.
 
-import { hasScheduledPickupCapacity } from '@/areas/groups/pickup/formation'
-import pickupTexts from '@/areas/groups/texts/pickup'
 import texts from '@/areas/order/texts/checkout'
+import { hasScheduledPickupCapacity } from '@/areas/pickup/formation'
+import pickupTexts from '@/areas/pickup/texts/pickup'
 import { useText } from '@/i18n/useText'
 import { type Id, wireId } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'

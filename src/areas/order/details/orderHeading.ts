@@ -1,14 +1,14 @@
 // The heading of an order's details, by its phase.
 
-import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
-import { scheduledPickupHomeDeliverySnapshot } from '@/areas/groups/pickup/homeDelivery'
 import groupTexts from '@/areas/groups/texts/groupOrderDetails'
-import pickupTexts from '@/areas/groups/texts/pickup'
-import slotTexts from '@/areas/groups/texts/pickupInvitation'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { getPrimaryAfterSalesGoods, isRefundCompletedOrder } from '@/areas/order/afterSales'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import texts from '@/areas/order/texts/orderDetails'
+import { scheduledPickupFormation } from '@/areas/pickup/formation'
+import { scheduledPickupHomeDeliverySnapshot } from '@/areas/pickup/homeDelivery'
+import pickupTexts from '@/areas/pickup/texts/pickup'
+import slotTexts from '@/areas/pickup/texts/pickupInvitation'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
 import { orderCountdown } from './countdown'

@@ -1,7 +1,5 @@
 // What the order list says about each order, and which buttons it offers.
 
-import { scheduledPickupFormation } from '@/areas/groups/pickup/formation'
-import pickupTexts from '@/areas/groups/texts/pickup'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { getRefundStateFromGoodsStatus, hasApplicableAfterSales } from '@/areas/order/afterSales'
 import type { OrderButton, OrderInfoBox } from '@/areas/order/orderCard'
@@ -10,6 +8,8 @@ import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { isTrackable } from '@/areas/order/useOrderActions'
 import { getRefundStateInfo, getRefundStateText } from '@/areas/pay/refunds/refundStateTexts'
+import { scheduledPickupFormation } from '@/areas/pickup/formation'
+import pickupTexts from '@/areas/pickup/texts/pickup'
 import { useText } from '@/i18n/useText'
 import { ORDER_TABS } from '@/links/order'
 

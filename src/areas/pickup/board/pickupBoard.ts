@@ -1,9 +1,9 @@
 // The slots of the pickup board. Times are seconds, amounts yen.
 
-import { readPickupPoint } from '@/areas/groups/pickup/pickupRecords'
-import { windowInJapan } from '@/areas/groups/pickup/pickupTimes'
-import { getScheduledPickupPointPresetText } from '@/areas/groups/pickup/pointTexts'
-import texts from '@/areas/groups/texts/pickupBoard'
+import { readPickupPoint } from '@/areas/pickup/pickupRecords'
+import { windowInJapan } from '@/areas/pickup/pickupTimes'
+import { getScheduledPickupPointPresetText } from '@/areas/pickup/pointTexts'
+import texts from '@/areas/pickup/texts/pickupBoard'
 import type { Lang } from '@/i18n/languages'
 import { useText } from '@/i18n/useText'
 import { isRecord, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'

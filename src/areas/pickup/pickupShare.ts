@@ -1,7 +1,7 @@
 // Two ways to bring others into a slot: a link to the shop that has the slot chosen, and a post in the forum.
 
-import type texts from '@/areas/groups/texts/pickup'
 import { buildShopShareUrl } from '@/areas/mall/shops/shopDomain'
+import type texts from '@/areas/pickup/texts/pickup'
 import type { Texts } from '@/i18n/defineTexts'
 import { textOf } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
