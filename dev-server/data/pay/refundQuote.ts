@@ -1,6 +1,6 @@
 // What can still come back of an order: never more in sum than was paid for it.
 
-import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
+import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 import { Refusal } from '../../routes'
 import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'
 import { tooManyUnits } from './refundRefusals'

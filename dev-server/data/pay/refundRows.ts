@@ -1,4 +1,4 @@
-import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
+import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 import { timeText } from '../common/times'
 import { orderLineRow } from '../order/orderRow'
 import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'

@@ -1,6 +1,6 @@
 // A request's way through its nine states. Each step writes its log line and keeps the order's lines in step.
 
-import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
+import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import type { SampleOrder } from '../order/sampleOrder'

@@ -1,6 +1,6 @@
 // A refund request as the stand-in keeps it, on its order. Times are seconds, amounts yen.
 
-import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
+import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 
 export interface RefundItem {
   lineId: number

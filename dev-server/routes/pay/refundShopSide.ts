@@ -1,7 +1,7 @@
 // What shop, platform and payment provider do with a request: buttons on /api/dev/shop, and
 // `POST /dev/refund { id, action, reason }`.
 
-import { REFUND_STATE } from '../../../src/areas/pay/refunds/refundStates'
+import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 import { userOf } from '../../data/account/users'
 import { notify } from '../../data/notice/notices'
 import { addShopButtons } from '../../data/order/shopSide'

@@ -8,10 +8,10 @@ import type { CheckoutKind } from '@/areas/order/checkout/checkoutKind'
 import { extractGroupPointsConfig } from '@/areas/order/checkout/pointsConfig'
 import { type CheckoutProductLine, readCheckoutLine } from '@/areas/order/checkout/quote'
 import type { WireCheckoutLine } from '@/areas/order/checkout/wire'
-import { moveOrderCounters } from '@/areas/order/orderCounters'
 import { useText } from '@/i18n/useText'
 import { recordOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import { moveOrderCounters } from '@/stores/orderCounters'
 
 const t = useText(texts)
 

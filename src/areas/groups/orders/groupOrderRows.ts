@@ -2,7 +2,7 @@
 
 import texts from '@/areas/groups/texts/groupOrders'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
-import { hasApplicableAfterSales } from '@/areas/order/afterSales'
+import { hasApplicableAfterSales } from '@/areas/order/afterSales/afterSales'
 import { getRefund } from '@/areas/order/details/orderHeading'
 import { type RowAction, rowButton, selfPickupStatusOf } from '@/areas/order/list/orderRows'
 import type { OrderButton, OrderInfoBox } from '@/areas/order/orderCard'

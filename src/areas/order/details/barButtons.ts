@@ -1,7 +1,7 @@
 // The buttons at the foot of an order's details: those of a goods order, and the ones that both kinds have.
 
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
-import { hasAfterSalesEntry, hasApplicableAfterSales } from '@/areas/order/afterSales'
+import { hasAfterSalesEntry, hasApplicableAfterSales } from '@/areas/order/afterSales/afterSales'
 import type { OrderButton } from '@/areas/order/orderCard'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import actionTexts from '@/areas/order/texts/orderActions'

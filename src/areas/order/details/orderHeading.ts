@@ -1,9 +1,9 @@
 // The heading of an order's details, by its phase.
 
-import groupTexts from '@/areas/groups/texts/groupOrderDetails'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
-import { getPrimaryAfterSalesGoods, isRefundCompletedOrder } from '@/areas/order/afterSales'
+import { getPrimaryAfterSalesGoods, isRefundCompletedOrder } from '@/areas/order/afterSales/afterSales'
 import type { OrderRecord } from '@/areas/order/orderRecord'
+import groupTexts from '@/areas/order/texts/groupOrderDetails'
 import texts from '@/areas/order/texts/orderDetails'
 import { scheduledPickupFormation } from '@/areas/pickup/formation'
 import { scheduledPickupHomeDeliverySnapshot } from '@/areas/pickup/homeDelivery'

@@ -1,13 +1,13 @@
 // What the order list says about each order, and which buttons it offers.
 
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
-import { getRefundStateFromGoodsStatus, hasApplicableAfterSales } from '@/areas/order/afterSales'
+import { getRefundStateFromGoodsStatus, hasApplicableAfterSales } from '@/areas/order/afterSales/afterSales'
+import { getRefundStateInfo, getRefundStateText } from '@/areas/order/afterSales/refundStateTexts'
 import type { OrderButton, OrderInfoBox } from '@/areas/order/orderCard'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { isTrackable } from '@/areas/order/useOrderActions'
-import { getRefundStateInfo, getRefundStateText } from '@/areas/pay/refunds/refundStateTexts'
 import { scheduledPickupFormation } from '@/areas/pickup/formation'
 import pickupTexts from '@/areas/pickup/texts/pickup'
 import { useText } from '@/i18n/useText'

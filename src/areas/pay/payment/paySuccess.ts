@@ -1,12 +1,12 @@
 // Where every payment ends. A watcher, a return and the list's follow-up may all report the same one.
 
-import { moveOrderCounters } from '@/areas/order/orderCounters'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { clearPendingPayPayPayment } from '@/areas/pay/paypay/stored'
 import { splitAddress } from '@/lib/query'
 import { orderDetailsLink } from '@/links/order'
 import { emitAppEvent } from '@/platform/events'
 import { openPage, replacePage, topPage } from '@/platform/pages'
+import { moveOrderCounters } from '@/stores/orderCounters'
 
 declare module '@/platform/events' {
   interface AppEvents {

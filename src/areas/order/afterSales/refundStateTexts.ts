@@ -1,0 +1,23 @@
+// How a refund's state reads in the order list.
+
+import texts from '@/areas/order/texts/refundRow'
+import { useText } from '@/i18n/useText'
+
+const t = useText(texts)
+
+/** By state: its name and its explanation. */
+const KEYS = [
+  ['refundAwaitSellerAgree', 'refundInfoAwaitSellerAgree'],
+  ['refundAwaitBuyerReturn', 'refundInfoAwaitBuyerReturn'],
+  ['refundSellerRejected', 'refundInfoSellerRejected'],
+  ['refundPlatformIntervention', 'refundInfoPlatformIntervention'],
+  ['refundDone', 'refundInfoDone'],
+  ['refundClosedState', 'refundInfoClosed'],
+  ['refundAwaitSellerReceiveReturn', 'refundInfoAwaitMerchantRefund'],
+  ['refundingState', 'refundInfoThirdPartyRefunding'],
+  ['refundFailed', 'refundInfoThirdPartyRefundFailed'],
+] as const
+
+export const getRefundStateText = (state: number): string => t(KEYS[state]?.[0] ?? 'afterSalesProcessing')
+
+export const getRefundStateInfo = (state: number): string => t(KEYS[state]?.[1] ?? 'pleaseViewDetails')

@@ -1,0 +1,52 @@
+import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { DROPPED } from '@/app/http/results'
+import type { PageOf } from '@/app/http/withPage'
+import { type Courier, type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
+import { fetchOrder } from '@/areas/order/orderApi'
+import { type Id, idOf, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { noteUser } from '@/stores/stored'
+import { completeFromOrder, lacksOrderData } from './refundCompletion'
+import { extractRefundPageData } from './refundPage'
+
+const LOAD_LIMIT = 12_000
+
+async function hydrateRefundData(refund: RefundRecord): Promise<RefundRecord> {
+  if (!refund.orderId) return refund
+  const order = await fetchOrder(refund.orderType, refund.orderId, { quiet: true, timeout: LOAD_LIMIT })
+  return order.ok && order.data ? completeFromOrder(refund, order.data) : refund
+}
+
+/** Asks the order where the record lacks its payment. Without the order, the record stays as it is. */
+export const hydrateRefundPaymentData = async (refund: RefundRecord): Promise<RefundRecord> =>
+  refund.actualPayment ? refund : hydrateRefundData(refund)
+
+/** Quiet, and completed from the order. Null when the response holds no refund. */
+export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> {
+  const query = { id, _refresh: Date.now() }
+  const sameUser = noteUser()
+  const response = await get('/kobanest/refund/getRefundInfo', query, { quiet: true, timeout: LOAD_LIMIT })
+  if (!sameUser()) return DROPPED
+  const result = withData(response, (data) => readRefund(unwrapPayload(data)))
+  if (!result.ok) return result
+  if (!result.data.id) return { ...result, data: null }
+  return lacksOrderData(result.data) ? { ...result, data: await hydrateRefundData(result.data) } : result
+}
+
+export const fetchRefunds = async (page: number): Promise<Result<PageOf<RefundRecord>>> =>
+  withData(await post('/kobanest/refund/refundList', { page }), (data, envelope) => {
+    const found = extractRefundPageData(data ?? envelope, page)
+    return { ...found, rows: found.rows.filter(isRecord).map(readRefund) }
+  })
+
+// These are quiet: each action has its own words for a failure.
+
+export const closeRefund = (id: Id) => post('/kobanest/refund/closeRefund', { id: wireId(id) }, QUIET)
+
+export const arbitrationRefund = (id: Id) => post('/kobanest/refund/arbitrationRefund', { id: wireId(id) }, QUIET)
+
+/** Gives the id of the refund to show next. */
+export async function toExpress(id: Id, { name, code }: Courier, trackingNumber: string): Promise<Result<Id>> {
+  const shipment = { express_no: trackingNumber, express_name: code || name, express_code: code }
+  const response = await post('/kobanest/refund/toExpress', { id: wireId(id), ...shipment }, QUIET)
+  return withData(response, (data, envelope) => idOf(data, recordOf(envelope).id, id))
+}

@@ -1,0 +1,61 @@
+import { computed, reactive, toRef } from 'vue'
+import { toast } from '@/app/toast'
+import texts from '@/areas/refunds/texts/refundApply'
+import { useAction } from '@/composables/useAction'
+import { usePictureUploads } from '@/composables/usePictureUploads'
+import { useText } from '@/i18n/useText'
+import { formatYenAmount } from '@/lib/prices'
+import { refundLink } from '@/links/refunds'
+import { openPage, usePage } from '@/platform/pages'
+import { moveOrderCounters } from '@/stores/orderCounters'
+import { addRefund, editRefund } from './api'
+import type { RefundApplication } from './refundApplication'
+import { amountOf } from './refundLimit'
+
+/** The answers of the refund form, their checks, and the sending. `onSent` runs once a new request exists. */
+export function useRefundForm(application: RefundApplication, onSent: () => void) {
+  const { id, limit, answers } = application
+  const t = useText(texts)
+  const page = usePage()
+  const action = useAction()
+  const values = reactive({ ...answers, money: String(answers.money) })
+  const pictures = usePictureUploads({ limit: 4, urls: toRef(values, 'images') })
+  const filled = computed(() => ({ ...values, money: amountOf(values.money) }))
+  const exceeded = () => t('validation.exceedAmount', { amount: formatYenAmount(limit.total) })
+  let sentId = ''
+
+  function problem(): string {
+    const money = filled.value.money || 0
+    if (id) return !money ? t('validation.enterAmount') : money > limit.total ? exceeded() : ''
+    if (money > limit.total) return limit.info
+    if (values.expressType < 0) return t('validation.chooseLogistics')
+    return values.reason < 0 ? t('validation.chooseReason') : ''
+  }
+
+  const submitRefund = () =>
+    action.run({
+      confirm: filled.value.money ? undefined : { title: t('zeroRefundTitle'), text: t('zeroRefundContent') },
+      call: () => addRefund(application, filled.value, t('validation.submitFailed')),
+      sync(newId) {
+        sentId = newId
+        moveOrderCounters({ customer: 1 })
+        onSent()
+      },
+      done: (newId) => openPage(refundLink(newId)),
+    })
+
+  const editData = () =>
+    action.run({
+      call: () => editRefund(id, filled.value, t('validation.editFailed')),
+      done: (editedId) => page.replace(refundLink(editedId)),
+    })
+
+  function addData(): void {
+    if (action.busy() || pictures.uploading) return
+    if (sentId) openPage(refundLink(sentId))
+    else if (problem()) void toast(problem())
+    else void (id ? editData() : submitRefund())
+  }
+
+  return { values, pictures, busy: action.busy, exceeded, addData }
+}

@@ -1,0 +1,66 @@
+// The order list's tab and the refund list show the same card, each in its own words.
+
+import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
+import { refundStateKey } from '@/areas/order/afterSales/refundStates'
+import { getRefundStateInfo, getRefundStateText } from '@/areas/order/afterSales/refundStateTexts'
+import orderTexts from '@/areas/order/texts/orderList'
+import rowTexts from '@/areas/order/texts/refundRow'
+import listTexts from '@/areas/refunds/texts/refundList'
+import stateTexts from '@/areas/refunds/texts/refundStates'
+import type { ActionSteps } from '@/composables/useAction'
+import { useText } from '@/i18n/useText'
+
+export type RefundPlace = 'orders' | 'refunds'
+
+const t = useText(listTexts)
+const o = useText(orderTexts)
+const r = useText(rowTexts)
+const s = useText(stateTexts)
+
+const getRefundTypeText = ({ kind, kindText }: RefundRecord): string =>
+  kindText || t(kind === 1 ? 'typeReturn' : kind === 2 ? 'typeExchange' : 'typeRefund')
+
+export function describeRefund(refund: RefundRecord, place: RefundPlace) {
+  const { shop, goods, items, state } = refund
+  if (place === 'orders')
+    return {
+      shop: shop.name || r('afterSalesOrder'),
+      badge: refund.orderType === 'groups' ? o('groupOrderBadge') : '',
+      corner: getRefundStateText(state),
+      title: goods.title,
+      // The goods line says how many were bought, the items how many are to be refunded.
+      count: o('countText', { count: items.reduce((sum, item) => sum + item.quantity, 0) || goods.number }),
+      state: getRefundStateText(state),
+      info: getRefundStateInfo(state),
+      close: r('closeRefund'),
+    }
+  const key = refundStateKey(state) ?? 'waitSeller'
+  return {
+    shop: shop.name || t('storeDefault'),
+    corner: getRefundTypeText(refund),
+    title: (goods.title || t('goodsDefault')) + (items.length > 1 ? ` +${items.length - 1}` : ''),
+    count: '',
+    priceLabel: t('refundPrefix'),
+    state: s(`states.${key}`),
+    info: s(`stateInfos.${key}`),
+    close: t('closeButton'),
+  }
+}
+
+export function closeTexts(
+  place: RefundPlace,
+): Pick<ActionSteps<unknown>, 'confirm' | 'loading' | 'success' | 'failure'> {
+  const confirm = t('confirmCloseRefund')
+  if (place === 'orders')
+    return {
+      confirm: { title: r('closeRefund'), text: r('closeRefundConfirm'), confirm, cancel: r('thinkAgain') },
+      loading: r('pleaseWait'),
+      success: t('closed'),
+      failure: r('closeRefundFailed'),
+    }
+  return {
+    confirm: { title: t('closeRefundTitle'), text: t('closeRefundConfirm'), confirm },
+    success: t('closed'),
+    failure: t('closeFailed'),
+  }
+}
