@@ -1,6 +1,6 @@
 // The fields of the sample listings, from their marks; text/README.md says how they are written.
-import type { VehiclePayload } from '../../../src/areas/discover/vehicles/vehicleFields'
-import type { DiscoverListingFields } from '../../../src/areas/discover/wire'
+import type { VehiclePayload } from '../../../src/areas/forum/listings/vehicleFields'
+import type { DiscoverListingFields } from '../../../src/areas/forum/listings/wire'
 
 /** "2027-03" */
 function monthFromNow(months: number): string {

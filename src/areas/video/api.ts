@@ -2,8 +2,8 @@ import { isOk, pickResponseMessage } from '@/app/http/apiError'
 import { type CallOptions, callRaw, get, post, type Result, withData } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { readPostDetails } from '@/areas/forum/details/postDetails'
+import { type ShortVideoItem, shortVideoPost } from '@/areas/forum/video/shortVideo'
 import { firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
-import { type ShortVideoItem, shortVideoPost } from './shortVideo'
 
 /** For every call of the player, which tells its failures itself. */
 export const PLAYER_CALL: CallOptions = { quiet: true, timeout: 15_000 }

@@ -1,10 +1,10 @@
 // What the player goes on with after the videos of the post that was opened.
 import { shallowReactive } from 'vue'
 import type { Failure } from '@/app/http/request'
+import { isPlayableAddress } from '@/areas/forum/video/playableAddress'
+import type { ShortVideoItem, ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import { type Id, recordOf } from '@/lib/fields'
 import { type FeedPage, fetchVideoFeed } from './api'
-import { isPlayableAddress } from './playableAddress'
-import type { ShortVideoItem, ShortVideoPost } from './shortVideo'
 import { dislikedVideoPosts } from './stored'
 
 const MAX_VIDEOS = 200

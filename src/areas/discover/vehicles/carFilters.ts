@@ -1,4 +1,4 @@
-import { FIRST_VEHICLE_YEAR } from './vehicleFields'
+import { FIRST_VEHICLE_YEAR } from '@/areas/forum/listings/vehicleFields'
 
 export interface CarFilterForm {
   /** A maker's code; empty for every make. */

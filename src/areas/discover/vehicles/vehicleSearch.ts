@@ -1,4 +1,4 @@
-import type { VehicleModel } from './vehicleCatalog'
+import type { VehicleModel } from '@/areas/forum/listings/vehicleCatalog'
 
 /** Width, case, spaces and punctuation make no difference: "ﾄﾖﾀ" is "トヨタ", and "MX5" is "MX-5". */
 const searchForm = (text: string) =>

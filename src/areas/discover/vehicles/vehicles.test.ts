@@ -1,10 +1,16 @@
 import { describe, expect, it } from 'vitest'
+import {
+  findVehicleBrand,
+  VEHICLE_BRANDS,
+  vehicleBrandName,
+  vehicleModelName,
+  vehicleName,
+} from '@/areas/forum/listings/vehicleCatalog'
+import { buildVehiclePayload, readVehicleFields, validateVehicleFields } from '@/areas/forum/listings/vehicleFields'
+import { vehicleTransactionNotice } from '@/areas/forum/listings/vehicleNotice'
+import { buildVehicleRows } from '@/areas/forum/listings/vehicleRows'
 import { readBoardPost } from '@/areas/forum/posts/forumPost'
 import { buildCarFilterParams, emptyCarFilters } from './carFilters'
-import { findVehicleBrand, VEHICLE_BRANDS, vehicleBrandName, vehicleModelName, vehicleName } from './vehicleCatalog'
-import { buildVehiclePayload, readVehicleFields, validateVehicleFields } from './vehicleFields'
-import { vehicleTransactionNotice } from './vehicleNotice'
-import { buildVehicleRows } from './vehicleRows'
 import { matchesVehicleSearch } from './vehicleSearch'
 
 const NOW = new Date(2026, 5, 15)

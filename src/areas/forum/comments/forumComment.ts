@@ -1,5 +1,5 @@
 // A comment under a post, and what a reader may do with it.
-import { isCertifiedCarDealer } from '@/areas/discover/dealers'
+import { isCertifiedCarDealer } from '@/areas/forum/listings/dealers'
 import { isAnonymousForumContent, NAISHO_POST, resolveForumMedalLevel } from '@/areas/forum/posts/authorRules'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
 import { extractAuthorBlockState, extractBlockedByPeerState } from '@/areas/user/blockRelations'

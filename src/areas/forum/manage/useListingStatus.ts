@@ -1,7 +1,11 @@
 import { CircleCheck, RotateCcw } from '@lucide/vue'
-import { getListingStatusCopyKeys, isListingCompleted, resolveListingChannelCode } from '@/areas/discover/listingStatus'
 import { usePostAction } from '@/areas/forum/details/usePostAction'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
+import {
+  getListingStatusCopyKeys,
+  isListingCompleted,
+  resolveListingChannelCode,
+} from '@/areas/forum/listings/listingStatus'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import listingTexts from '@/areas/forum/texts/listingStatus'

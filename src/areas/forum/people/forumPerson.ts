@@ -1,6 +1,6 @@
 // People of the forum: a found one, and what the head of a homepage says about its owner.
 
-import { hasCertifiedDealerIdentity } from '@/areas/discover/dealers'
+import { hasCertifiedDealerIdentity } from '@/areas/forum/listings/dealers'
 import { extractBlockState } from '@/areas/user/blockRelations'
 import { firstText, type Id, idOf, numberOf, textOf } from '@/lib/fields'
 import { plainText } from '@/lib/plainText'

@@ -2,10 +2,10 @@
 // reader for each; what they make is the same record, for one card. Names of boards and places stay as the server wrote them
 // and are put into the user's language where they are drawn.
 
-import { resolveDiscoverPostChannel } from '@/areas/discover/channels'
-import { hasCertifiedDealerIdentity, isCertifiedDealerVehicle } from '@/areas/discover/dealers'
-import { type Listing, readCachedListing, readListing } from '@/areas/discover/listing'
 import type { WireBoard } from '@/areas/forum/boards/wire'
+import { resolveDiscoverPostChannel } from '@/areas/forum/listings/channels'
+import { hasCertifiedDealerIdentity, isCertifiedDealerVehicle } from '@/areas/forum/listings/dealers'
+import { type Listing, readCachedListing, readListing } from '@/areas/forum/listings/listing'
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
 import { firstText, flagOf, type Id, idOf, normalizeCounter, numberOf, recordOf, textOf, timeOf } from '@/lib/fields'

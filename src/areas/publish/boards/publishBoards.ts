@@ -1,7 +1,8 @@
 // The order of the boards on the compose page, and which one a new post starts on.
-import { findChannelForCategory } from '@/areas/discover/channels'
+
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { normalizeForumBoardName } from '@/areas/forum/boards/forumNames'
+import { findChannelForCategory } from '@/areas/forum/listings/channels'
 import { isNaishoForumContent } from '@/areas/forum/posts/authorRules'
 
 const DEFAULT_PUBLISH_BOARD_CODE = 'seikatsu'

@@ -1,5 +1,5 @@
-import type { DiscoverSubmitOutcome } from '@/areas/discover/submitOutcome'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 
 /** What differs between writing a new post and editing one. */
 export interface ComposeMode {

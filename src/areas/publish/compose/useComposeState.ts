@@ -1,7 +1,7 @@
 import { computed, reactive, ref, toRef } from 'vue'
 import type { Result } from '@/app/http/request'
-import { findChannelForCategory } from '@/areas/discover/channels'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { findChannelForCategory } from '@/areas/forum/listings/channels'
 import { emptyForm } from '@/areas/publish/form/composeForm'
 import { normalizeDiscoverFieldsForBoard } from '@/areas/publish/listing/listingFields'
 import { useComposeMedia } from '@/areas/publish/media/useComposeMedia'

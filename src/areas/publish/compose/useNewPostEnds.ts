@@ -1,8 +1,8 @@
 // The two ends of writing a new post.
 import { toast } from '@/app/toast'
-import type { DiscoverSubmitOutcome } from '@/areas/discover/submitOutcome'
 import { askAboutDraft } from '@/areas/publish/cancelDialogs'
 import { emptyForm, isNewPostDirty } from '@/areas/publish/form/composeForm'
+import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useText } from '@/i18n/useText'

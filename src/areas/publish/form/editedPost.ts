@@ -1,4 +1,4 @@
-import { buildVehiclePayload } from '@/areas/discover/vehicles/vehicleFields'
+import { buildVehiclePayload } from '@/areas/forum/listings/vehicleFields'
 import { canEditForumPost } from '@/areas/forum/posts/authorRules'
 import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/posts/forumMedia'
 import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'

@@ -1,6 +1,6 @@
-import { findChannelForCategory } from '@/areas/discover/channels'
-import { buildVehiclePayload } from '@/areas/discover/vehicles/vehicleFields'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { findChannelForCategory } from '@/areas/forum/listings/channels'
+import { buildVehiclePayload } from '@/areas/forum/listings/vehicleFields'
 import { buildForumMedia } from '@/areas/forum/posts/forumMedia'
 import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
 import { engagementPayload } from '@/areas/publish/engagement/engagement'

@@ -1,4 +1,4 @@
-import { vehicleT } from '@/areas/discover/vehicles/vehicleT'
+import { vehicleT } from '@/areas/forum/listings/vehicleT'
 import texts from '@/areas/publish/texts/listing'
 import { useText } from '@/i18n/useText'
 import { hasFixedPrice, type ListingFields } from './listingFields'

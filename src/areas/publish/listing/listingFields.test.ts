@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { getChannelByCode } from '@/areas/discover/channels'
+import { getChannelByCode } from '@/areas/forum/listings/channels'
 import {
   normalizeDiscoverFieldsForBoard,
   parseAmountInput,

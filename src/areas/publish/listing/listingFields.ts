@@ -1,7 +1,11 @@
 // The fields of a post on a classified channel, and how they follow the board, the intent and the price mode.
-import { amountUnitsFor, type DiscoverChannel, tradesGoods } from '@/areas/discover/channels'
-import { getDefaultDiscoverPriceMode, type PriceMode, supportsDiscoverPriceMode } from '@/areas/discover/priceModes'
-import { emptyVehicleFields, readVehicleFields } from '@/areas/discover/vehicles/vehicleFields'
+import { amountUnitsFor, type DiscoverChannel, tradesGoods } from '@/areas/forum/listings/channels'
+import { emptyVehicleFields, readVehicleFields } from '@/areas/forum/listings/vehicleFields'
+import {
+  getDefaultDiscoverPriceMode,
+  type PriceMode,
+  supportsDiscoverPriceMode,
+} from '@/areas/publish/listing/priceModes'
 import { type Fields, rawTextOf, textOf } from '@/lib/fields'
 import { formatPrice } from '@/lib/prices'
 

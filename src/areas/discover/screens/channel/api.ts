@@ -1,9 +1,9 @@
 import { get, inOwnLanguage, type Result } from '@/app/http/request'
 import { mapData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
-import type { DiscoverChannel } from '@/areas/discover/channels'
 import { fetchBoards } from '@/areas/forum/boards/api'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import type { DiscoverChannel } from '@/areas/forum/listings/channels'
 import { findChannelBoard } from './channelFilters'
 
 const LIMIT = 20

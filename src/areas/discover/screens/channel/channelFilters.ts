@@ -1,7 +1,7 @@
-import type { DiscoverChannel } from '@/areas/discover/channels'
-import type { Listing } from '@/areas/discover/listing'
 import type { CarFilterQuery } from '@/areas/discover/vehicles/carFilters'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import type { DiscoverChannel } from '@/areas/forum/listings/channels'
+import type { Listing } from '@/areas/forum/listings/listing'
 
 export interface ChannelFilters {
   /** The region whose posts are listed; empty for the whole country. */

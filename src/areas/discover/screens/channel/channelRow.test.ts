@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { getChannelByCode } from '@/areas/discover/channels'
 import { canManageCategory } from '@/areas/forum/boards/canManageCategory'
+import { getChannelByCode } from '@/areas/forum/listings/channels'
 import { chipParams, fitsChips, initialFilters } from './channelFilters'
 import { formatAmount, formatStatus, formatTime, mapPost } from './channelRow'
 

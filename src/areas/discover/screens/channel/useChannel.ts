@@ -1,10 +1,10 @@
 // A channel's board and its list, which starts again with every change of the filters.
 import { computed, shallowReactive, watch } from 'vue'
-import { getChannelByCode } from '@/areas/discover/channels'
-import { channelTitle } from '@/areas/discover/listingDisplay'
-import { vehicleT } from '@/areas/discover/vehicles/vehicleT'
 import { normalizeForumBoardIntro } from '@/areas/forum/boards/forumNames'
 import { useBoardTexts } from '@/areas/forum/boards/useBoardTexts'
+import { getChannelByCode } from '@/areas/forum/listings/channels'
+import { channelTitle } from '@/areas/forum/listings/listingDisplay'
+import { vehicleT } from '@/areas/forum/listings/vehicleT'
 import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
 import { usePostReactions } from '@/areas/forum/posts/usePostReactions'
 import { usePagedList } from '@/composables/usePagedList'

@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { toast } from '@/app/toast'
-import { findChannelForCategory } from '@/areas/discover/channels'
 import { forumPostUpdated } from '@/areas/forum/details/forumPostUpdated'
+import { findChannelForCategory } from '@/areas/forum/listings/channels'
 import { loadEditPost } from '@/areas/publish/api'
 import { askToDiscardChanges } from '@/areas/publish/cancelDialogs'
 import type { ComposeMode } from '@/areas/publish/compose/composeMode'

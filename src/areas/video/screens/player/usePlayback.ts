@@ -1,6 +1,6 @@
 import { reactive, shallowRef, watch } from 'vue'
-import type { PostVideoCache } from '@/areas/video/postVideoCache'
-import type { ShortVideoItem } from '@/areas/video/shortVideo'
+import type { PostVideoCache } from '@/areas/forum/video/postVideoCache'
+import type { ShortVideoItem } from '@/areas/forum/video/shortVideo'
 import { createSteadyPlayback } from './steadyPlayback'
 
 export type Playback = ReturnType<typeof usePlayback>

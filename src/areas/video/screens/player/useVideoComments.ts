@@ -1,6 +1,6 @@
 import { Ban, Flag, Trash2 } from '@lucide/vue'
 import { ref, shallowRef, watch } from 'vue'
-import type { ShortVideoPost } from '@/areas/video/shortVideo'
+import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
 import { usePagedList } from '@/composables/usePagedList'

@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest'
 import { readBoardPost, readCachedPost } from '@/areas/forum/posts/forumPost'
+import { getDefaultDiscoverPriceMode, supportsDiscoverPriceMode } from '@/areas/publish/listing/priceModes'
+import { resolveDiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import { buildDiscoverPostDisplay } from './listingDisplay'
 import { getListingStatusCopyKeys, isListingCompleted, resolveListingChannelCode } from './listingStatus'
-import { getDefaultDiscoverPriceMode, supportsDiscoverPriceMode } from './priceModes'
-import { resolveDiscoverSubmitOutcome } from './submitOutcome'
 
 const on = (code: string, fields: object = {}) => readBoardPost({ category: { code }, ...fields })
 

@@ -1,4 +1,4 @@
-import { getChannelByCode, tradesGoods } from './channels'
+import { getChannelByCode, tradesGoods } from '@/areas/forum/listings/channels'
 
 /** One price, or a minimum and a maximum. */
 export type PriceMode = 'fixed' | 'range'

@@ -1,8 +1,8 @@
+import texts from '@/areas/forum/texts/listings'
 import { $t } from '@/i18n/catalog'
 import { type ChannelCode, type DiscoverChannel, getChannelByCode } from './channels'
 import type { Listed } from './listing'
 import { formatDiscoverAmount } from './listingAmount'
-import texts from './texts/listings'
 
 export interface DiscoverPostDisplay {
   channelCode: ChannelCode

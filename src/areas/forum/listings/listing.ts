@@ -2,7 +2,7 @@ import { finiteOf, firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ChannelCode, type DiscoverChannel, getChannelByCode } from './channels'
 import { hasCertifiedDealerIdentity, isUsedCarPost } from './dealers'
-import { readVehicleFields, type VehicleFieldValues } from './vehicles/vehicleFields'
+import { readVehicleFields, type VehicleFieldValues } from './vehicleFields'
 import type { DiscoverListingFields } from './wire'
 
 /** What a post on a channel's board offers or looks for. */

@@ -1,7 +1,7 @@
-import channel from '@/areas/discover/texts/carChannel'
-import facts from '@/areas/discover/texts/vehicle'
-import form from '@/areas/discover/texts/vehicleForm'
-import notice from '@/areas/discover/texts/vehicleNotice'
+import channel from '@/areas/forum/texts/carChannel'
+import facts from '@/areas/forum/texts/vehicle'
+import form from '@/areas/forum/texts/vehicleForm'
+import notice from '@/areas/forum/texts/vehicleNotice'
 import type { Texts } from '@/i18n/defineTexts'
 import { useText } from '@/i18n/useText'
 

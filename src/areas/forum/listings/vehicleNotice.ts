@@ -1,4 +1,4 @@
-import type { Listed } from '@/areas/discover/listing'
+import type { Listed } from '@/areas/forum/listings/listing'
 import { vehicleT } from './vehicleT'
 
 interface VehicleNoticeRecord {

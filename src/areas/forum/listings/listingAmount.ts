@@ -1,8 +1,8 @@
+import texts from '@/areas/forum/texts/amounts'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
 import { isPropertySale, tradesGoods } from './channels'
 import type { Listing } from './listing'
-import texts from './texts/amounts'
 
 const t = useText(texts)
 
