@@ -3,8 +3,8 @@
 import decisions from '@/areas/admin/texts/decisions'
 import texts from '@/areas/admin/texts/reports'
 import workbenchTexts from '@/areas/admin/texts/workbenchReports'
-import { getDefaultReasonOptions } from '@/areas/forum/report/reportReasons'
-import formTexts from '@/areas/forum/texts/feedbackPage'
+import { getDefaultReasonOptions } from '@/areas/reports/reportReasons'
+import formTexts from '@/areas/reports/texts/feedbackPage'
 import { useText } from '@/i18n/useText'
 import type { Desk, ReportRecord } from './report'
 

@@ -1,5 +1,5 @@
-import { getManagedCategoryIds, resolveManagementAccess } from '@/areas/user/managementAccess'
 import { idOf } from '@/lib/fields'
+import { getManagedCategoryIds, resolveManagementAccess } from '@/stores/managementAccess'
 import type { ForumBoard } from './forumBoard'
 
 /** Whether the board's settings are offered to a user: `canManageCategory(useUserStore(), board)`. A guest has id 0. */

@@ -1,8 +1,9 @@
 // A comment under a post, and what a reader may do with it.
+
+import { extractAuthorBlockState, extractBlockedByPeerState } from '@/areas/forum/blocking/blockRelations'
 import { isCertifiedCarDealer } from '@/areas/forum/listings/dealers'
 import { isAnonymousForumContent, NAISHO_POST, resolveForumMedalLevel } from '@/areas/forum/posts/authorRules'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
-import { extractAuthorBlockState, extractBlockedByPeerState } from '@/areas/user/blockRelations'
 import {
   firstText,
   flagOf,

@@ -1,5 +1,6 @@
 // A post as its own page shows it. It stands apart from the lists' readers, which the first screen loads.
 
+import { extractAuthorBlockState } from '@/areas/forum/blocking/blockRelations'
 import {
   type Engagement,
   type ForumSurveyQuestion,
@@ -11,7 +12,6 @@ import type { WirePerson } from '@/areas/forum/people/wire'
 import { canEditForumPost, isNaishoForumContent } from '@/areas/forum/posts/authorRules'
 import { type ForumPost, readPost } from '@/areas/forum/posts/forumPost'
 import { readTags } from '@/areas/forum/posts/postTags'
-import { extractAuthorBlockState } from '@/areas/user/blockRelations'
 import { firstText, flagOf, type Id, idOf, isRecord, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 import { type Unread, wireOf } from '@/lib/wire'

@@ -1,6 +1,7 @@
 // What a reader may do with a post. The server has the last word; these rules decide what is offered.
-import { getManagedCategoryIds, resolveManagementAccess } from '@/areas/user/managementAccess'
+
 import { type Id, idOf } from '@/lib/fields'
+import { getManagedCategoryIds, resolveManagementAccess } from '@/stores/managementAccess'
 import type { UserState } from '@/stores/records'
 import { type ForumPostDetails, isMutualResolved } from './postDetails'
 

@@ -1,10 +1,10 @@
 // The action sheet behind the "more" button of a post or comment.
 import { Ban, Flag, Pencil, Trash2 } from '@lucide/vue'
+import { blockSteps, getActionBlockLabel } from '@/areas/forum/blocking/blockSteps'
 import type { ForumComment } from '@/areas/forum/comments/forumComment'
 import type { Comments } from '@/areas/forum/comments/useComments'
 import { isSelfUser } from '@/areas/forum/details/postRights'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
-import { blockSteps, getActionBlockLabel } from '@/areas/forum/people/blockSteps'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import commentTexts from '@/areas/forum/texts/comments'
 import postTexts from '@/areas/forum/texts/post'

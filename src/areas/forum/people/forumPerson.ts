@@ -1,7 +1,7 @@
 // People of the forum: a found one, and what the head of a homepage says about its owner.
 
+import { extractBlockState } from '@/areas/forum/blocking/blockRelations'
 import { hasCertifiedDealerIdentity } from '@/areas/forum/listings/dealers'
-import { extractBlockState } from '@/areas/user/blockRelations'
 import { firstText, type Id, idOf, numberOf, textOf } from '@/lib/fields'
 import { plainText } from '@/lib/plainText'
 import { wireOf } from '@/lib/wire'

@@ -1,5 +1,5 @@
+import { blockSteps } from '@/areas/forum/blocking/blockSteps'
 import type { toggleFollow } from '@/areas/forum/people/api'
-import { blockSteps } from '@/areas/forum/people/blockSteps'
 import { followSteps } from '@/areas/forum/people/followSteps'
 import type { ForumProfile } from '@/areas/forum/people/forumPerson'
 import texts from '@/areas/forum/texts/homepage'

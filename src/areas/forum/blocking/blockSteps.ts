@@ -1,5 +1,5 @@
+import { requestToggleBlock } from '@/areas/forum/blocking/api'
 import texts from '@/areas/forum/texts/homepage'
-import { requestToggleBlock } from '@/areas/user/api'
 import type { ActionSteps } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'

@@ -1,5 +1,5 @@
 import { get, inOwnLanguage, post, withData } from '@/app/http/request'
-import { collectFeedbackDeviceInfo } from '@/areas/user/feedback/deviceInfo'
+import { collectFeedbackDeviceInfo } from '@/areas/reports/deviceInfo'
 import { readReasons } from './reportReasons'
 
 interface ReportSubmission {

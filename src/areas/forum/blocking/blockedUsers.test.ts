@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { fakeNetwork } from '../../../tests/fakeNetwork'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { loadBlockedUsers } from './api'
 import { normalizeBlockedUser } from './blockedUsers'
 
