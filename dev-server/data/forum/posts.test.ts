@@ -19,7 +19,7 @@ test('every written post names a board, a place, pictures and clips that exist',
 })
 
 test('every car that is not typed by hand has a make and a model of the catalog', () => {
-  const blocks = readFileSync('src/areas/discover/vehicles/brands.txt', 'utf8').split('\n\n')
+  const blocks = readFileSync('src/areas/forum/listings/brands.txt', 'utf8').split('\n\n')
   const unknown = written.filter(({ marks }) => {
     const [brand, model = '?'] = marks.car?.split(' ') ?? ['']
     const block = blocks.find((block) => block.startsWith(`${brand}|`))

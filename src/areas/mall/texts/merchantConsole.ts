@@ -1,6 +1,6 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
-export default defineTexts('user', {
+export default defineTexts('merchantConsole', {
   merchantConsole: {
     'zh-CN': '店铺后台', 'en-US': 'Shop console', 'ja-JP': '店舗管理', 'vi-VN': 'Quản lý shop',
     'zh-TW': '商店後台', 'ko-KR': '상점 관리', 'ne-NP': 'पसल व्यवस्थापन',

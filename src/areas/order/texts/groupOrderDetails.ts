@@ -1,7 +1,7 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 /** What the details of a group-deal order say about its group. */
-export default defineTexts('groupPage', {
+export default defineTexts('groupOrderDetails', {
   grouping: {
     'zh-CN': '拼团中', 'en-US': 'Group forming', 'ja-JP': 'メンバー募集中', 'vi-VN': 'Đang ghép nhóm',
     'zh-TW': '團購中', 'ko-KR': '모집 중', 'ne-NP': 'समूह बन्दै',
