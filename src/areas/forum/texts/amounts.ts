@@ -1,7 +1,7 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 /** What the cards of the home page need, too. */
-export default defineTexts('listings', {
+export default defineTexts('discover', {
   wantedPrice: {
     'zh-CN': '预算面议', 'en-US': 'Open to offers', 'ja-JP': '予算は応相談', 'vi-VN': 'Giá thỏa thuận',
     'zh-TW': '預算面議', 'ko-KR': '예산 협의', 'ne-NP': 'बजेट कुरा गरेर',

@@ -1,7 +1,7 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 /** Names of the channels, of their intents and of their sub-categories. */
-export default defineTexts('listings', {
+export default defineTexts('discover', {
   'channels.second.title': {
     'zh-CN': '二手市场', 'en-US': 'Second-hand', 'ja-JP': '中古マーケット', 'vi-VN': 'Chợ đồ cũ',
     'zh-TW': '二手市集', 'ko-KR': '중고 장터', 'ne-NP': 'सेकेन्ड ह्यान्ड बजार',
