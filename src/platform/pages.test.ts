@@ -148,10 +148,7 @@ describe('the stack', () => {
     const stack = await mountInPage(() => (broken.value ? JSON.parse('{') : h('p', 'well')))
     broken.value = true
     await flushPromises()
-    expect([stack.find('.k-bar').exists(), stack.text()]).toEqual([
-      true,
-      expect.stringContaining('could not be loaded'),
-    ])
+    expect([stack.find('.k-bar').exists(), stack.text()]).toEqual([true, expect.stringContaining('couldn’t be loaded')])
     broken.value = false
     await stack.get('.k-state button').trigger('click')
     await flushPromises()

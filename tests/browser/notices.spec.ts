@@ -126,7 +126,7 @@ test('a system notice is read in translation; an order notice opens its order', 
 
   await button(page, 'Order Info').click()
   await button(page, 'Your order was cancelled').click()
-  await expect(toast(page)).toContainText('This could not be found')
+  await expect(toast(page)).toContainText('This couldn’t be found')
   await expect.poll(() => counters(page)).toMatchObject({ order_unread: 0, sys_unread: 1 })
   for (const [title, address] of [
     ['on its way', /user\/order\/details\?id=30001/],

@@ -47,7 +47,7 @@ export const unknownInvite: Words = {
 }
 
 export const ownInvite: Words = {
-  'zh-CN': '不能填写自己的邀请码', 'en-US': 'You cannot use your own invite code', 'ja-JP': '自分の招待コードは使えません', 'vi-VN': 'Bạn không thể dùng mã mời của chính mình',
+  'zh-CN': '不能填写自己的邀请码', 'en-US': 'You can’t use your own invite code', 'ja-JP': '自分の招待コードは使えません', 'vi-VN': 'Bạn không thể dùng mã mời của chính mình',
   'zh-TW': '不能填寫自己的邀請碼', 'ko-KR': '본인의 초대 코드는 사용할 수 없습니다', 'ne-NP': 'आफ्नै निमन्त्रणा कोड प्रयोग गर्न मिल्दैन',
 }
 

@@ -43,7 +43,7 @@ export const noPlaceLeft: Words = {
 
 export const respondedAlready: Words = {
   'zh-CN': '你已提交过，无法修改',
-  'en-US': 'You have responded already, and cannot change it',
+  'en-US': 'You have responded already, and can’t change it',
   'ja-JP': 'すでに送信済みのため、変更できません',
   'vi-VN': 'Bạn đã gửi rồi và không thể thay đổi',
   'zh-TW': '你已送出過，無法修改',

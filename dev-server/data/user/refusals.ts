@@ -34,7 +34,7 @@ export const longBio: Words = {
 
 export const badBirthday: Words = {
   'zh-CN': '生日不能晚于今天',
-  'en-US': 'A date of birth cannot be in the future',
+  'en-US': 'A date of birth can’t be in the future',
   'ja-JP': '生年月日に未来の日付は選べません',
   'vi-VN': 'Ngày sinh không thể ở tương lai',
   'zh-TW': '生日不能晚於今天',

@@ -14,7 +14,7 @@ export default defineTexts('common', {
     'zh-TW': '已全部載入', 'ko-KR': '모두 불러왔습니다', 'ne-NP': 'सबै लोड भयो',
   },
   loadFailedTap: {
-    'zh-CN': '加载失败，点按重试', 'en-US': 'Could not load. Tap to try again', 'ja-JP': '読み込めませんでした。タップで再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
+    'zh-CN': '加载失败，点按重试', 'en-US': 'Couldn’t load. Tap to try again', 'ja-JP': '読み込めませんでした。タップで再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
     'zh-TW': '載入失敗，點一下重試', 'ko-KR': '불러오지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
   },
   cancel: {
@@ -46,7 +46,7 @@ export default defineTexts('common', {
     'zh-TW': '已複製', 'ko-KR': '복사했습니다', 'ne-NP': 'कपी भयो',
   },
   copyFailed: {
-    'zh-CN': '复制失败', 'en-US': 'Could not copy', 'ja-JP': 'コピーに失敗しました', 'vi-VN': 'Không sao chép được',
+    'zh-CN': '复制失败', 'en-US': 'Couldn’t copy', 'ja-JP': 'コピーに失敗しました', 'vi-VN': 'Không sao chép được',
     'zh-TW': '複製失敗', 'ko-KR': '복사하지 못했습니다', 'ne-NP': 'कपी गर्न सकिएन',
   },
 })

@@ -38,11 +38,11 @@ export default defineTexts('frame', {
     'zh-TW': '重新載入', 'ko-KR': '다시 시도', 'ne-NP': 'फेरि प्रयास गर्नुहोस्',
   },
   pageFailed: {
-    'zh-CN': '页面未能加载', 'en-US': 'This page could not be loaded', 'ja-JP': 'ページを読み込めませんでした', 'vi-VN': 'Không tải được trang này',
+    'zh-CN': '页面未能加载', 'en-US': 'This page couldn’t be loaded', 'ja-JP': 'ページを読み込めませんでした', 'vi-VN': 'Không tải được trang này',
     'zh-TW': '頁面無法載入', 'ko-KR': '페이지를 불러오지 못했습니다', 'ne-NP': 'यो पेज लोड हुन सकेन',
   },
   textFailed: {
-    'zh-CN': '正文未能加载', 'en-US': 'This text could not be loaded', 'ja-JP': '本文を読み込めませんでした', 'vi-VN': 'Không tải được nội dung này',
+    'zh-CN': '正文未能加载', 'en-US': 'This text couldn’t be loaded', 'ja-JP': '本文を読み込めませんでした', 'vi-VN': 'Không tải được nội dung này',
     'zh-TW': '內文無法載入', 'ko-KR': '본문을 불러오지 못했습니다', 'ne-NP': 'यो सामग्री लोड हुन सकेन',
   },
   checkConnection: {

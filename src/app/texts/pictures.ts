@@ -38,7 +38,7 @@ export default defineTexts('pictures', {
     'zh-TW': '部分圖片上傳失敗', 'ko-KR': '일부 이미지를 업로드하지 못했습니다', 'ne-NP': 'केही फोटो अपलोड हुन सकेनन्',
   },
   imageCompressFailed: {
-    'zh-CN': '图片压缩失败，请重试', 'en-US': 'Could not compress the image. Please try again', 'ja-JP': '画像を圧縮できませんでした。もう一度お試しください', 'vi-VN': 'Không nén được ảnh. Vui lòng thử lại',
+    'zh-CN': '图片压缩失败，请重试', 'en-US': 'Couldn’t compress the image. Please try again', 'ja-JP': '画像を圧縮できませんでした。もう一度お試しください', 'vi-VN': 'Không nén được ảnh. Vui lòng thử lại',
     'zh-TW': '圖片壓縮失敗，請重試', 'ko-KR': '이미지를 압축하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'फोटो सानो बनाउन सकिएन। फेरि प्रयास गर्नुहोस्',
   },
 })

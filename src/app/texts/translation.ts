@@ -23,7 +23,7 @@ export default defineTexts('translation', {
     'zh-TW': '翻譯中...', 'ko-KR': '번역 중...', 'ne-NP': 'अनुवाद हुँदैछ...',
   },
   failed: {
-    'zh-CN': '翻译失败，请稍后重试', 'en-US': 'Could not translate. Please try again later', 'ja-JP': '翻訳できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không dịch được. Vui lòng thử lại sau',
+    'zh-CN': '翻译失败，请稍后重试', 'en-US': 'Couldn’t translate. Please try again later', 'ja-JP': '翻訳できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không dịch được. Vui lòng thử lại sau',
     'zh-TW': '翻譯失敗，請稍後再試', 'ko-KR': '번역하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुवाद हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -165,10 +165,10 @@ test('an address that is no web address is not opened', async () => {
 
 test.each([
   ['getPay', { code: 1, msg: 'Already paid' }, 'Already paid'],
-  ['getPay', { code: 1 }, 'Could not load the payment details'],
-  ['getPay', { code: 0 }, 'Could not load the payment details'],
+  ['getPay', { code: 1 }, 'Couldn’t load the payment details'],
+  ['getPay', { code: 0 }, 'Couldn’t load the payment details'],
   ['payment', { code: 0, msg: 'Closed' }, 'Closed'],
-  ['payment', { code: 0 }, 'Could not start the payment. Please try again later'],
+  ['payment', { code: 0 }, 'Couldn’t start the payment. Please try again later'],
 ])('%s responding %j ends with "%s"', async (call, response, text) => {
   const { order, payment } = await openPayingPage({ kind: 'list' }, PAYPAY)
   fakeNetwork(({ path }) => (path.endsWith(`/${call}`) ? response : { code: 1, data: { token: 'T' } }))

@@ -41,7 +41,7 @@ export default defineTexts('accountSwitchPage', {
     'zh-TW': '此帳號的登入已過期，請重新新增', 'ko-KR': '이 계정의 로그인이 만료되었습니다. 다시 추가해 주세요', 'ne-NP': 'यो खाताको लगइन म्याद सकियो। फेरि थप्नुहोस्',
   },
   networkFailed: {
-    'zh-CN': '切换失败，请检查网络后重试', 'en-US': 'Could not switch. Check your connection and try again', 'ja-JP': '切り替えられませんでした。通信状況を確認して、もう一度お試しください', 'vi-VN': 'Không chuyển được. Hãy kiểm tra mạng rồi thử lại',
+    'zh-CN': '切换失败，请检查网络后重试', 'en-US': 'Couldn’t switch. Check your connection and try again', 'ja-JP': '切り替えられませんでした。通信状況を確認して、もう一度お試しください', 'vi-VN': 'Không chuyển được. Hãy kiểm tra mạng rồi thử lại',
     'zh-TW': '切換失敗，請檢查網路後再試一次', 'ko-KR': '전환하지 못했습니다. 네트워크를 확인하고 다시 시도해 주세요', 'ne-NP': 'खाता बदल्न सकिएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   phoneFull: {

@@ -83,7 +83,7 @@ export default defineTexts('auth', {
     'zh-TW': '請輸入至少 6 個字元的密碼', 'ko-KR': '비밀번호를 6자 이상 입력해 주세요', 'ne-NP': 'कम्तीमा 6 अक्षरको पासवर्ड लेख्नुहोस्',
   },
   loginFailed: {
-    'zh-CN': '登录失败，请稍后重试', 'en-US': 'Could not sign in. Please try again later', 'ja-JP': 'ログインできませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Đăng nhập không thành công. Vui lòng thử lại sau',
+    'zh-CN': '登录失败，请稍后重试', 'en-US': 'Couldn’t sign in. Please try again later', 'ja-JP': 'ログインできませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Đăng nhập không thành công. Vui lòng thử lại sau',
     'zh-TW': '登入失敗，請稍後再試', 'ko-KR': '로그인하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'लगइन हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   ferrowiseNotInstalled: {

@@ -148,7 +148,7 @@ export default defineTexts('authLinkEmail', {
     'zh-TW': '送出中...', 'ko-KR': '제출 중...', 'ne-NP': 'पठाउँदै...',
   },
   saveFailed: {
-    'zh-CN': '保存失败，请重试', 'en-US': 'Could not save. Please try again', 'ja-JP': '保存できませんでした。もう一度お試しください', 'vi-VN': 'Không lưu được. Vui lòng thử lại',
+    'zh-CN': '保存失败，请重试', 'en-US': 'Couldn’t save. Please try again', 'ja-JP': '保存できませんでした。もう一度お試しください', 'vi-VN': 'Không lưu được. Vui lòng thử lại',
     'zh-TW': '儲存失敗，請重試', 'ko-KR': '저장하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'सेभ हुन सकेन। फेरि प्रयास गर्नुहोस्',
   },
   saveSuccess: {

@@ -54,7 +54,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '例如 87EXHT', 'ko-KR': '예: 87EXHT', 'ne-NP': 'जस्तै 87EXHT',
   },
   safetyNote: {
-    'zh-CN': '请确认邀请码来自你认识的好友，绑定后无法更改', 'en-US': 'Make sure the code is from someone you know. It cannot be changed later', 'ja-JP': '知っている友だちのコードか確認してください。登録後は変更できません', 'vi-VN': 'Hãy chắc chắn mã là của người bạn quen. Không thể thay đổi sau khi thêm',
+    'zh-CN': '请确认邀请码来自你认识的好友，绑定后无法更改', 'en-US': 'Make sure the code is from someone you know. It can’t be changed later', 'ja-JP': '知っている友だちのコードか確認してください。登録後は変更できません', 'vi-VN': 'Hãy chắc chắn mã là của người bạn quen. Không thể thay đổi sau khi thêm',
     'zh-TW': '請確認邀請碼來自你認識的好友，綁定後無法更改', 'ko-KR': '아는 친구의 코드인지 확인해 주세요. 등록 후에는 바꿀 수 없습니다', 'ne-NP': 'चिनेको साथीको कोड हो भनी पक्का गर्नुहोस्। पछि बदल्न मिल्दैन',
   },
   claimButton: {
@@ -66,7 +66,7 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '確認綁定', 'ko-KR': '코드 등록', 'ne-NP': 'कोड राख्नुहोस्',
   },
   claimUnavailable: {
-    'zh-CN': '当前无法绑定邀请码', 'en-US': 'Codes cannot be added now', 'ja-JP': '現在は登録できません', 'vi-VN': 'Hiện không thể thêm mã mời',
+    'zh-CN': '当前无法绑定邀请码', 'en-US': 'Codes can’t be added now', 'ja-JP': '現在は登録できません', 'vi-VN': 'Hiện không thể thêm mã mời',
     'zh-TW': '目前無法綁定邀請碼', 'ko-KR': '지금은 등록할 수 없습니다', 'ne-NP': 'अहिले कोड राख्न मिल्दैन',
   },
   claimAlreadyBoundHint: {

@@ -24,7 +24,7 @@ export default defineTexts('deleteAccountPage', {
     'zh-TW': '驗證碼不完整', 'ko-KR': '인증 코드를 모두 입력해 주세요', 'ne-NP': 'पूरा कोड लेख्नुहोस्',
   },
   noticeTitle: {
-    'zh-CN': '注销后无法恢复', 'en-US': 'This cannot be undone', 'ja-JP': '削除すると元に戻せません', 'vi-VN': 'Không thể khôi phục sau khi xóa',
+    'zh-CN': '注销后无法恢复', 'en-US': 'This can’t be undone', 'ja-JP': '削除すると元に戻せません', 'vi-VN': 'Không thể khôi phục sau khi xóa',
     'zh-TW': '刪除後無法復原', 'ko-KR': '삭제하면 되돌릴 수 없습니다', 'ne-NP': 'मेटाएपछि फेरि ल्याउन सकिँदैन',
   },
   noticeContent: {
@@ -40,7 +40,7 @@ export default defineTexts('deleteAccountPage', {
     'zh-TW': '你將無法再查看訂單和聊天紀錄', 'ko-KR': '주문 내역과 채팅을 더 이상 볼 수 없습니다', 'ne-NP': 'अर्डर र कुराकानी फेरि हेर्न मिल्दैन',
   },
   warningItem3: {
-    'zh-CN': '你将无法再用该账号登录', 'en-US': 'You cannot sign in with it again', 'ja-JP': 'このアカウントではログインできなくなります', 'vi-VN': 'Bạn không thể đăng nhập bằng tài khoản này nữa',
+    'zh-CN': '你将无法再用该账号登录', 'en-US': 'You can’t sign in with it again', 'ja-JP': 'このアカウントではログインできなくなります', 'vi-VN': 'Bạn không thể đăng nhập bằng tài khoản này nữa',
     'zh-TW': '你將無法再用此帳號登入', 'ko-KR': '이 계정으로 다시 로그인할 수 없습니다', 'ne-NP': 'यो खाताबाट फेरि लगइन गर्न मिल्दैन',
   },
   applyButton: {
@@ -51,7 +51,7 @@ export default defineTexts('deleteAccountPage', {
     'zh-TW': '確定刪除帳號嗎？', 'ko-KR': '계정을 삭제할까요?', 'ne-NP': 'खाता मेटाउने?',
   },
   modalText: {
-    'zh-CN': '账号会立即注销，且无法恢复。', 'en-US': 'Your account will be deleted immediately and cannot be restored.', 'ja-JP': 'すぐに削除され、元に戻すことはできません。', 'vi-VN': 'Tài khoản bị xóa ngay và không thể khôi phục.',
+    'zh-CN': '账号会立即注销，且无法恢复。', 'en-US': 'Your account will be deleted immediately and can’t be restored.', 'ja-JP': 'すぐに削除され、元に戻すことはできません。', 'vi-VN': 'Tài khoản bị xóa ngay và không thể khôi phục.',
     'zh-TW': '帳號會立即刪除，且無法復原。', 'ko-KR': '계정이 바로 삭제되며 되돌릴 수 없습니다.', 'ne-NP': 'खाता तुरुन्तै मेटिन्छ र फेरि ल्याउन सकिँदैन।',
   },
   confirmDelete: {
@@ -67,7 +67,7 @@ export default defineTexts('deleteAccountPage', {
     'zh-TW': '帳號已刪除', 'ko-KR': '계정을 삭제했습니다', 'ne-NP': 'खाता मेटाइयो',
   },
   deleteFailed: {
-    'zh-CN': '注销失败，请稍后重试', 'en-US': 'The account could not be deleted. Please try again later', 'ja-JP': '削除できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không xóa được tài khoản. Vui lòng thử lại sau',
+    'zh-CN': '注销失败，请稍后重试', 'en-US': 'The account couldn’t be deleted. Please try again later', 'ja-JP': '削除できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không xóa được tài khoản. Vui lòng thử lại sau',
     'zh-TW': '刪除失敗，請稍後再試', 'ko-KR': '계정을 삭제하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'खाता मेटाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

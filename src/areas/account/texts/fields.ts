@@ -27,7 +27,7 @@ export default defineTexts('accountFields', {
     'zh-TW': '驗證碼已寄出，請查收郵件', 'ko-KR': '인증 코드를 보냈습니다. 메일을 확인해 주세요', 'ne-NP': 'कोड पठाइयो। इमेल हेर्नुहोस्',
   },
   sendCodeFailed: {
-    'zh-CN': '验证码发送失败，请稍后重试', 'en-US': 'The code could not be sent. Please try again later', 'ja-JP': '認証コードを送信できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được mã. Vui lòng thử lại sau',
+    'zh-CN': '验证码发送失败，请稍后重试', 'en-US': 'The code couldn’t be sent. Please try again later', 'ja-JP': '認証コードを送信できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được mã. Vui lòng thử lại sau',
     'zh-TW': '驗證碼寄送失敗，請稍後再試', 'ko-KR': '인증 코드를 보내지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कोड पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   showPassword: {

@@ -6,7 +6,7 @@ export default defineTexts('providerSignIn', {
     'zh-TW': '正在開啟 X 登入...', 'ko-KR': 'X 로그인 화면을 여는 중...', 'ne-NP': 'X लगइन खुल्दैछ...',
   },
   noCode: {
-    'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in could not be confirmed. Please try again', 'ja-JP': '認証コードを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không lấy được mã xác minh. Vui lòng thử lại',
+    'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in couldn’t be confirmed. Please try again', 'ja-JP': '認証コードを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không lấy được mã xác minh. Vui lòng thử lại',
     'zh-TW': '未能取得驗證碼，請重試', 'ko-KR': '인증 코드를 받지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'प्रमाणीकरण कोड प्राप्त भएन। फेरि प्रयास गर्नुहोस्',
   },
   declined: {
@@ -22,11 +22,11 @@ export default defineTexts('providerSignIn', {
     'zh-TW': 'Apple 登入失敗', 'ko-KR': 'Apple 로그인에 실패했습니다', 'ne-NP': 'Apple लगइन सफल भएन',
   },
   pageNotOpened: {
-    'zh-CN': '无法打开授权页面', 'en-US': 'The sign-in page could not be opened', 'ja-JP': '認証ページを開けませんでした', 'vi-VN': 'Không mở được trang đăng nhập',
+    'zh-CN': '无法打开授权页面', 'en-US': 'The sign-in page couldn’t be opened', 'ja-JP': '認証ページを開けませんでした', 'vi-VN': 'Không mở được trang đăng nhập',
     'zh-TW': '無法開啟授權頁面', 'ko-KR': '인증 페이지를 열 수 없습니다', 'ne-NP': 'प्रमाणीकरण पेज खोल्न सकिएन',
   },
   xNotOpened: {
-    'zh-CN': '无法打开 X 登录，请检查浏览器设置', 'en-US': 'X sign-in could not be opened. Please check your browser settings', 'ja-JP': 'Xのログイン画面を開けませんでした。ブラウザの設定をご確認ください', 'vi-VN': 'Không mở được trang đăng nhập X. Vui lòng kiểm tra cài đặt trình duyệt',
+    'zh-CN': '无法打开 X 登录，请检查浏览器设置', 'en-US': 'X sign-in couldn’t be opened. Please check your browser settings', 'ja-JP': 'Xのログイン画面を開けませんでした。ブラウザの設定をご確認ください', 'vi-VN': 'Không mở được trang đăng nhập X. Vui lòng kiểm tra cài đặt trình duyệt',
     'zh-TW': '無法開啟 X 登入，請檢查瀏覽器設定', 'ko-KR': 'X 로그인을 열 수 없습니다. 브라우저 설정을 확인해 주세요', 'ne-NP': 'X लगइन खोल्न सकिएन। ब्राउजरको सेटिङ जाँच्नुहोस्',
   },
   xNotSafe: {

@@ -87,7 +87,7 @@ export default defineTexts('resetPasswordPage', {
     'zh-TW': '密碼已變更，請重新登入', 'ko-KR': '비밀번호를 변경했습니다. 다시 로그인해 주세요', 'ne-NP': 'पासवर्ड परिवर्तन भयो। फेरि लगइन गर्नुहोस्',
   },
   resetFailed: {
-    'zh-CN': '密码修改失败，请稍后重试', 'en-US': 'The password could not be changed. Please try again later', 'ja-JP': 'パスワードを変更できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không đổi được mật khẩu. Vui lòng thử lại sau',
+    'zh-CN': '密码修改失败，请稍后重试', 'en-US': 'The password couldn’t be changed. Please try again later', 'ja-JP': 'パスワードを変更できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không đổi được mật khẩu. Vui lòng thử lại sau',
     'zh-TW': '密碼變更失敗，請稍後再試', 'ko-KR': '비밀번호를 변경하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पासवर्ड परिवर्तन हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -29,7 +29,7 @@ export default defineTexts('securityPage', {
     'zh-TW': '重新整理', 'ko-KR': '새로고침', 'ne-NP': 'रिफ्रेस गर्नुहोस्',
   },
   loadFailed: {
-    'zh-CN': '无法获取绑定状态', 'en-US': 'Linked accounts could not be loaded', 'ja-JP': '連携の状態を読み込めませんでした', 'vi-VN': 'Không tải được tài khoản liên kết',
+    'zh-CN': '无法获取绑定状态', 'en-US': 'Linked accounts couldn’t be loaded', 'ja-JP': '連携の状態を読み込めませんでした', 'vi-VN': 'Không tải được tài khoản liên kết',
     'zh-TW': '無法取得綁定狀態', 'ko-KR': '연결 상태를 불러오지 못했습니다', 'ne-NP': 'जोडिएका खाता लोड हुन सकेन',
   },
   'status.loading': {

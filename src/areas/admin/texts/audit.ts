@@ -31,7 +31,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '全文', 'ko-KR': '전체 보기', 'ne-NP': 'पूरा पढ्नुहोस्',
   },
   pendingPostLoadFailed: {
-    'zh-CN': '待审核帖子加载失败，请稍后重试', 'en-US': 'Could not load the waiting posts. Try again later', 'ja-JP': '審査待ちの投稿の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được bài chờ duyệt. Vui lòng thử lại sau',
+    'zh-CN': '待审核帖子加载失败，请稍后重试', 'en-US': 'Couldn’t load the waiting posts. Try again later', 'ja-JP': '審査待ちの投稿の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được bài chờ duyệt. Vui lòng thử lại sau',
     'zh-TW': '無法載入待審核貼文，請稍後再試', 'ko-KR': '심사 대기 글을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'जाँच्न बाँकी पोस्ट लोड भएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   confirmAuditApproveTitle: {
@@ -59,7 +59,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '已拒絕', 'ko-KR': '반려했습니다', 'ne-NP': 'अस्वीकृत भयो',
   },
   auditFailedRetry: {
-    'zh-CN': '审核失败，请稍后重试', 'en-US': 'Could not send the decision. Try again later', 'ja-JP': '審査に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được kết quả duyệt. Vui lòng thử lại sau',
+    'zh-CN': '审核失败，请稍后重试', 'en-US': 'Couldn’t send the decision. Try again later', 'ja-JP': '審査に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được kết quả duyệt. Vui lòng thử lại sau',
     'zh-TW': '審核失敗，請稍後再試', 'ko-KR': '심사에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'निर्णय पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   auditModeEnabled: {
@@ -71,7 +71,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '審核模式已關閉', 'ko-KR': '심사 모드를 껐습니다', 'ne-NP': 'जाँच मोड बन्द छ',
   },
   auditSettingFailed: {
-    'zh-CN': '审核模式设置失败，请稍后重试', 'en-US': 'Could not change the review mode. Try again later', 'ja-JP': '審査モード設定に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không đổi được chế độ duyệt bài. Vui lòng thử lại sau',
+    'zh-CN': '审核模式设置失败，请稍后重试', 'en-US': 'Couldn’t change the review mode. Try again later', 'ja-JP': '審査モード設定に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không đổi được chế độ duyệt bài. Vui lòng thử lại sau',
     'zh-TW': '審核模式設定失敗，請稍後再試', 'ko-KR': '심사 모드 설정에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'जाँच मोड बदल्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

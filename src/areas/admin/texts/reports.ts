@@ -23,7 +23,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '目前沒有檢舉', 'ko-KR': '신고가 없습니다', 'ne-NP': 'कुनै रिपोर्ट छैन',
   },
   reportListLoadFailed: {
-    'zh-CN': '举报列表加载失败，请稍后重试', 'en-US': 'Could not load the reports. Try again later', 'ja-JP': '通報一覧の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được danh sách báo cáo. Vui lòng thử lại sau',
+    'zh-CN': '举报列表加载失败，请稍后重试', 'en-US': 'Couldn’t load the reports. Try again later', 'ja-JP': '通報一覧の読み込みに失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được danh sách báo cáo. Vui lòng thử lại sau',
     'zh-TW': '無法載入檢舉列表，請稍後再試', 'ko-KR': '신고 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिपोर्टहरू लोड भएनन्। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   anonymousUser: {

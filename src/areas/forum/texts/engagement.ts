@@ -79,7 +79,7 @@ export default defineTexts('engagement', {
     'zh-TW': '確定要結束這次投票嗎？', 'ko-KR': '이 투표를 종료하시겠습니까?', 'ne-NP': 'यो मतदान अन्त्य गर्ने हो?',
   },
   surveyStatusEndFailed: {
-    'zh-CN': '结束状态更新失败，请稍后重试', 'en-US': 'Could not end it. Please try again later', 'ja-JP': '終了できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không kết thúc được. Vui lòng thử lại sau',
+    'zh-CN': '结束状态更新失败，请稍后重试', 'en-US': 'Couldn’t end it. Please try again later', 'ja-JP': '終了できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không kết thúc được. Vui lòng thử lại sau',
     'zh-TW': '無法結束，請稍後再試', 'ko-KR': '종료하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अन्त्य गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   engagementDeadline: {
@@ -135,7 +135,7 @@ export default defineTexts('engagement', {
     'zh-TW': '確定要取消報名嗎？空出的名額會自動遞補給候補者。', 'ko-KR': '신청을 취소하시겠습니까? 빈자리는 대기자에게 자동으로 넘어갑니다.', 'ne-NP': 'दर्ता रद्द गर्ने हो? खाली भएको सिट प्रतीक्षामा रहेकालाई आफैँ जान्छ।',
   },
   activityCancelFailed: {
-    'zh-CN': '取消失败', 'en-US': 'Could not cancel', 'ja-JP': '取り消せませんでした', 'vi-VN': 'Không hủy được',
+    'zh-CN': '取消失败', 'en-US': 'Couldn’t cancel', 'ja-JP': '取り消せませんでした', 'vi-VN': 'Không hủy được',
     'zh-TW': '取消失敗', 'ko-KR': '취소하지 못했습니다', 'ne-NP': 'रद्द गर्न सकिएन',
   },
   surveyAnswerPlaceholder: {
@@ -167,7 +167,7 @@ export default defineTexts('engagement', {
     'zh-TW': '此題必答', 'ko-KR': '필수 질문입니다', 'ne-NP': 'यो प्रश्न अनिवार्य हो',
   },
   surveyQuestionInvalid: {
-    'zh-CN': '问题数据不完整，请刷新后重试', 'en-US': 'The questions did not load fully. Please open the post again', 'ja-JP': '質問を正しく読み込めませんでした。投稿を開き直してください', 'vi-VN': 'Câu hỏi chưa tải đầy đủ. Vui lòng mở lại bài viết',
+    'zh-CN': '问题数据不完整，请刷新后重试', 'en-US': 'The questions didn’t load fully. Please open the post again', 'ja-JP': '質問を正しく読み込めませんでした。投稿を開き直してください', 'vi-VN': 'Câu hỏi chưa tải đầy đủ. Vui lòng mở lại bài viết',
     'zh-TW': '問題資料不完整，請重新開啟貼文', 'ko-KR': '질문을 제대로 불러오지 못했습니다. 글을 다시 열어 주세요', 'ne-NP': 'प्रश्नहरू पूरा लोड भएनन्। पोस्ट फेरि खोल्नुहोस्',
   },
   surveySubmitted: {
@@ -179,11 +179,11 @@ export default defineTexts('engagement', {
     'zh-TW': '請至少填寫一個答案', 'ko-KR': '질문에 하나 이상 답해 주세요', 'ne-NP': 'कम्तीमा एउटा प्रश्नको उत्तर दिनुहोस्',
   },
   surveyCommentPublishFailed: {
-    'zh-CN': '已发送，但自动评论发布失败', 'en-US': 'Sent, but the automatic comment could not be posted', 'ja-JP': '送信済みですが、自動コメントの投稿に失敗しました', 'vi-VN': 'Đã gửi, nhưng không đăng được bình luận tự động',
+    'zh-CN': '已发送，但自动评论发布失败', 'en-US': 'Sent, but the automatic comment couldn’t be posted', 'ja-JP': '送信済みですが、自動コメントの投稿に失敗しました', 'vi-VN': 'Đã gửi, nhưng không đăng được bình luận tự động',
     'zh-TW': '已送出，但自動留言發布失敗', 'ko-KR': '제출했지만 자동 댓글을 올리지 못했습니다', 'ne-NP': 'पठाइयो, तर स्वचालित कमेन्ट पोस्ट गर्न सकिएन',
   },
   surveySubmitFailed: {
-    'zh-CN': '提交失败，请稍后重试', 'en-US': 'Could not submit. Please try again later', 'ja-JP': '送信できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau',
+    'zh-CN': '提交失败，请稍后重试', 'en-US': 'Couldn’t submit. Please try again later', 'ja-JP': '送信できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau',
     'zh-TW': '送出失敗，請稍後再試', 'ko-KR': '제출하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   surveyViewResults: {
@@ -195,7 +195,7 @@ export default defineTexts('engagement', {
     'zh-TW': '統計載入中...', 'ko-KR': '결과를 불러오는 중...', 'ne-NP': 'नतिजा लोड हुँदैछ...',
   },
   surveyResultsFailed: {
-    'zh-CN': '统计加载失败', 'en-US': 'Could not load the results', 'ja-JP': '集計を読み込めませんでした', 'vi-VN': 'Không tải được kết quả',
+    'zh-CN': '统计加载失败', 'en-US': 'Couldn’t load the results', 'ja-JP': '集計を読み込めませんでした', 'vi-VN': 'Không tải được kết quả',
     'zh-TW': '統計載入失敗', 'ko-KR': '결과를 불러오지 못했습니다', 'ne-NP': 'नतिजा लोड गर्न सकिएन',
   },
   surveyAnsweredCount: {
@@ -215,7 +215,7 @@ export default defineTexts('engagement', {
     'zh-TW': '回覆載入中...', 'ko-KR': '제출 내역을 불러오는 중...', 'ne-NP': 'जवाफहरू लोड हुँदैछन्...',
   },
   surveySubmissionLoadFailed: {
-    'zh-CN': '提交数据加载失败，请稍后重试', 'en-US': 'Could not load the submissions', 'ja-JP': '回答を読み込めませんでした', 'vi-VN': 'Không tải được các câu trả lời',
+    'zh-CN': '提交数据加载失败，请稍后重试', 'en-US': 'Couldn’t load the submissions', 'ja-JP': '回答を読み込めませんでした', 'vi-VN': 'Không tải được các câu trả lời',
     'zh-TW': '回覆載入失敗，請稍後再試', 'ko-KR': '제출 내역을 불러오지 못했습니다', 'ne-NP': 'जवाफहरू लोड गर्न सकिएन',
   },
   surveySubmissionEmpty: {
@@ -275,7 +275,7 @@ export default defineTexts('engagement', {
     'zh-TW': '操作成功', 'ko-KR': '변경했습니다', 'ne-NP': 'भयो',
   },
   operationFailed: {
-    'zh-CN': '操作失败', 'en-US': 'That did not work', 'ja-JP': '変更できませんでした', 'vi-VN': 'Không cập nhật được',
+    'zh-CN': '操作失败', 'en-US': 'That didn’t work', 'ja-JP': '変更できませんでした', 'vi-VN': 'Không cập nhật được',
     'zh-TW': '操作失敗', 'ko-KR': '변경하지 못했습니다', 'ne-NP': 'गर्न सकिएन',
   },
   pollSubmit: {
@@ -295,7 +295,7 @@ export default defineTexts('engagement', {
     'zh-TW': '投票成功', 'ko-KR': '투표했습니다', 'ne-NP': 'मत दर्ता भयो',
   },
   pollSubmitFailed: {
-    'zh-CN': '投票失败', 'en-US': 'Could not vote', 'ja-JP': '投票できませんでした', 'vi-VN': 'Không bình chọn được',
+    'zh-CN': '投票失败', 'en-US': 'Couldn’t vote', 'ja-JP': '投票できませんでした', 'vi-VN': 'Không bình chọn được',
     'zh-TW': '投票失敗', 'ko-KR': '투표하지 못했습니다', 'ne-NP': 'मत दिन सकिएन',
   },
   pollMaxChoicesReached: {

@@ -87,19 +87,19 @@ export default defineTexts('forumPage', {
     'zh-TW': '已解除封鎖', 'ko-KR': '차단을 해제했습니다', 'ne-NP': 'ब्लक हटाइयो',
   },
   blockFailed: {
-    'zh-CN': '屏蔽失败', 'en-US': 'Could not block this user', 'ja-JP': 'ブロックに失敗しました', 'vi-VN': 'Không chặn được',
+    'zh-CN': '屏蔽失败', 'en-US': 'Couldn’t block this user', 'ja-JP': 'ブロックに失敗しました', 'vi-VN': 'Không chặn được',
     'zh-TW': '封鎖失敗', 'ko-KR': '차단하지 못했습니다', 'ne-NP': 'ब्लक गर्न सकिएन',
   },
   unblockFailed: {
-    'zh-CN': '取消屏蔽失败', 'en-US': 'Could not unblock this user', 'ja-JP': 'ブロック解除に失敗しました', 'vi-VN': 'Không bỏ chặn được',
+    'zh-CN': '取消屏蔽失败', 'en-US': 'Couldn’t unblock this user', 'ja-JP': 'ブロック解除に失敗しました', 'vi-VN': 'Không bỏ chặn được',
     'zh-TW': '解除封鎖失敗', 'ko-KR': '차단을 해제하지 못했습니다', 'ne-NP': 'ब्लक हटाउन सकिएन',
   },
   loadFailedRetry: {
-    'zh-CN': '加载失败，请重试', 'en-US': 'Could not load. Please try again', 'ja-JP': '読み込みに失敗しました。もう一度お試しください', 'vi-VN': 'Không tải được. Vui lòng thử lại',
+    'zh-CN': '加载失败，请重试', 'en-US': 'Couldn’t load. Please try again', 'ja-JP': '読み込みに失敗しました。もう一度お試しください', 'vi-VN': 'Không tải được. Vui lòng thử lại',
     'zh-TW': '載入失敗，請重試', 'ko-KR': '불러오지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्नुहोस्',
   },
   followFailed: {
-    'zh-CN': '操作失败，请重试', 'en-US': 'That did not work. Please try again', 'ja-JP': '操作に失敗しました', 'vi-VN': 'Không thực hiện được. Vui lòng thử lại',
+    'zh-CN': '操作失败，请重试', 'en-US': 'That didn’t work. Please try again', 'ja-JP': '操作に失敗しました', 'vi-VN': 'Không thực hiện được. Vui lòng thử lại',
     'zh-TW': '操作失敗，請重試', 'ko-KR': '처리하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'काम हुन सकेन। फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -47,11 +47,11 @@ export default defineTexts('forumPage', {
     'zh-TW': '瀏覽', 'ko-KR': '조회', 'ne-NP': 'हेराइ',
   },
   likeFailed: {
-    'zh-CN': '点赞失败', 'en-US': 'Could not like this post', 'ja-JP': 'いいねできませんでした', 'vi-VN': 'Không thích được bài này',
+    'zh-CN': '点赞失败', 'en-US': 'Couldn’t like this post', 'ja-JP': 'いいねできませんでした', 'vi-VN': 'Không thích được bài này',
     'zh-TW': '按讚失敗', 'ko-KR': '좋아요를 누르지 못했습니다', 'ne-NP': 'लाइक गर्न सकिएन',
   },
   favoriteFailed: {
-    'zh-CN': '收藏操作失败', 'en-US': 'Could not update your saved posts', 'ja-JP': 'お気に入りを変更できませんでした', 'vi-VN': 'Không cập nhật được bài đã lưu',
+    'zh-CN': '收藏操作失败', 'en-US': 'Couldn’t update your saved posts', 'ja-JP': 'お気に入りを変更できませんでした', 'vi-VN': 'Không cập nhật được bài đã lưu',
     'zh-TW': '收藏操作失敗', 'ko-KR': '즐겨찾기를 변경하지 못했습니다', 'ne-NP': 'सेभ गरिएको सूची बदल्न सकिएन',
   },
 })

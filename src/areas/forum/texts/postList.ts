@@ -67,7 +67,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '沒有更多了', 'ko-KR': '마지막입니다', 'ne-NP': 'यत्ति नै हो',
   },
   postsLoadFailed: {
-    'zh-CN': '帖子加载失败，请稍后重试', 'en-US': 'Could not load the posts. Please try again later', 'ja-JP': '投稿を読み込めませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được bài viết. Vui lòng thử lại sau',
+    'zh-CN': '帖子加载失败，请稍后重试', 'en-US': 'Couldn’t load the posts. Please try again later', 'ja-JP': '投稿を読み込めませんでした。しばらくしてからもう一度お試しください', 'vi-VN': 'Không tải được bài viết. Vui lòng thử lại sau',
     'zh-TW': '貼文載入失敗，請稍後再試', 'ko-KR': '글을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पोस्टहरू लोड हुन सकेनन्। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   productDiscussionTitle: {

@@ -27,7 +27,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已刪除', 'ko-KR': '삭제했습니다', 'ne-NP': 'मेटाइयो',
   },
   deleteFailed: {
-    'zh-CN': '删除帖子失败', 'en-US': 'Could not delete the post', 'ja-JP': '投稿の削除に失敗しました', 'vi-VN': 'Không xóa được bài viết',
+    'zh-CN': '删除帖子失败', 'en-US': 'Couldn’t delete the post', 'ja-JP': '投稿の削除に失敗しました', 'vi-VN': 'Không xóa được bài viết',
     'zh-TW': '刪除貼文失敗', 'ko-KR': '글을 삭제하지 못했습니다', 'ne-NP': 'पोस्ट मेटाउन सकिएन',
   },
   pin: {
@@ -47,7 +47,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已置頂', 'ko-KR': '고정했습니다', 'ne-NP': 'पिन गरियो',
   },
   pinFailed: {
-    'zh-CN': '置顶失败', 'en-US': 'Could not pin the post', 'ja-JP': '固定に失敗しました', 'vi-VN': 'Không ghim được',
+    'zh-CN': '置顶失败', 'en-US': 'Couldn’t pin the post', 'ja-JP': '固定に失敗しました', 'vi-VN': 'Không ghim được',
     'zh-TW': '置頂失敗', 'ko-KR': '고정하지 못했습니다', 'ne-NP': 'पिन गर्न सकिएन',
   },
   unpin: {
@@ -67,7 +67,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已取消置頂', 'ko-KR': '고정을 해제했습니다', 'ne-NP': 'पिन हटाइयो',
   },
   unpinFailed: {
-    'zh-CN': '取消置顶失败', 'en-US': 'Could not unpin the post', 'ja-JP': '固定解除に失敗しました', 'vi-VN': 'Không bỏ ghim được',
+    'zh-CN': '取消置顶失败', 'en-US': 'Couldn’t unpin the post', 'ja-JP': '固定解除に失敗しました', 'vi-VN': 'Không bỏ ghim được',
     'zh-TW': '取消置頂失敗', 'ko-KR': '고정을 해제하지 못했습니다', 'ne-NP': 'पिन हटाउन सकिएन',
   },
   lock: {
@@ -87,7 +87,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已鎖定貼文', 'ko-KR': '글을 잠갔습니다', 'ne-NP': 'पोस्ट लक गरियो',
   },
   lockFailed: {
-    'zh-CN': '锁定失败', 'en-US': 'Could not lock the post', 'ja-JP': 'ロックに失敗しました', 'vi-VN': 'Không khóa được',
+    'zh-CN': '锁定失败', 'en-US': 'Couldn’t lock the post', 'ja-JP': 'ロックに失敗しました', 'vi-VN': 'Không khóa được',
     'zh-TW': '鎖定失敗', 'ko-KR': '잠그지 못했습니다', 'ne-NP': 'लक गर्न सकिएन',
   },
   unlock: {
@@ -107,7 +107,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已解除鎖定', 'ko-KR': '잠금을 해제했습니다', 'ne-NP': 'लक खोलियो',
   },
   unlockFailed: {
-    'zh-CN': '解除锁定失败', 'en-US': 'Could not unlock the post', 'ja-JP': 'ロック解除に失敗しました', 'vi-VN': 'Không mở khóa được',
+    'zh-CN': '解除锁定失败', 'en-US': 'Couldn’t unlock the post', 'ja-JP': 'ロック解除に失敗しました', 'vi-VN': 'Không mở khóa được',
     'zh-TW': '解除鎖定失敗', 'ko-KR': '잠금을 해제하지 못했습니다', 'ne-NP': 'लक खोल्न सकिएन',
   },
   setFeatured: {
@@ -127,7 +127,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已設為精選', 'ko-KR': '추천 글로 설정했습니다', 'ne-NP': 'विशेष बनाइयो',
   },
   setFeaturedFailed: {
-    'zh-CN': '设为精选失败', 'en-US': 'Could not feature the post', 'ja-JP': '注目設定に失敗しました', 'vi-VN': 'Không đặt nổi bật được',
+    'zh-CN': '设为精选失败', 'en-US': 'Couldn’t feature the post', 'ja-JP': '注目設定に失敗しました', 'vi-VN': 'Không đặt nổi bật được',
     'zh-TW': '設為精選失敗', 'ko-KR': '추천 글로 설정하지 못했습니다', 'ne-NP': 'विशेष बनाउन सकिएन',
   },
   unsetFeatured: {
@@ -147,7 +147,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已取消精選', 'ko-KR': '추천을 해제했습니다', 'ne-NP': 'विशेषबाट हटाइयो',
   },
   unsetFeaturedFailed: {
-    'zh-CN': '取消精选失败', 'en-US': 'Could not unfeature the post', 'ja-JP': '注目解除に失敗しました', 'vi-VN': 'Không bỏ nổi bật được',
+    'zh-CN': '取消精选失败', 'en-US': 'Couldn’t unfeature the post', 'ja-JP': '注目解除に失敗しました', 'vi-VN': 'Không bỏ nổi bật được',
     'zh-TW': '取消精選失敗', 'ko-KR': '추천을 해제하지 못했습니다', 'ne-NP': 'विशेषबाट हटाउन सकिएन',
   },
   move: {
@@ -187,7 +187,7 @@ export default defineTexts('postManage', {
     'zh-TW': '已移動', 'ko-KR': '이동했습니다', 'ne-NP': 'पोस्ट सारियो',
   },
   moveFailed: {
-    'zh-CN': '移动失败', 'en-US': 'Could not move the post', 'ja-JP': '移動に失敗しました', 'vi-VN': 'Không di chuyển được',
+    'zh-CN': '移动失败', 'en-US': 'Couldn’t move the post', 'ja-JP': '移動に失敗しました', 'vi-VN': 'Không di chuyển được',
     'zh-TW': '移動失敗', 'ko-KR': '이동하지 못했습니다', 'ne-NP': 'पोस्ट सार्न सकिएन',
   },
   renameTitle: {
@@ -211,7 +211,7 @@ export default defineTexts('postManage', {
     'zh-TW': '標題已更新', 'ko-KR': '제목을 변경했습니다', 'ne-NP': 'शीर्षक बदलियो',
   },
   renameFailed: {
-    'zh-CN': '标题更新失败', 'en-US': 'Could not update the title', 'ja-JP': 'タイトルの更新に失敗しました', 'vi-VN': 'Không cập nhật được tiêu đề',
+    'zh-CN': '标题更新失败', 'en-US': 'Couldn’t update the title', 'ja-JP': 'タイトルの更新に失敗しました', 'vi-VN': 'Không cập nhật được tiêu đề',
     'zh-TW': '標題更新失敗', 'ko-KR': '제목을 변경하지 못했습니다', 'ne-NP': 'शीर्षक बदल्न सकिएन',
   },
   mutualStatusOngoing: {
@@ -243,11 +243,11 @@ export default defineTexts('postManage', {
     'zh-TW': '已設定', 'ko-KR': '선택했습니다', 'ne-NP': 'उत्कृष्ट जवाफ छानियो',
   },
   bestAnswerFailed: {
-    'zh-CN': '设置失败', 'en-US': 'Could not choose this answer', 'ja-JP': '設定に失敗しました', 'vi-VN': 'Không chọn được',
+    'zh-CN': '设置失败', 'en-US': 'Couldn’t choose this answer', 'ja-JP': '設定に失敗しました', 'vi-VN': 'Không chọn được',
     'zh-TW': '設定失敗', 'ko-KR': '선택하지 못했습니다', 'ne-NP': 'छान्न सकिएन',
   },
   listingStatusUpdateFailed: {
-    'zh-CN': '状态更新失败，请稍后重试', 'en-US': 'Could not update the status. Please try again later', 'ja-JP': '状態を更新できませんでした', 'vi-VN': 'Không cập nhật được trạng thái. Vui lòng thử lại sau',
+    'zh-CN': '状态更新失败，请稍后重试', 'en-US': 'Couldn’t update the status. Please try again later', 'ja-JP': '状態を更新できませんでした', 'vi-VN': 'Không cập nhật được trạng thái. Vui lòng thử lại sau',
     'zh-TW': '狀態更新失敗，請稍後再試', 'ko-KR': '상태를 변경하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'स्थिति बदल्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

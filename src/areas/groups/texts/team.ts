@@ -43,7 +43,7 @@ export default defineTexts('groupPage', {
     'zh-TW': '團購已成立', 'ko-KR': '인원이 모두 모였습니다', 'ne-NP': 'सबै सदस्य पुगे',
   },
   groupFailed: {
-    'zh-CN': '该拼团未在有效期内达到人数，未能成团', 'en-US': 'This group did not fill up in time', 'ja-JP': '期限までに人数がそろわず、成立しませんでした', 'vi-VN': 'Nhóm không đủ người trước hạn nên mua chung không thành công',
+    'zh-CN': '该拼团未在有效期内达到人数，未能成团', 'en-US': 'This group didn’t fill up in time', 'ja-JP': '期限までに人数がそろわず、成立しませんでした', 'vi-VN': 'Nhóm không đủ người trước hạn nên mua chung không thành công',
     'zh-TW': '此團未在期限內達到人數，未能成團', 'ko-KR': '기한 내에 인원이 모이지 않아 성사되지 않았습니다', 'ne-NP': 'समयभित्र सदस्य नपुगेकाले समूह बनेन',
   },
   autoRefundBalance: {

@@ -17,7 +17,7 @@ export default defineTexts('articlePage', {
     'zh-CN': '加载中...', 'en-US': 'Loading...', 'ja-JP': '読み込み中...', 'vi-VN': 'Đang tải...',
   },
   loadFailed: {
-    'zh-CN': '加载失败', 'en-US': 'Could not load', 'ja-JP': '読み込めませんでした', 'vi-VN': 'Không tải được',
+    'zh-CN': '加载失败', 'en-US': 'Couldn’t load', 'ja-JP': '読み込めませんでした', 'vi-VN': 'Không tải được',
     'zh-TW': '載入失敗', 'ko-KR': '불러오지 못했습니다', 'ne-NP': 'लोड हुन सकेन',
   },
   openInBrowser: {

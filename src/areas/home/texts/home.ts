@@ -10,7 +10,7 @@ export default defineTexts('home', {
     'zh-TW': '搜尋貼文、使用者', 'ko-KR': '글·사용자 검색', 'ne-NP': 'पोस्ट वा प्रयोगकर्ता खोज्नुहोस्',
   },
   loadFailed: {
-    'zh-CN': '首页读取失败,请下拉刷新', 'en-US': 'The home page could not be loaded. Pull down to try again', 'ja-JP': 'ホームを読み込めませんでした。下に引いて更新してください', 'vi-VN': 'Không tải được trang chủ. Kéo xuống để thử lại',
+    'zh-CN': '首页读取失败,请下拉刷新', 'en-US': 'The home page couldn’t be loaded. Pull down to try again', 'ja-JP': 'ホームを読み込めませんでした。下に引いて更新してください', 'vi-VN': 'Không tải được trang chủ. Kéo xuống để thử lại',
     'zh-TW': '首頁載入失敗，請下拉重新整理', 'ko-KR': '홈을 불러오지 못했습니다. 아래로 당겨 새로고침해 주세요', 'ne-NP': 'होम लोड हुन सकेन। तल तानेर फेरि प्रयास गर्नुहोस्',
   },
   announcement: {
@@ -138,7 +138,7 @@ export default defineTexts('home', {
     'zh-TW': '正在載入更多貼文…', 'ko-KR': '글을 더 불러오는 중…', 'ne-NP': 'थप पोस्ट लोड हुँदैछ…',
   },
   feedRetry: {
-    'zh-CN': '加载失败，点击重试', 'en-US': 'Could not load. Tap to try again', 'ja-JP': '読み込めませんでした。タップして再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
+    'zh-CN': '加载失败，点击重试', 'en-US': 'Couldn’t load. Tap to try again', 'ja-JP': '読み込めませんでした。タップして再試行', 'vi-VN': 'Không tải được. Chạm để thử lại',
     'zh-TW': '載入失敗，點一下重試', 'ko-KR': '불러오지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'लोड हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
   },
   noPosts: {

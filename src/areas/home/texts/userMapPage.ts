@@ -6,7 +6,7 @@ export default defineTexts('userMapPage', {
     'zh-TW': '選擇地區', 'ko-KR': '지역 선택', 'ne-NP': 'क्षेत्र छान्नुहोस्',
   },
   loadFailed: {
-    'zh-CN': '地区信息加载失败', 'en-US': 'The regions could not be loaded', 'ja-JP': '地域情報を読み込めませんでした', 'vi-VN': 'Không tải được thông tin khu vực',
+    'zh-CN': '地区信息加载失败', 'en-US': 'The regions couldn’t be loaded', 'ja-JP': '地域情報を読み込めませんでした', 'vi-VN': 'Không tải được thông tin khu vực',
     'zh-TW': '地區資訊載入失敗', 'ko-KR': '지역 정보를 불러오지 못했습니다', 'ne-NP': 'क्षेत्रको जानकारी लोड हुन सकेन',
   },
   loadFailedRetry: {

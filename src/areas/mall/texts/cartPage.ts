@@ -30,7 +30,7 @@ export default defineTexts('cartPage', {
     'zh-TW': '看看團購', 'ko-KR': '공동구매 보기', 'ne-NP': 'समूह खरिद हेर्नुहोस्',
   },
   unsynced: {
-    'zh-CN': '购物车未能同步，点按重试', 'en-US': 'Your cart could not be synced. Tap to try again', 'ja-JP': 'カートを同期できませんでした。タップで再試行', 'vi-VN': 'Không đồng bộ được giỏ hàng. Chạm để thử lại',
+    'zh-CN': '购物车未能同步，点按重试', 'en-US': 'Your cart couldn’t be synced. Tap to try again', 'ja-JP': 'カートを同期できませんでした。タップで再試行', 'vi-VN': 'Không đồng bộ được giỏ hàng. Chạm để thử lại',
     'zh-TW': '購物車無法同步，點一下重試', 'ko-KR': '장바구니를 동기화하지 못했습니다. 눌러서 다시 시도', 'ne-NP': 'कार्ट सिङ्क हुन सकेन। फेरि प्रयास गर्न थिच्नुहोस्',
   },
   quantity: {

@@ -2,7 +2,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('customPage', {
   loadFailedTitle: {
-    'zh-CN': '页面加载失败', 'en-US': 'Could not load the page', 'ja-JP': 'ページを読み込めませんでした', 'vi-VN': 'Không tải được trang',
+    'zh-CN': '页面加载失败', 'en-US': 'Couldn’t load the page', 'ja-JP': 'ページを読み込めませんでした', 'vi-VN': 'Không tải được trang',
     'zh-TW': '頁面載入失敗', 'ko-KR': '페이지를 불러오지 못했습니다', 'ne-NP': 'पेज लोड हुन सकेन',
   },
   shareTitle: {

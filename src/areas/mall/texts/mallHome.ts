@@ -30,7 +30,7 @@ export default defineTexts('mallHome', {
     'zh-TW': '團購專區', 'ko-KR': '공동구매', 'ne-NP': 'समूह खरिद',
   },
   mallLoadFailed: {
-    'zh-CN': '首页数据加载失败', 'en-US': 'Part of the mall could not be loaded', 'ja-JP': 'モールの一部を読み込めませんでした', 'vi-VN': 'Không tải được một phần trang mua sắm',
+    'zh-CN': '首页数据加载失败', 'en-US': 'Part of the mall couldn’t be loaded', 'ja-JP': 'モールの一部を読み込めませんでした', 'vi-VN': 'Không tải được một phần trang mua sắm',
     'zh-TW': '商城的部分內容載入失敗', 'ko-KR': '쇼핑 화면 일부를 불러오지 못했습니다', 'ne-NP': 'पसलको केही भाग लोड हुन सकेन',
   },
   noRecommendGoods: {

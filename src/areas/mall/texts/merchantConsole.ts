@@ -15,12 +15,12 @@ export default defineTexts('merchantConsole', {
   },
   merchantConsoleFailed: {
     'zh-CN': '店铺后台打开失败，请重试',
-    'en-US': 'Could not open the shop console. Please try again.',
+    'en-US': 'Couldn’t open the shop console. Please try again',
     'ja-JP': '店舗管理を開けませんでした。もう一度お試しください',
-    'vi-VN': 'Không mở được trang quản lý shop. Vui lòng thử lại.',
+    'vi-VN': 'Không mở được trang quản lý shop. Vui lòng thử lại',
     'zh-TW': '無法開啟商店後台，請再試一次',
-    'ko-KR': '상점 관리를 열지 못했습니다. 다시 시도해 주세요.',
-    'ne-NP': 'पसल व्यवस्थापन खोल्न सकिएन। फेरि प्रयास गर्नुहोस्।',
+    'ko-KR': '상점 관리를 열지 못했습니다. 다시 시도해 주세요',
+    'ne-NP': 'पसल व्यवस्थापन खोल्न सकिएन। फेरि प्रयास गर्नुहोस्',
   },
   merchantConsoleShort: {
     'zh-CN': '后台', 'en-US': 'Console', 'ja-JP': '管理', 'vi-VN': 'Quản lý',

@@ -7,7 +7,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '載入中...', 'ko-KR': '불러오는 중...', 'ne-NP': 'लोड हुँदैछ...',
   },
   loadFailedTitle: {
-    'zh-CN': '商品加载失败', 'en-US': 'Could not load this product', 'ja-JP': '商品を読み込めませんでした', 'vi-VN': 'Không tải được sản phẩm',
+    'zh-CN': '商品加载失败', 'en-US': 'Couldn’t load this product', 'ja-JP': '商品を読み込めませんでした', 'vi-VN': 'Không tải được sản phẩm',
     'zh-TW': '商品載入失敗', 'ko-KR': '상품을 불러오지 못했습니다', 'ne-NP': 'सामान लोड हुन सकेन',
   },
   loadFailedDesc: {
@@ -87,7 +87,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '顯示譯文', 'ko-KR': '번역 보기', 'ne-NP': 'अनुवाद हेर्नुहोस्',
   },
   translationFailed: {
-    'zh-CN': '翻译失败，请稍后重试', 'en-US': 'Could not translate. Please try again later', 'ja-JP': '翻訳できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không dịch được. Vui lòng thử lại sau',
+    'zh-CN': '翻译失败，请稍后重试', 'en-US': 'Couldn’t translate. Please try again later', 'ja-JP': '翻訳できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không dịch được. Vui lòng thử lại sau',
     'zh-TW': '翻譯失敗，請稍後再試', 'ko-KR': '번역하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुवाद हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 
@@ -125,7 +125,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '已複製連結', 'ko-KR': '링크를 복사했습니다', 'ne-NP': 'लिङ्क कपी भयो',
   },
   copyLinkFailed: {
-    'zh-CN': '复制失败，请稍后重试', 'en-US': 'Could not copy. Please try again later', 'ja-JP': 'コピーできませんでした。しばらくしてからお試しください', 'vi-VN': 'Không sao chép được. Vui lòng thử lại sau',
+    'zh-CN': '复制失败，请稍后重试', 'en-US': 'Couldn’t copy. Please try again later', 'ja-JP': 'コピーできませんでした。しばらくしてからお試しください', 'vi-VN': 'Không sao chép được. Vui lòng thử lại sau',
     'zh-TW': '複製失敗，請稍後再試', 'ko-KR': '복사하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कपी गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 
@@ -197,7 +197,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '已領取', 'ko-KR': '쿠폰을 받았습니다', 'ne-NP': 'कुपन पाउनुभयो',
   },
   couponReceiveFailed: {
-    'zh-CN': '领取失败，请稍后重试', 'en-US': 'Could not get the coupon. Please try again later', 'ja-JP': '受け取れませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được. Vui lòng thử lại sau',
+    'zh-CN': '领取失败，请稍后重试', 'en-US': 'Couldn’t get the coupon. Please try again later', 'ja-JP': '受け取れませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được. Vui lòng thử lại sau',
     'zh-TW': '領取失敗，請稍後再試', 'ko-KR': '쿠폰을 받지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लिन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 
@@ -293,7 +293,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '網路無法使用，已先儲存到本機的購物車', 'ko-KR': '연결할 수 없어 이 기기의 장바구니에 저장했습니다', 'ne-NP': 'नेटवर्क छैन। अहिलेलाई यही फोनको कार्टमा राखियो',
   },
   addressLoadFailed: {
-    'zh-CN': '地址信息获取失败，请稍后重试', 'en-US': 'Could not load your addresses. Please try again later', 'ja-JP': '住所を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được địa chỉ. Vui lòng thử lại sau',
+    'zh-CN': '地址信息获取失败，请稍后重试', 'en-US': 'Couldn’t load your addresses. Please try again later', 'ja-JP': '住所を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được địa chỉ. Vui lòng thử lại sau',
     'zh-TW': '無法取得地址資訊，請稍後再試', 'ko-KR': '주소를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'ठेगाना लोड हुन सकेन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 
@@ -375,7 +375,7 @@ export default defineTexts('productGoods', {
     'zh-TW': '相關貼文載入中...', 'ko-KR': '관련 글을 불러오는 중...', 'ne-NP': 'पोस्ट लोड हुँदैछ...',
   },
   forumLoadFailed: {
-    'zh-CN': '相关帖子加载失败', 'en-US': 'Could not load the posts', 'ja-JP': '関連投稿を読み込めませんでした', 'vi-VN': 'Không tải được bài viết',
+    'zh-CN': '相关帖子加载失败', 'en-US': 'Couldn’t load the posts', 'ja-JP': '関連投稿を読み込めませんでした', 'vi-VN': 'Không tải được bài viết',
     'zh-TW': '相關貼文載入失敗', 'ko-KR': '관련 글을 불러오지 못했습니다', 'ne-NP': 'पोस्ट लोड हुन सकेन',
   },
   forumEmptyTitle: {

@@ -14,7 +14,7 @@ export default defineTexts('shopIndex', {
     'zh-TW': '連結中沒有指定商店', 'ko-KR': '링크에 상점 정보가 없습니다', 'ne-NP': 'यो लिङ्कमा पसल तोकिएको छैन',
   },
   invalidData: {
-    'zh-CN': '无法读取店铺信息', 'en-US': 'The shop could not be loaded', 'ja-JP': '店舗情報を読み込めませんでした', 'vi-VN': 'Không tải được thông tin shop',
+    'zh-CN': '无法读取店铺信息', 'en-US': 'The shop couldn’t be loaded', 'ja-JP': '店舗情報を読み込めませんでした', 'vi-VN': 'Không tải được thông tin shop',
     'zh-TW': '無法讀取商店資訊', 'ko-KR': '상점 정보를 불러오지 못했습니다', 'ne-NP': 'पसलको विवरण लोड हुन सकेन',
   },
   fans: {
@@ -66,8 +66,8 @@ export default defineTexts('shopIndex', {
     'zh-TW': '暫時無法追蹤這家商店', 'ko-KR': '지금은 이 상점을 팔로우할 수 없습니다', 'ne-NP': 'अहिले यो पसल फलो गर्न मिल्दैन',
   },
   actionFailed: {
-    'zh-CN': '操作失败，请重试', 'en-US': 'That didn’t work. Please try again.', 'ja-JP': '操作できませんでした。もう一度お試しください', 'vi-VN': 'Không thành công. Vui lòng thử lại.',
-    'zh-TW': '操作失敗，請再試一次', 'ko-KR': '처리하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'काम भएन। फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '操作失败，请重试', 'en-US': 'That didn’t work. Please try again', 'ja-JP': '操作できませんでした。もう一度お試しください', 'vi-VN': 'Không thành công. Vui lòng thử lại',
+    'zh-TW': '操作失敗，請再試一次', 'ko-KR': '처리하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'काम भएन। फेरि प्रयास गर्नुहोस्',
   },
   banners: {
     'zh-CN': '店铺推荐', 'en-US': 'From this shop', 'ja-JP': '店舗からのおすすめ', 'vi-VN': 'Gợi ý của shop',

@@ -18,7 +18,7 @@ export default defineTexts('notice', {
     'zh-TW': '已全部標為已讀', 'ko-KR': '모두 읽음으로 표시했습니다', 'ne-NP': 'सबैलाई पढिएको चिन्ह लगाइयो',
   },
   markAllReadFailed: {
-    'zh-CN': '标记失败，请重试', 'en-US': 'Could not mark all as read. Please try again', 'ja-JP': '既読にできませんでした。もう一度お試しください', 'vi-VN': 'Không đánh dấu được. Vui lòng thử lại',
+    'zh-CN': '标记失败，请重试', 'en-US': 'Couldn’t mark all as read. Please try again', 'ja-JP': '既読にできませんでした。もう一度お試しください', 'vi-VN': 'Không đánh dấu được. Vui lòng thử lại',
     'zh-TW': '標記失敗，請重試', 'ko-KR': '읽음으로 표시하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'पढिएको चिन्ह लगाउन सकिएन। फेरि प्रयास गर्नुहोस्',
   },
   orderInfoTitle: {
@@ -118,7 +118,7 @@ export default defineTexts('notice', {
     'zh-TW': '已刪除', 'ko-KR': '삭제했습니다', 'ne-NP': 'मेटाइयो',
   },
   deleteFailed: {
-    'zh-CN': '删除失败', 'en-US': 'Could not delete', 'ja-JP': '削除できませんでした', 'vi-VN': 'Không xóa được',
+    'zh-CN': '删除失败', 'en-US': 'Couldn’t delete', 'ja-JP': '削除できませんでした', 'vi-VN': 'Không xóa được',
     'zh-TW': '刪除失敗', 'ko-KR': '삭제하지 못했습니다', 'ne-NP': 'मेटाउन सकिएन',
   },
 })

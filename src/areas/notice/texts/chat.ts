@@ -30,7 +30,7 @@ export default defineTexts('notice', {
     'zh-TW': '正在載入較早的訊息...', 'ko-KR': '이전 메시지를 불러오는 중...', 'ne-NP': 'पुराना सन्देश लोड हुँदैछन्...',
   },
   chatLoadFailed: {
-    'zh-CN': '消息加载失败', 'en-US': 'Could not load the messages', 'ja-JP': 'メッセージを読み込めませんでした', 'vi-VN': 'Không tải được tin nhắn',
+    'zh-CN': '消息加载失败', 'en-US': 'Couldn’t load the messages', 'ja-JP': 'メッセージを読み込めませんでした', 'vi-VN': 'Không tải được tin nhắn',
     'zh-TW': '訊息載入失敗', 'ko-KR': '메시지를 불러오지 못했습니다', 'ne-NP': 'सन्देश लोड हुन सकेन',
   },
   chatEmptyTitle: {
@@ -58,7 +58,7 @@ export default defineTexts('notice', {
     'zh-TW': '傳送中...', 'ko-KR': '보내는 중...', 'ne-NP': 'पठाउँदै...',
   },
   chatSendFailed: {
-    'zh-CN': '消息发送失败', 'en-US': 'Could not send the message', 'ja-JP': 'メッセージを送信できませんでした', 'vi-VN': 'Không gửi được tin nhắn',
+    'zh-CN': '消息发送失败', 'en-US': 'Couldn’t send the message', 'ja-JP': 'メッセージを送信できませんでした', 'vi-VN': 'Không gửi được tin nhắn',
     'zh-TW': '訊息傳送失敗', 'ko-KR': '메시지를 보내지 못했습니다', 'ne-NP': 'सन्देश पठाउन सकिएन',
   },
   chatSendFailedRetry: {
@@ -78,7 +78,7 @@ export default defineTexts('notice', {
     'zh-TW': '正在傳送圖片', 'ko-KR': '사진을 보내는 중', 'ne-NP': 'फोटो पठाउँदै',
   },
   chatUploadFailed: {
-    'zh-CN': '图片发送失败', 'en-US': 'Could not send the photos', 'ja-JP': '画像を送信できませんでした', 'vi-VN': 'Không gửi được ảnh',
+    'zh-CN': '图片发送失败', 'en-US': 'Couldn’t send the photos', 'ja-JP': '画像を送信できませんでした', 'vi-VN': 'Không gửi được ảnh',
     'zh-TW': '圖片傳送失敗', 'ko-KR': '사진을 보내지 못했습니다', 'ne-NP': 'फोटो पठाउन सकिएन',
   },
   chatUploadPartialFailed: {

@@ -26,7 +26,7 @@ export default defineTexts('noticePage', {
     'zh-TW': '載入中...', 'ko-KR': '불러오는 중...', 'ne-NP': 'लोड हुँदैछ...',
   },
   targetNotFound: {
-    'zh-CN': '未找到相关记录，请在订单列表中查看', 'en-US': 'This could not be found. Please check your order list', 'ja-JP': '対象データが見つかりません。注文一覧からご確認ください', 'vi-VN': 'Không tìm thấy dữ liệu. Vui lòng kiểm tra trong danh sách đơn hàng',
+    'zh-CN': '未找到相关记录，请在订单列表中查看', 'en-US': 'This couldn’t be found. Please check your order list', 'ja-JP': '対象データが見つかりません。注文一覧からご確認ください', 'vi-VN': 'Không tìm thấy dữ liệu. Vui lòng kiểm tra trong danh sách đơn hàng',
     'zh-TW': '找不到相關紀錄，請至訂單列表查看', 'ko-KR': '해당 내역을 찾을 수 없습니다. 주문 목록에서 확인해 주세요', 'ne-NP': 'यो भेटिएन। अर्डर सूचीमा हेर्नुहोस्',
   },
   emptyDetail: {

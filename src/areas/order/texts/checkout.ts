@@ -50,19 +50,19 @@ export default defineTexts('orderAdd', {
     'zh-TW': '點此新增收件地址', 'ko-KR': '배송지 추가하기', 'ne-NP': 'डेलिभरी ठेगाना थप्नुहोस्',
   },
   invalidOrder: {
-    'zh-CN': '订单参数异常，请返回重试', 'en-US': 'Something is wrong with this order. Go back and try again.', 'ja-JP': '注文内容が正しくありません。戻ってやり直してください', 'vi-VN': 'Đơn hàng không hợp lệ. Vui lòng quay lại và thử lại',
+    'zh-CN': '订单参数异常，请返回重试', 'en-US': 'Something is wrong with this order. Go back and try again', 'ja-JP': '注文内容が正しくありません。戻ってやり直してください', 'vi-VN': 'Đơn hàng không hợp lệ. Vui lòng quay lại và thử lại',
     'zh-TW': '訂單內容有誤，請返回重試', 'ko-KR': '주문 내용이 올바르지 않습니다. 돌아가서 다시 시도해 주세요', 'ne-NP': 'अर्डर मिलेन। पछाडि गएर फेरि प्रयास गर्नुहोस्',
   },
   loadFailedRetry: {
-    'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load your order. Try again later.', 'ja-JP': '注文情報を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
+    'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load your order. Try again later', 'ja-JP': '注文情報を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
     'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   loadFailedNetwork: {
-    'zh-CN': '订单信息加载失败，请检查网络后重试', 'en-US': 'Couldn’t load your order. Check your connection and try again.', 'ja-JP': '注文情報を読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng kiểm tra mạng rồi thử lại',
+    'zh-CN': '订单信息加载失败，请检查网络后重试', 'en-US': 'Couldn’t load your order. Check your connection and try again', 'ja-JP': '注文情報を読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng kiểm tra mạng rồi thử lại',
     'zh-TW': '訂單資訊載入失敗，請檢查網路後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 네트워크를 확인해 주세요', 'ne-NP': 'अर्डर लोड भएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   invalidData: {
-    'zh-CN': '订单数据异常，请返回重试', 'en-US': 'The order came back incomplete. Go back and try again.', 'ja-JP': '注文データに問題があります。戻ってやり直してください', 'vi-VN': 'Dữ liệu đơn hàng bị lỗi. Vui lòng quay lại và thử lại',
+    'zh-CN': '订单数据异常，请返回重试', 'en-US': 'The order came back incomplete. Go back and try again', 'ja-JP': '注文データに問題があります。戻ってやり直してください', 'vi-VN': 'Dữ liệu đơn hàng bị lỗi. Vui lòng quay lại và thử lại',
     'zh-TW': '訂單資料異常，請返回重試', 'ko-KR': '주문 데이터에 문제가 있습니다. 돌아가서 다시 시도해 주세요', 'ne-NP': 'अर्डरको विवरणमा समस्या छ। पछाडि गएर फेरि प्रयास गर्नुहोस्',
   },
   specialSingleOrderOnly: {
@@ -146,7 +146,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '建立訂單失敗', 'ko-KR': '주문하지 못했습니다', 'ne-NP': 'अर्डर गर्न सकिएन',
   },
   networkRetry: {
-    'zh-CN': '网络异常，请重试', 'en-US': 'Connection problem. Try again.', 'ja-JP': '通信エラーです。もう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại',
+    'zh-CN': '网络异常，请重试', 'en-US': 'Connection problem. Try again', 'ja-JP': '通信エラーです。もう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại',
     'zh-TW': '網路異常，請重試', 'ko-KR': '네트워크 오류입니다. 다시 시도해 주세요', 'ne-NP': 'इन्टरनेटमा समस्या भयो। फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -62,15 +62,15 @@ export default defineTexts('orderAdd', {
     'zh-TW': '目前沒有可用優惠券', 'ko-KR': '사용할 수 있는 쿠폰이 없습니다', 'ne-NP': 'प्रयोग गर्न मिल्ने कुपन छैन',
   },
   couponLoadFailedRetry: {
-    'zh-CN': '优惠券加载失败，请稍后重试', 'en-US': 'Couldn’t load the coupons. Try again later.', 'ja-JP': 'クーポンを読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng thử lại sau',
+    'zh-CN': '优惠券加载失败，请稍后重试', 'en-US': 'Couldn’t load the coupons. Try again later', 'ja-JP': 'クーポンを読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng thử lại sau',
     'zh-TW': '優惠券載入失敗，請稍後重試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   couponLoadFailedNetwork: {
-    'zh-CN': '优惠券加载失败，请检查网络后重试', 'en-US': 'Couldn’t load the coupons. Check your connection and try again.', 'ja-JP': 'クーポンを読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng kiểm tra mạng rồi thử lại',
+    'zh-CN': '优惠券加载失败，请检查网络后重试', 'en-US': 'Couldn’t load the coupons. Check your connection and try again', 'ja-JP': 'クーポンを読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng kiểm tra mạng rồi thử lại',
     'zh-TW': '優惠券載入失敗，請檢查網路後重試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 네트워크를 확인해 주세요', 'ne-NP': 'कुपन लोड भएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   receiveFailedRetry: {
-    'zh-CN': '领取失败，请稍后重试', 'en-US': 'Couldn’t get the coupon. Try again later.', 'ja-JP': '受け取れませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được phiếu. Vui lòng thử lại sau',
+    'zh-CN': '领取失败，请稍后重试', 'en-US': 'Couldn’t get the coupon. Try again later', 'ja-JP': '受け取れませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được phiếu. Vui lòng thử lại sau',
     'zh-TW': '領取失敗，請稍後重試', 'ko-KR': '쿠폰을 받지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लिन सकिएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   receiveSuccess: {

@@ -34,7 +34,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '預約地點取貨', 'ko-KR': '예약 장소 수령', 'ne-NP': 'तोकिएको ठाउँमा पिकअप',
   },
   scheduledPickupDesc: {
-    'zh-CN': '请选择集合点和到达时段，付款后才计入名额', 'en-US': 'Choose where and when to meet. Your place counts once you have paid.', 'ja-JP': '集合場所と時間帯を選んでください。お支払い後に枠が確定します', 'vi-VN': 'Vui lòng chọn điểm hẹn và khung giờ. Chỗ chỉ được tính sau khi thanh toán',
+    'zh-CN': '请选择集合点和到达时段，付款后才计入名额', 'en-US': 'Choose where and when to pick up. Your place is held once you have paid.', 'ja-JP': '受取場所と時間帯を選んでください。お支払い後に枠が確定します', 'vi-VN': 'Vui lòng chọn điểm nhận và khung giờ. Chỗ chỉ được tính sau khi thanh toán',
     'zh-TW': '請選擇取貨地點和抵達時段，付款後才計入名額', 'ko-KR': '수령 장소와 시간을 선택해 주세요. 결제 후 자리가 확정됩니다', 'ne-NP': 'पिकअप ठाउँ र समय छान्नुहोस्। तिरेपछि मात्र तपाईंको ठाउँ पक्का हुन्छ',
   },
   required: {
@@ -46,7 +46,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '目前沒有可預約時段，請選擇其他配送方式', 'ko-KR': '예약할 수 있는 시간이 없습니다. 다른 배송 방법을 선택해 주세요', 'ne-NP': 'बुक गर्न मिल्ने समय छैन। अर्को तरिका छान्नुहोस्',
   },
   choosePickupPoint: {
-    'zh-CN': '选择集合点', 'en-US': 'Choose a meeting point', 'ja-JP': '集合場所を選ぶ', 'vi-VN': 'Chọn điểm hẹn',
+    'zh-CN': '选择集合点', 'en-US': 'Choose a pickup point', 'ja-JP': '受取場所を選ぶ', 'vi-VN': 'Chọn điểm nhận',
     'zh-TW': '選擇取貨地點', 'ko-KR': '수령 장소 선택', 'ne-NP': 'पिकअप ठाउँ छान्नुहोस्',
   },
   choosePickupSlot: {

@@ -27,7 +27,7 @@ export default defineTexts('groupOrderDetails', {
     'zh-TW': '分享中...', 'ko-KR': '공유 중…', 'ne-NP': 'सेयर हुँदै…',
   },
   groupShareLinkCopied: {
-    'zh-CN': '链接已复制，快发给好友吧', 'en-US': 'Link copied. Send it to your friends.', 'ja-JP': 'リンクをコピーしました。友だちに送りましょう', 'vi-VN': 'Đã sao chép liên kết. Hãy gửi cho bạn bè.',
-    'zh-TW': '連結已複製，快傳給好友吧', 'ko-KR': '링크를 복사했습니다. 친구에게 보내 주세요', 'ne-NP': 'लिङ्क कपी भयो। साथीहरूलाई पठाउनुहोस्।',
+    'zh-CN': '链接已复制，快发给好友吧', 'en-US': 'Link copied. Send it to your friends', 'ja-JP': 'リンクをコピーしました。友だちに送りましょう', 'vi-VN': 'Đã sao chép liên kết. Hãy gửi cho bạn bè',
+    'zh-TW': '連結已複製，快傳給好友吧', 'ko-KR': '링크를 복사했습니다. 친구에게 보내 주세요', 'ne-NP': 'लिङ्क कपी भयो। साथीहरूलाई पठाउनुहोस्',
   },
 })

@@ -110,8 +110,8 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '返回訂單列表', 'ko-KR': '주문 목록으로', 'ne-NP': 'अर्डर सूचीमा फर्कनुहोस्',
   },
   orderLoadFailed: {
-    'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the order. Please try again later.', 'ja-JP': '注文を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau.',
-    'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the order. Please try again later', 'ja-JP': '注文を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
+    'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   trackingTip: {
     'zh-CN': '点击查看最新配送轨迹', 'en-US': 'Tap for the latest tracking', 'ja-JP': 'タップして最新の配送状況を確認', 'vi-VN': 'Chạm để xem hành trình mới nhất',

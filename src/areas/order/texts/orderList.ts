@@ -22,8 +22,8 @@ export default defineTexts('orderListPage', {
     'zh-TW': '沒有更多了', 'ko-KR': '더 이상 없습니다', 'ne-NP': 'अरू छैन',
   },
   orderLoadFailed: {
-    'zh-CN': '订单加载失败，请稍后重试', 'en-US': 'Couldn’t load your orders. Please try again later.', 'ja-JP': '注文を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau.',
-    'zh-TW': '訂單載入失敗，請稍後重試', 'ko-KR': '주문을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डरहरू लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '订单加载失败，请稍后重试', 'en-US': 'Couldn’t load your orders. Please try again later', 'ja-JP': '注文を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
+    'zh-TW': '訂單載入失敗，請稍後重試', 'ko-KR': '주문을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डरहरू लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   groupOrderStoreName: {
     'zh-CN': '拼团订单', 'en-US': 'Group deal order', 'ja-JP': '共同購入の注文', 'vi-VN': 'Đơn mua chung',
@@ -122,7 +122,7 @@ export default defineTexts('orderListPage', {
     'zh-TW': '稍後再說', 'ko-KR': '나중에', 'ne-NP': 'पछि',
   },
   cancelOrderFailed: {
-    'zh-CN': '取消订单失败，请稍后重试', 'en-US': 'Couldn’t cancel the order. Please try again later.', 'ja-JP': 'キャンセルできませんでした。しばらくしてからお試しください', 'vi-VN': 'Không hủy được đơn hàng. Vui lòng thử lại sau.',
-    'zh-TW': '取消訂單失敗，請稍後重試', 'ko-KR': '주문을 취소하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर रद्द गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '取消订单失败，请稍后重试', 'en-US': 'Couldn’t cancel the order. Please try again later', 'ja-JP': 'キャンセルできませんでした。しばらくしてからお試しください', 'vi-VN': 'Không hủy được đơn hàng. Vui lòng thử lại sau',
+    'zh-TW': '取消訂單失敗，請稍後重試', 'ko-KR': '주문을 취소하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर रद्द गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
 })

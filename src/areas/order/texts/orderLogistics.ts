@@ -43,7 +43,7 @@ export default defineTexts('orderLogisticsPage', {
   },
   carrierOriginal: {
     'zh-CN': '承运商原文', 'en-US': 'Carrier’s wording', 'ja-JP': '配送会社の表記', 'vi-VN': 'Nguyên văn của hãng',
-    'zh-TW': '物流商原文', 'ko-KR': '택배사 원문', 'ne-NP': 'कुरियरको मूल पाठ',
+    'zh-TW': '配送公司原文', 'ko-KR': '택배사 원문', 'ne-NP': 'कुरियरको मूल पाठ',
   },
   statusPending: {
     'zh-CN': '已受理', 'en-US': 'Accepted', 'ja-JP': '受付済み', 'vi-VN': 'Đã tiếp nhận',
@@ -70,7 +70,7 @@ export default defineTexts('orderLogisticsPage', {
     'zh-TW': '物流更新', 'ko-KR': '배송 업데이트', 'ne-NP': 'नयाँ जानकारी',
   },
   logisticsLoadFailed: {
-    'zh-CN': '配送信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the tracking. Please try again later.', 'ja-JP': '配送状況を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được thông tin vận chuyển. Vui lòng thử lại sau.',
-    'zh-TW': '配送資訊載入失敗，請稍後重試', 'ko-KR': '배송 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'डेलिभरीको जानकारी लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '配送信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the tracking. Please try again later', 'ja-JP': '配送状況を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được thông tin vận chuyển. Vui lòng thử lại sau',
+    'zh-TW': '配送資訊載入失敗，請稍後重試', 'ko-KR': '배송 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'डेलिभरीको जानकारी लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -2,16 +2,16 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundRow', {
   refundLoadFailed: {
-    'zh-CN': '退款列表加载失败，请稍后重试', 'en-US': 'Couldn’t load your refunds. Please try again later.', 'ja-JP': '返金の一覧を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được danh sách hoàn tiền. Vui lòng thử lại sau.',
-    'zh-TW': '退款列表載入失敗，請稍後重試', 'ko-KR': '환불 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिफन्डको सूची लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '退款列表加载失败，请稍后重试', 'en-US': 'Couldn’t load your refunds. Please try again later', 'ja-JP': '返金の一覧を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được danh sách hoàn tiền. Vui lòng thử lại sau',
+    'zh-TW': '退款列表載入失敗，請稍後重試', 'ko-KR': '환불 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिफन्डको सूची लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   refundAwaitSellerAgree: {
     'zh-CN': '待商家同意', 'en-US': 'Awaiting seller approval', 'ja-JP': '販売者の承認待ち', 'vi-VN': 'Chờ người bán đồng ý',
-    'zh-TW': '待商家同意', 'ko-KR': '판매자 승인 대기', 'ne-NP': 'विक्रेताको स्वीकृति बाँकी',
+    'zh-TW': '待賣家同意', 'ko-KR': '판매자 승인 대기', 'ne-NP': 'विक्रेताको स्वीकृति बाँकी',
   },
   refundInfoAwaitSellerAgree: {
     'zh-CN': '退款申请已提交，请等待商家处理', 'en-US': 'Your request was sent. Please wait for the seller', 'ja-JP': '返金を申請しました。販売者の対応をお待ちください', 'vi-VN': 'Đã gửi yêu cầu hoàn tiền. Vui lòng chờ người bán xử lý',
-    'zh-TW': '退款申請已送出，請等待商家處理', 'ko-KR': '환불을 신청했습니다. 판매자의 처리를 기다려 주세요', 'ne-NP': 'रिफन्ड अनुरोध पठाइयो। विक्रेताको जवाफ पर्खनुहोस्',
+    'zh-TW': '退款申請已送出，請等待賣家處理', 'ko-KR': '환불을 신청했습니다. 판매자의 처리를 기다려 주세요', 'ne-NP': 'रिफन्ड अनुरोध पठाइयो। विक्रेताको जवाफ पर्खनुहोस्',
   },
   refundAwaitBuyerReturn: {
     'zh-CN': '待买家退货', 'en-US': 'Awaiting your return', 'ja-JP': '返送が必要です', 'vi-VN': 'Bạn cần gửi trả hàng',
@@ -19,11 +19,11 @@ export default defineTexts('refundRow', {
   },
   refundInfoAwaitBuyerReturn: {
     'zh-CN': '商家已同意，请按要求退货', 'en-US': 'The seller agreed. Please return the item as instructed', 'ja-JP': '販売者が承認しました。案内に従って返送してください', 'vi-VN': 'Người bán đã đồng ý. Vui lòng trả hàng theo hướng dẫn',
-    'zh-TW': '商家已同意，請依指示退貨', 'ko-KR': '판매자가 승인했습니다. 안내에 따라 반품해 주세요', 'ne-NP': 'विक्रेताले स्वीकार गर्नुभयो। निर्देशनअनुसार सामान फिर्ता पठाउनुहोस्',
+    'zh-TW': '賣家已同意，請依指示退貨', 'ko-KR': '판매자가 승인했습니다. 안내에 따라 반품해 주세요', 'ne-NP': 'विक्रेताले स्वीकार गर्नुभयो। निर्देशनअनुसार सामान फिर्ता पठाउनुहोस्',
   },
   refundSellerRejected: {
     'zh-CN': '商家已拒绝退款', 'en-US': 'Seller rejected the refund', 'ja-JP': '販売者が返金を拒否', 'vi-VN': 'Người bán đã từ chối hoàn tiền',
-    'zh-TW': '商家已拒絕退款', 'ko-KR': '판매자가 환불 거절', 'ne-NP': 'विक्रेताले रिफन्ड अस्वीकार गर्नुभयो',
+    'zh-TW': '賣家已拒絕退款', 'ko-KR': '판매자가 환불 거절', 'ne-NP': 'विक्रेताले रिफन्ड अस्वीकार गर्नुभयो',
   },
   refundInfoSellerRejected: {
     'zh-CN': '可修改退款申请后再次提交', 'en-US': 'You can edit the request and send it again', 'ja-JP': '内容を修正して再申請できます', 'vi-VN': 'Bạn có thể sửa yêu cầu rồi gửi lại',
@@ -55,11 +55,11 @@ export default defineTexts('refundRow', {
   },
   refundAwaitSellerReceiveReturn: {
     'zh-CN': '待商家收货', 'en-US': 'Awaiting seller receipt', 'ja-JP': '販売者の受取待ち', 'vi-VN': 'Chờ người bán nhận hàng',
-    'zh-TW': '待商家收貨', 'ko-KR': '판매자 수령 대기', 'ne-NP': 'विक्रेताले सामान पाउन बाँकी',
+    'zh-TW': '待賣家收貨', 'ko-KR': '판매자 수령 대기', 'ne-NP': 'विक्रेताले सामान पाउन बाँकी',
   },
   refundInfoAwaitMerchantRefund: {
     'zh-CN': '请等待商家收货并退款', 'en-US': 'Please wait for the seller to receive the item and refund you', 'ja-JP': '販売者の受け取りと返金をお待ちください', 'vi-VN': 'Vui lòng chờ người bán nhận hàng và hoàn tiền',
-    'zh-TW': '請等待商家收貨並退款', 'ko-KR': '판매자의 수령과 환불을 기다려 주세요', 'ne-NP': 'विक्रेताले सामान पाएर रिफन्ड नगरुन्जेल पर्खनुहोस्',
+    'zh-TW': '請等待賣家收貨並退款', 'ko-KR': '판매자의 수령과 환불을 기다려 주세요', 'ne-NP': 'विक्रेताले सामान पाएर रिफन्ड नगरुन्जेल पर्खनुहोस्',
   },
   refundingState: {
     'zh-CN': '退款中', 'en-US': 'Refunding', 'ja-JP': '返金処理中', 'vi-VN': 'Đang hoàn tiền',
@@ -74,8 +74,8 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款失敗', 'ko-KR': '환불 실패', 'ne-NP': 'रिफन्ड असफल भयो',
   },
   refundInfoThirdPartyRefundFailed: {
-    'zh-CN': '第三方支付退款失败，请联系商家', 'en-US': 'The payment provider could not refund you. Please contact the seller', 'ja-JP': '決済会社での返金に失敗しました。販売者にお問い合わせください', 'vi-VN': 'Bên thanh toán hoàn tiền thất bại. Vui lòng liên hệ người bán',
-    'zh-TW': '第三方支付退款失敗，請聯絡商家', 'ko-KR': '결제사 환불에 실패했습니다. 판매자에게 문의해 주세요', 'ne-NP': 'भुक्तानी सेवाबाट रिफन्ड हुन सकेन। विक्रेतालाई सम्पर्क गर्नुहोस्',
+    'zh-CN': '第三方支付退款失败，请联系商家', 'en-US': 'The payment provider couldn’t refund you. Please contact the seller', 'ja-JP': '決済会社での返金に失敗しました。販売者にお問い合わせください', 'vi-VN': 'Bên thanh toán hoàn tiền thất bại. Vui lòng liên hệ người bán',
+    'zh-TW': '第三方支付退款失敗，請聯絡賣家', 'ko-KR': '결제사 환불에 실패했습니다. 판매자에게 문의해 주세요', 'ne-NP': 'भुक्तानी सेवाबाट रिफन्ड हुन सकेन। विक्रेतालाई सम्पर्क गर्नुहोस्',
   },
   afterSalesProcessing: {
     'zh-CN': '售后处理中', 'en-US': 'Request in progress', 'ja-JP': '申請を処理中', 'vi-VN': 'Đang xử lý yêu cầu',
@@ -102,7 +102,7 @@ export default defineTexts('refundRow', {
     'zh-TW': '再想想', 'ko-KR': '나중에', 'ne-NP': 'अहिले होइन',
   },
   closeRefundFailed: {
-    'zh-CN': '关闭退款申请失败，请稍后重试', 'en-US': 'Could not close the request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không đóng được yêu cầu. Vui lòng thử lại sau',
+    'zh-CN': '关闭退款申请失败，请稍后重试', 'en-US': 'Couldn’t close the request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không đóng được yêu cầu. Vui lòng thử lại sau',
     'zh-TW': '關閉退款申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध बन्द गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   reapplyAfterSales: {

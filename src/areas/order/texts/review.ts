@@ -66,7 +66,7 @@ export default defineTexts('orderCommentPage', {
     'zh-TW': '評價已送出', 'ko-KR': '리뷰를 등록했습니다', 'ne-NP': 'रिभ्यु पठाइयो',
   },
   submitFailed: {
-    'zh-CN': '提交失败，请稍后重试', 'en-US': 'Couldn’t submit. Please try again later.', 'ja-JP': '送信できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau.',
-    'zh-TW': '送出失敗，請稍後再試', 'ko-KR': '등록하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '提交失败，请稍后重试', 'en-US': 'Couldn’t submit. Please try again later', 'ja-JP': '送信できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không gửi được. Vui lòng thử lại sau',
+    'zh-TW': '送出失敗，請稍後再試', 'ko-KR': '등록하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पठाउन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

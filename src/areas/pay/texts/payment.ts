@@ -38,7 +38,7 @@ export default defineTexts('payment', {
     'zh-TW': '付款失敗', 'ko-KR': '결제에 실패했습니다', 'ne-NP': 'भुक्तानी असफल भयो',
   },
   getPayInfoFailed: {
-    'zh-CN': '支付信息获取失败', 'en-US': 'Could not load the payment details', 'ja-JP': 'お支払い情報を取得できませんでした', 'vi-VN': 'Không tải được thông tin thanh toán',
+    'zh-CN': '支付信息获取失败', 'en-US': 'Couldn’t load the payment details', 'ja-JP': 'お支払い情報を取得できませんでした', 'vi-VN': 'Không tải được thông tin thanh toán',
     'zh-TW': '無法取得付款資訊', 'ko-KR': '결제 정보를 불러오지 못했습니다', 'ne-NP': 'भुक्तानी विवरण लोड गर्न सकिएन',
   },
   orderIdError: {
@@ -46,11 +46,11 @@ export default defineTexts('payment', {
     'zh-TW': '訂單編號異常', 'ko-KR': '주문 번호가 올바르지 않습니다', 'ne-NP': 'अर्डर नम्बर मान्य छैन',
   },
   payRequestFailed: {
-    'zh-CN': '支付请求失败，请稍后重试', 'en-US': 'Could not start the payment. Please try again later', 'ja-JP': 'お支払いを開始できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không thể bắt đầu thanh toán. Vui lòng thử lại sau',
+    'zh-CN': '支付请求失败，请稍后重试', 'en-US': 'Couldn’t start the payment. Please try again later', 'ja-JP': 'お支払いを開始できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không thể bắt đầu thanh toán. Vui lòng thử lại sau',
     'zh-TW': '付款請求失敗，請稍後再試', 'ko-KR': '결제를 시작하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'भुक्तानी सुरु गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   payDataFailed: {
-    'zh-CN': '支付数据获取失败，请重试', 'en-US': 'Could not load the payment data. Please try again', 'ja-JP': '決済データを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không tải được dữ liệu thanh toán. Vui lòng thử lại',
+    'zh-CN': '支付数据获取失败，请重试', 'en-US': 'Couldn’t load the payment data. Please try again', 'ja-JP': '決済データを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không tải được dữ liệu thanh toán. Vui lòng thử lại',
     'zh-TW': '無法取得付款資料，請再試一次', 'ko-KR': '결제 데이터를 불러오지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'भुक्तानी डाटा लोड गर्न सकिएन। फेरि प्रयास गर्नुहोस्',
   },
   stripeConfirming: {
@@ -78,7 +78,7 @@ export default defineTexts('payment', {
     'zh-TW': '返回', 'ko-KR': '뒤로', 'ne-NP': 'पछाडि',
   },
   stripeComponentLoadFailed: {
-    'zh-CN': '支付组件加载失败，请检查网络后重试', 'en-US': 'Could not load the payment form. Check your connection and try again', 'ja-JP': '決済フォームを読み込めませんでした。通信状況を確認してもう一度お試しください', 'vi-VN': 'Không tải được biểu mẫu thanh toán. Hãy kiểm tra mạng rồi thử lại',
+    'zh-CN': '支付组件加载失败，请检查网络后重试', 'en-US': 'Couldn’t load the payment form. Check your connection and try again', 'ja-JP': '決済フォームを読み込めませんでした。通信状況を確認してもう一度お試しください', 'vi-VN': 'Không tải được biểu mẫu thanh toán. Hãy kiểm tra mạng rồi thử lại',
     'zh-TW': '無法載入付款表單，請檢查網路後再試', 'ko-KR': '결제 양식을 불러오지 못했습니다. 네트워크를 확인하고 다시 시도해 주세요', 'ne-NP': 'भुक्तानी फारम लोड भएन। इन्टरनेट जाँचेर फेरि प्रयास गर्नुहोस्',
   },
   processing: {
@@ -98,7 +98,7 @@ export default defineTexts('payment', {
     'zh-TW': '付款過程發生問題', 'ko-KR': '결제 중 문제가 발생했습니다', 'ne-NP': 'भुक्तानी गर्दा समस्या आयो',
   },
   stripeInitFailed: {
-    'zh-CN': 'Stripe 初始化失败：', 'en-US': 'Stripe could not start: ', 'ja-JP': 'Stripe を初期化できませんでした：', 'vi-VN': 'Không khởi tạo được Stripe: ',
+    'zh-CN': 'Stripe 初始化失败：', 'en-US': 'Stripe couldn’t start: ', 'ja-JP': 'Stripe を初期化できませんでした：', 'vi-VN': 'Không khởi tạo được Stripe: ',
     'zh-TW': 'Stripe 初始化失敗：', 'ko-KR': 'Stripe를 초기화하지 못했습니다: ', 'ne-NP': 'Stripe सुरु हुन सकेन: ',
   },
 })

@@ -18,8 +18,8 @@ export default defineTexts('scheduledPickup', {
     'zh-TW': '這個取貨時段已成團，邀請你進店選購商品，一起預約同一取貨時段。', 'ko-KR': '이 수령 회차가 성사되었습니다. 상점에서 상품을 고르고 같은 회차를 함께 예약해요.', 'ne-NP': 'यो पिकअप समय पक्का भयो। पसलमा सामान छानेर यही समय सँगै बुक गरौँ।',
   },
   shareFormationCopied: {
-    'zh-CN': '邀请内容已复制，可以发送给好友', 'en-US': 'Invitation copied. Send it to your friends.', 'ja-JP': '招待文をコピーしました。友だちに送れます', 'vi-VN': 'Đã sao chép lời mời, hãy gửi cho bạn bè',
-    'zh-TW': '邀請內容已複製，可以傳送給好友', 'ko-KR': '초대 내용을 복사했습니다. 친구에게 보내 보세요', 'ne-NP': 'निमन्त्रणा कपी भयो। साथीहरूलाई पठाउनुहोस्।',
+    'zh-CN': '邀请内容已复制，可以发送给好友', 'en-US': 'Invitation copied. Send it to your friends', 'ja-JP': '招待文をコピーしました。友だちに送れます', 'vi-VN': 'Đã sao chép lời mời, hãy gửi cho bạn bè',
+    'zh-TW': '邀請內容已複製，可以傳送給好友', 'ko-KR': '초대 내용을 복사했습니다. 친구에게 보내 보세요', 'ne-NP': 'निमन्त्रणा कपी भयो। साथीहरूलाई पठाउनुहोस्',
   },
   missingShopId: {
     'zh-CN': '缺少店铺信息', 'en-US': 'The shop is unknown', 'ja-JP': '店舗の情報がありません', 'vi-VN': 'Thiếu thông tin shop',

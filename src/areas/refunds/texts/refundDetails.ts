@@ -3,19 +3,19 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('refundDetailPage', {
   'tips.waitSellerFirst': {
     'zh-CN': '商家同意或超时未处理，系统将自动确认', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '販売者が承認するか、期限までに対応しない場合、申請は自動的に承認されます', 'vi-VN': 'Nếu người bán đồng ý hoặc không xử lý đúng hạn, yêu cầu sẽ tự động được chấp nhận',
-    'zh-TW': '商家同意或逾時，系統將自動確認', 'ko-KR': '판매자가 동의하거나 기한이 지나면 자동 확정됩니다', 'ne-NP': 'विक्रेता सहमत भए वा जवाफको समय सकिए स्वतः पुष्टि हुन्छ',
+    'zh-TW': '賣家同意或逾時未處理時，申請會自動通過', 'ko-KR': '판매자가 동의하거나 기한 안에 처리하지 않으면 신청이 자동으로 승인됩니다', 'ne-NP': 'विक्रेता सहमत भए वा जवाफको समय सकिए स्वतः पुष्टि हुन्छ',
   },
   'tips.waitSellerSecond': {
     'zh-CN': '如被拒绝，可修改申请后再次提交', 'en-US': 'If the refund is rejected, you can edit the request and submit it again', 'ja-JP': '拒否された場合は修正して再申請できます', 'vi-VN': 'Nếu bị từ chối, bạn có thể sửa và gửi lại',
     'zh-TW': '如被拒絕，可修改後再次送出', 'ko-KR': '거절되면 수정 후 다시 신청할 수 있습니다', 'ne-NP': 'अस्वीकार भए सच्याएर फेरि पठाउन सकिन्छ',
   },
   'tips.waitBuyerReturnFirst': {
-    'zh-CN': '请勿使用平邮或到付', 'en-US': 'Please do not use regular mail or cash on delivery, or the seller may not receive the return', 'ja-JP': '普通郵便や着払いで送らないでください', 'vi-VN': 'Không gửi bằng thư thường hoặc để người nhận trả cước',
+    'zh-CN': '请勿使用平邮或运费到付', 'en-US': 'Please do not use regular mail or make the seller pay the postage, or the seller may not receive the return', 'ja-JP': '普通郵便や着払いで送らないでください', 'vi-VN': 'Không gửi bằng thư thường hoặc để người nhận trả cước',
     'zh-TW': '請勿使用平信或運費到付', 'ko-KR': '일반 우편이나 착불은 이용하지 마세요', 'ne-NP': 'साधारण हुलाक वा प्राप्तकर्ताले शुल्क तिर्ने सेवा प्रयोग नगर्नुहोस्',
   },
   'tips.waitBuyerReturnSecond': {
-    'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Please provide real courier information, or the refund may close after timeout', 'ja-JP': '正しい配送情報がないと期限後に申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển, nếu không yêu cầu có thể bị đóng',
-    'zh-TW': '請填寫真實物流資訊，逾時退款可能關閉', 'ko-KR': '기한 안에 정확한 배송 정보를 입력하지 않으면 환불 신청이 종료될 수 있습니다', 'ne-NP': 'म्यादभित्र सही कुरियर विवरण नभरे रिफन्ड अनुरोध बन्द हुन सक्छ',
+    'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Please provide real courier information, or the refund may close after timeout', 'ja-JP': '期限までに正しい配送情報を入力しないと、申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển trong thời hạn, nếu không yêu cầu hoàn tiền có thể bị đóng',
+    'zh-TW': '請在期限內填寫正確的配送資訊，否則退款申請可能會關閉', 'ko-KR': '기한 안에 정확한 배송 정보를 입력하지 않으면 환불 신청이 종료될 수 있습니다', 'ne-NP': 'म्यादभित्र सही कुरियर विवरण नभरे रिफन्ड अनुरोध बन्द हुन सक्छ',
   },
   'tips.platformInterventionFirst': {
     'zh-CN': '客服正在审核退款详情和记录', 'en-US': 'Customer service is reviewing the refund details and history', 'ja-JP': '運営が申請内容と履歴を確認しています', 'vi-VN': 'Bộ phận hỗ trợ đang xem xét',
@@ -27,7 +27,7 @@ export default defineTexts('refundDetailPage', {
   },
   'tips.waitSellerReceiveSecond': {
     'zh-CN': '商家超时未处理，系统将自动确认', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '販売者が期限までに対応しない場合、返金は自動的に承認されます', 'vi-VN': 'Nếu người bán không xử lý đúng hạn, việc hoàn tiền sẽ tự động được chấp nhận',
-    'zh-TW': '商家逾時，系統將自動確認', 'ko-KR': '판매자 기한이 지나면 자동 확정됩니다', 'ne-NP': 'विक्रेताले समयमा जवाफ नदिए स्वतः पुष्टि हुन्छ',
+    'zh-TW': '賣家逾時未處理時，退款會自動通過', 'ko-KR': '판매자가 기한 안에 처리하지 않으면 환불이 자동으로 승인됩니다', 'ne-NP': 'विक्रेताले समयमा जवाफ नदिए स्वतः पुष्टि हुन्छ',
   },
   title: {
     'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết trả hàng/hoàn tiền',
@@ -178,7 +178,7 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरी स्थिति',
   },
   refundTime: {
-    'zh-CN': '申请时间', 'en-US': 'Refund time', 'ja-JP': '申請日時', 'vi-VN': 'Thời gian yêu cầu',
+    'zh-CN': '申请时间', 'en-US': 'Request time', 'ja-JP': '申請日時', 'vi-VN': 'Thời gian yêu cầu',
     'zh-TW': '申請時間', 'ko-KR': '신청 일시', 'ne-NP': 'अनुरोध समय',
   },
   closeRefund: {

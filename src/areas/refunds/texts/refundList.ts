@@ -26,12 +26,12 @@ export default defineTexts('refundListPage', {
     'zh-TW': '退款申請已關閉', 'ko-KR': '환불 신청을 철회했습니다', 'ne-NP': 'रिफन्ड अनुरोध बन्द गरियो',
   },
   closeFailed: {
-    'zh-CN': '撤销申请失败，请稍后重试', 'en-US': 'Could not withdraw the request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không rút được yêu cầu. Vui lòng thử lại sau',
+    'zh-CN': '撤销申请失败，请稍后重试', 'en-US': 'Couldn’t withdraw the request. Please try again later', 'ja-JP': '申請を取り下げられませんでした。しばらくしてからお試しください', 'vi-VN': 'Không rút được yêu cầu. Vui lòng thử lại sau',
     'zh-TW': '撤銷申請失敗，請稍後再試', 'ko-KR': '신청을 철회하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अनुरोध फिर्ता लिन सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   storeDefault: {
     'zh-CN': '商家', 'en-US': 'Seller', 'ja-JP': '店舗', 'vi-VN': 'Shop',
-    'zh-TW': '商家', 'ko-KR': '상점', 'ne-NP': 'पसल',
+    'zh-TW': '賣家', 'ko-KR': '상점', 'ne-NP': 'पसल',
   },
   goodsDefault: {
     'zh-CN': '售后商品', 'en-US': 'Item', 'ja-JP': '申請した商品', 'vi-VN': 'Sản phẩm',

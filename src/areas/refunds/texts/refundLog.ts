@@ -47,10 +47,10 @@ export default defineTexts('refundLogPage', {
   },
   'logs.sellerInitiatedSettlementRestored': {
     'zh-CN': '商家主动退款提交失败，恢复结算款', 'en-US': 'The seller’s refund couldn’t be submitted. The settlement amount was restored.', 'ja-JP': '販売者からの返金を処理できなかったため、精算額を元に戻しました。', 'vi-VN': 'Không gửi được khoản hoàn của người bán. Tiền quyết toán đã được khôi phục.',
-    'zh-TW': '商家主動退款送出失敗，已恢復結算款', 'ko-KR': '판매자의 환불을 접수하지 못해 정산 금액을 복구했습니다.', 'ne-NP': 'विक्रेताको रिफन्ड पठाउन सकिएन। हिसाबको रकम पहिलेजस्तै बनाइयो।',
+    'zh-TW': '賣家主動退款送出失敗，已恢復結算款', 'ko-KR': '판매자의 환불을 접수하지 못해 정산 금액을 복구했습니다.', 'ne-NP': 'विक्रेताको रिफन्ड पठाउन सकिएन। हिसाबको रकम पहिलेजस्तै बनाइयो।',
   },
   'logs.platformThirdPartyFailed': {
-    'zh-CN': '平台判定卖家需配合买家完成退货，第三方支付退款失败已转入余额，请手动提现', 'en-US': 'The platform ruled that the seller must accept the return. The payment provider’s refund failed, so the amount went to your balance. Please withdraw it from there.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。決済サービスでの返金に失敗したため、残高に返金しました。ご自身で出金してください。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. Hoàn tiền qua cổng thanh toán thất bại nên tiền đã vào số dư. Vui lòng tự rút tiền.',
+    'zh-CN': '平台判定商家需配合买家完成退货，第三方支付退款失败已转入余额，请手动提现', 'en-US': 'The platform ruled that the seller must accept the return. The payment provider’s refund failed, so the amount went to your balance. Please withdraw it from there.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。決済サービスでの返金に失敗したため、残高に返金しました。ご自身で出金してください。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. Hoàn tiền qua cổng thanh toán thất bại nên tiền đã vào số dư. Vui lòng tự rút tiền.',
     'zh-TW': '平台判定賣家須配合買家完成退貨，第三方支付退款失敗，已轉入餘額，請自行提領', 'ko-KR': '플랫폼이 판매자가 반품을 받아야 한다고 판정했습니다. 결제사 환불에 실패해 잔액으로 입금했습니다. 직접 출금해 주세요.', 'ne-NP': 'विक्रेताले सामान फिर्ता लिनुपर्ने निर्णय प्लेटफर्मले गर्‍यो। भुक्तानी सेवाबाट रिफन्ड हुन नसकेकाले रकम ब्यालेन्समा राखियो। कृपया आफैँ झिक्नुहोस्।',
   },
   'logs.platformReturnApproved': {
@@ -59,19 +59,19 @@ export default defineTexts('refundLogPage', {
   },
   'logs.sellerInitiatedStart': {
     'zh-CN': '商家主动发起退款，退款金额：{amount}，正在提交原支付方式', 'en-US': 'The seller started a refund of {amount}. It is being sent to the original payment method.', 'ja-JP': '販売者が{amount}の返金を開始しました。元の支払い方法で手続き中です。', 'vi-VN': 'Người bán đã chủ động hoàn {amount}. Đang gửi về phương thức thanh toán ban đầu.',
-    'zh-TW': '商家主動發起退款，退款金額：{amount}，正送交原付款方式', 'ko-KR': '판매자가 {amount} 환불을 시작했습니다. 원래 결제 수단으로 접수 중입니다.', 'ne-NP': 'विक्रेताले {amount} को रिफन्ड सुरु गर्नुभयो। पहिलेकै भुक्तानी माध्यममा पठाइँदैछ।',
+    'zh-TW': '賣家主動發起退款，退款金額：{amount}，正送交原付款方式', 'ko-KR': '판매자가 {amount} 환불을 시작했습니다. 원래 결제 수단으로 접수 중입니다.', 'ne-NP': 'विक्रेताले {amount} को रिफन्ड सुरु गर्नुभयो। पहिलेकै भुक्तानी माध्यममा पठाइँदैछ।',
   },
   'logs.sellerInitiatedProcessing': {
     'zh-CN': '商家主动退款 {amount} 已提交 {payment} 处理，将原路退回买家', 'en-US': 'The seller’s refund of {amount} was sent to {payment} and will return to the original payment method.', 'ja-JP': '販売者からの返金{amount}を{payment}に依頼しました。元の支払い方法に返金されます。', 'vi-VN': 'Khoản hoàn {amount} của người bán đã chuyển cho {payment} và sẽ về phương thức thanh toán ban đầu.',
-    'zh-TW': '商家主動退款 {amount} 已交由 {payment} 處理，將退回原付款方式', 'ko-KR': '판매자의 {amount} 환불을 {payment}에 요청했습니다. 원래 결제 수단으로 환불됩니다.', 'ne-NP': 'विक्रेताको {amount} रिफन्ड {payment} मा पठाइयो। रकम पहिलेकै भुक्तानी माध्यममा फिर्ता हुनेछ।',
+    'zh-TW': '賣家主動退款 {amount} 已交由 {payment} 處理，將退回原付款方式', 'ko-KR': '판매자의 {amount} 환불을 {payment}에 요청했습니다. 원래 결제 수단으로 환불됩니다.', 'ne-NP': 'विक्रेताको {amount} रिफन्ड {payment} मा पठाइयो। रकम पहिलेकै भुक्तानी माध्यममा फिर्ता हुनेछ।',
   },
   'logs.sellerInitiatedSuccess': {
     'zh-CN': '商家主动退款 {amount} 已原路退回买家（{payment}）', 'en-US': 'The seller refunded {amount} to the original payment method ({payment}).', 'ja-JP': '販売者が元の支払い方法（{payment}）に{amount}を返金しました。', 'vi-VN': 'Người bán đã hoàn {amount} về phương thức thanh toán ban đầu ({payment}).',
-    'zh-TW': '商家主動退款 {amount} 已退回原付款方式（{payment}）', 'ko-KR': '판매자가 원래 결제 수단({payment})으로 {amount} 환불을 완료했습니다.', 'ne-NP': 'विक्रेताले {amount} पहिलेकै भुक्तानी माध्यम ({payment}) मा फिर्ता गर्नुभयो।',
+    'zh-TW': '賣家主動退款 {amount} 已退回原付款方式（{payment}）', 'ko-KR': '판매자가 원래 결제 수단({payment})으로 {amount} 환불을 완료했습니다.', 'ne-NP': 'विक्रेताले {amount} पहिलेकै भुक्तानी माध्यम ({payment}) मा फिर्ता गर्नुभयो।',
   },
   'logs.sellerInitiatedFailed': {
     'zh-CN': '商家主动退款原路提交失败：{reason}', 'en-US': 'The seller’s refund couldn’t be submitted: {reason}', 'ja-JP': '販売者からの返金を処理できませんでした：{reason}', 'vi-VN': 'Không gửi được khoản hoàn của người bán: {reason}',
-    'zh-TW': '商家主動退款送出失敗：{reason}', 'ko-KR': '판매자의 환불을 접수하지 못했습니다: {reason}', 'ne-NP': 'विक्रेताको रिफन्ड पठाउन सकिएन: {reason}',
+    'zh-TW': '賣家主動退款送出失敗：{reason}', 'ko-KR': '판매자의 환불을 접수하지 못했습니다: {reason}', 'ne-NP': 'विक्रेताको रिफन्ड पठाउन सकिएन: {reason}',
   },
   'logs.submitApplication': {
     'zh-CN': '买家提交申请\n类型：{type}\n物流状态：{expressType}\n退款原因：{reason}\n退款金额：{amount}\n退款理由：{remark}', 'en-US': 'The buyer submitted a request.\nType: {type}\nDelivery: {expressType}\nReason: {reason}\nAmount: {amount}\nNote: {remark}', 'ja-JP': '購入者が申請しました。\n種類：{type}\n受取状況：{expressType}\n理由：{reason}\n返金額：{amount}\n補足：{remark}', 'vi-VN': 'Người mua đã gửi yêu cầu.\nLoại: {type}\nTình trạng nhận hàng: {expressType}\nLý do: {reason}\nSố tiền: {amount}\nGhi chú: {remark}',
@@ -90,31 +90,31 @@ export default defineTexts('refundLogPage', {
     'zh-TW': '買家已退貨，無貨運單號，配送公司：{expressName}', 'ko-KR': '구매자가 상품을 반송했습니다. 택배사: {expressName} (운송장 번호 없음)', 'ne-NP': 'ग्राहकले {expressName} मार्फत ट्र्याकिङ नम्बरबिना सामान फिर्ता पठाउनुभयो।',
   },
   'logs.sellerApprovedReturn': {
-    'zh-CN': '卖家同意退货申请，退货地址：{address}', 'en-US': 'The seller approved the return. Return address: {address}', 'ja-JP': '販売者が返品を承認しました。返送先：{address}', 'vi-VN': 'Người bán đã đồng ý trả hàng. Địa chỉ trả hàng: {address}',
+    'zh-CN': '商家同意退货申请，退货地址：{address}', 'en-US': 'The seller approved the return. Return address: {address}', 'ja-JP': '販売者が返品を承認しました。返送先：{address}', 'vi-VN': 'Người bán đã đồng ý trả hàng. Địa chỉ trả hàng: {address}',
     'zh-TW': '賣家同意退貨申請，退貨地址：{address}', 'ko-KR': '판매자가 반품을 승인했습니다. 반품 주소: {address}', 'ne-NP': 'विक्रेताले सामान फिर्ता स्वीकृत गर्नुभयो। पठाउने ठेगाना: {address}',
   },
   'logs.sellerApprovedRefundBalance': {
-    'zh-CN': '卖家同意退款，{amount} 退款到买家账号余额', 'en-US': 'The seller approved the refund. {amount} went to the buyer’s balance.', 'ja-JP': '販売者が返金を承認し、{amount}を購入者の残高に返金しました。', 'vi-VN': 'Người bán đã đồng ý hoàn tiền. {amount} đã vào số dư của người mua.',
+    'zh-CN': '商家同意退款，{amount} 退款到买家账号余额', 'en-US': 'The seller approved the refund. {amount} went to the buyer’s balance.', 'ja-JP': '販売者が返金を承認し、{amount}を購入者の残高に返金しました。', 'vi-VN': 'Người bán đã đồng ý hoàn tiền. {amount} đã vào số dư của người mua.',
     'zh-TW': '賣家同意退款，{amount} 已退至買家帳號餘額', 'ko-KR': '판매자가 환불을 승인해 구매자 잔액으로 {amount} 환불되었습니다.', 'ne-NP': 'विक्रेताले रिफन्ड स्वीकृत गर्नुभयो। {amount} ग्राहकको ब्यालेन्समा राखियो।',
   },
   'logs.sellerReceivedReturnBalance': {
-    'zh-CN': '卖家确认收到退货，并将 {amount} 退款到买家账号余额', 'en-US': 'The seller received the goods and refunded {amount} to the buyer’s balance.', 'ja-JP': '販売者が返品を受け取り、{amount}を購入者の残高に返金しました。', 'vi-VN': 'Người bán đã nhận hàng trả và hoàn {amount} vào số dư của người mua.',
+    'zh-CN': '商家确认收到退货，并将 {amount} 退款到买家账号余额', 'en-US': 'The seller received the goods and refunded {amount} to the buyer’s balance.', 'ja-JP': '販売者が返品を受け取り、{amount}を購入者の残高に返金しました。', 'vi-VN': 'Người bán đã nhận hàng trả và hoàn {amount} vào số dư của người mua.',
     'zh-TW': '賣家確認收到退貨，並將 {amount} 退至買家帳號餘額', 'ko-KR': '판매자가 반품을 수령해 구매자 잔액으로 {amount} 환불되었습니다.', 'ne-NP': 'विक्रेताले फिर्ता सामान पाउनुभयो र {amount} ग्राहकको ब्यालेन्समा फिर्ता गर्नुभयो।',
   },
   'logs.sellerRejected': {
-    'zh-CN': '卖家拒绝了你的退款申请，拒绝理由：{reason}', 'en-US': 'The seller rejected your request. Reason: {reason}', 'ja-JP': '販売者が返金申請を拒否しました。理由：{reason}', 'vi-VN': 'Người bán đã từ chối yêu cầu của bạn. Lý do: {reason}',
+    'zh-CN': '商家拒绝了你的退款申请，拒绝理由：{reason}', 'en-US': 'The seller rejected your request. Reason: {reason}', 'ja-JP': '販売者が返金申請を拒否しました。理由：{reason}', 'vi-VN': 'Người bán đã từ chối yêu cầu của bạn. Lý do: {reason}',
     'zh-TW': '賣家拒絕了你的退款申請，拒絕理由：{reason}', 'ko-KR': '판매자가 환불 신청을 거절했습니다. 사유: {reason}', 'ne-NP': 'विक्रेताले तपाईंको अनुरोध अस्वीकार गर्नुभयो। कारण: {reason}',
   },
   'logs.platformOriginalSuccess': {
-    'zh-CN': '平台判定卖家需配合买家完成退货，{payment} 已将退款 {amount} 原路返还买家', 'en-US': 'The platform ruled that the seller must accept the return. {payment} refunded {amount} to the original payment method.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。{payment}から元の支払い方法に{amount}が返金されました。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. {payment} đã hoàn {amount} về phương thức thanh toán ban đầu.',
+    'zh-CN': '平台判定商家需配合买家完成退货，{payment} 已将退款 {amount} 原路返还买家', 'en-US': 'The platform ruled that the seller must accept the return. {payment} refunded {amount} to the original payment method.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。{payment}から元の支払い方法に{amount}が返金されました。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. {payment} đã hoàn {amount} về phương thức thanh toán ban đầu.',
     'zh-TW': '平台判定賣家須配合買家完成退貨，{payment} 已將退款 {amount} 退回原付款方式', 'ko-KR': '플랫폼이 판매자가 반품을 받아야 한다고 판정했습니다. {payment}에서 원래 결제 수단으로 {amount} 환불을 완료했습니다.', 'ne-NP': 'विक्रेताले सामान फिर्ता लिनुपर्ने निर्णय प्लेटफर्मले गर्‍यो। {payment} ले {amount} पहिलेकै भुक्तानी माध्यममा फिर्ता गर्‍यो।',
   },
   'logs.platformOriginalProcessing': {
-    'zh-CN': '平台判定卖家需配合买家完成退货，已提交 {payment} 处理，预计 24 小时内将退款 {amount} 原路返还买家', 'en-US': 'The platform ruled that the seller must accept the return. Sent to {payment}. {amount} should return to the original payment method within 24 hours.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。{payment}に返金を依頼しました。24時間以内に元の支払い方法へ{amount}が返金される予定です。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. Đã chuyển cho {payment} xử lý. Dự kiến {amount} sẽ được hoàn về phương thức thanh toán ban đầu trong 24 giờ.',
+    'zh-CN': '平台判定商家需配合买家完成退货，已提交 {payment} 处理，预计 24 小时内将退款 {amount} 原路返还买家', 'en-US': 'The platform ruled that the seller must accept the return. Sent to {payment}. {amount} should return to the original payment method within 24 hours.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。{payment}に返金を依頼しました。24時間以内に元の支払い方法へ{amount}が返金される予定です。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. Đã chuyển cho {payment} xử lý. Dự kiến {amount} sẽ được hoàn về phương thức thanh toán ban đầu trong 24 giờ.',
     'zh-TW': '平台判定賣家須配合買家完成退貨，已交由 {payment} 處理，預計 24 小時內將退款 {amount} 退回原付款方式', 'ko-KR': '플랫폼이 판매자가 반품을 받아야 한다고 판정했습니다. {payment}에 환불을 요청했습니다. 24시간 안에 원래 결제 수단으로 {amount} 환불 예정입니다.', 'ne-NP': 'विक्रेताले सामान फिर्ता लिनुपर्ने निर्णय प्लेटफर्मले गर्‍यो। {payment} मा पठाइयो। 24 घण्टाभित्र {amount} पहिलेकै भुक्तानी माध्यममा फिर्ता हुने अपेक्षा छ।',
   },
   'logs.platformBalance': {
-    'zh-CN': '平台判定卖家需配合买家完成退货，{amount} 退款到买家账号余额', 'en-US': 'The platform ruled that the seller must accept the return. {amount} went to the buyer’s balance.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。{amount}を購入者の残高に返金しました。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. {amount} đã vào số dư của người mua.',
+    'zh-CN': '平台判定商家需配合买家完成退货，{amount} 退款到买家账号余额', 'en-US': 'The platform ruled that the seller must accept the return. {amount} went to the buyer’s balance.', 'ja-JP': '運営は、販売者が返品に応じるべきと判断しました。{amount}を購入者の残高に返金しました。', 'vi-VN': 'Nền tảng quyết định người bán phải nhận trả hàng. {amount} đã vào số dư của người mua.',
     'zh-TW': '平台判定賣家須配合買家完成退貨，{amount} 已退至買家帳號餘額', 'ko-KR': '플랫폼이 판매자가 반품을 받아야 한다고 판정했습니다. 구매자 잔액으로 {amount} 환불되었습니다.', 'ne-NP': 'विक्रेताले सामान फिर्ता लिनुपर्ने निर्णय प्लेटफर्मले गर्‍यो। {amount} ग्राहकको ब्यालेन्समा राखियो।',
   },
   'logs.paymentRefundSuccess': {
@@ -126,7 +126,7 @@ export default defineTexts('refundLogPage', {
     'zh-TW': '已交由 {payment} 處理，預計 24 小時內將退款 {amount} 退回原付款方式', 'ko-KR': '{payment}에 환불을 요청했습니다. 24시간 안에 원래 결제 수단으로 {amount} 환불 예정입니다.', 'ne-NP': '{payment} मा पठाइयो। 24 घण्टाभित्र {amount} पहिलेकै भुक्तानी माध्यममा फिर्ता हुने अपेक्षा छ।',
   },
   'logs.sellerThirdPartyFailed': {
-    'zh-CN': '卖家同意退款，第三方支付退款失败，{amount} 退款到买家账号余额，请手动提现', 'en-US': 'The seller approved the refund, but the payment provider’s refund failed. {amount} went to your balance. Please withdraw it from there.', 'ja-JP': '販売者が返金を承認しましたが、決済サービスでの返金に失敗したため、{amount}を残高に返金しました。ご自身で出金してください。', 'vi-VN': 'Người bán đã đồng ý nhưng hoàn tiền qua cổng thanh toán thất bại. {amount} đã vào số dư. Vui lòng tự rút tiền.',
+    'zh-CN': '商家同意退款，第三方支付退款失败，{amount} 退款到买家账号余额，请手动提现', 'en-US': 'The seller approved the refund, but the payment provider’s refund failed. {amount} went to your balance. Please withdraw it from there.', 'ja-JP': '販売者が返金を承認しましたが、決済サービスでの返金に失敗したため、{amount}を残高に返金しました。ご自身で出金してください。', 'vi-VN': 'Người bán đã đồng ý nhưng hoàn tiền qua cổng thanh toán thất bại. {amount} đã vào số dư. Vui lòng tự rút tiền.',
     'zh-TW': '賣家同意退款，第三方支付退款失敗，{amount} 已退至買家帳號餘額，請自行提領', 'ko-KR': '판매자가 환불을 승인했으나 결제사 환불에 실패해 잔액으로 {amount} 입금되었습니다. 직접 출금해 주세요.', 'ne-NP': 'विक्रेताले रिफन्ड स्वीकृत गर्नुभयो, तर भुक्तानी सेवाबाट रिफन्ड हुन सकेन। {amount} ब्यालेन्समा राखियो। कृपया आफैँ झिक्नुहोस्।',
   },
   'logs.paymentCallbackSuccess': {

@@ -90,11 +90,11 @@ export default defineTexts('feedbackPage', {
     'zh-TW': '已送出', 'ko-KR': '접수되었습니다', 'ne-NP': 'पठाइयो। धन्यवाद',
   },
   reportSubmitFailed: {
-    'zh-CN': '举报提交失败', 'en-US': 'Could not send the report', 'ja-JP': '通報を送信できませんでした', 'vi-VN': 'Không gửi được báo cáo',
+    'zh-CN': '举报提交失败', 'en-US': 'Couldn’t send the report', 'ja-JP': '通報を送信できませんでした', 'vi-VN': 'Không gửi được báo cáo',
     'zh-TW': '檢舉送出失敗', 'ko-KR': '신고를 보내지 못했습니다', 'ne-NP': 'रिपोर्ट पठाउन सकिएन',
   },
   feedbackSubmitFailed: {
-    'zh-CN': '反馈提交失败', 'en-US': 'Could not send the feedback', 'ja-JP': 'フィードバックを送信できませんでした', 'vi-VN': 'Không gửi được phản hồi',
+    'zh-CN': '反馈提交失败', 'en-US': 'Couldn’t send the feedback', 'ja-JP': 'フィードバックを送信できませんでした', 'vi-VN': 'Không gửi được phản hồi',
     'zh-TW': '意見送出失敗', 'ko-KR': '의견을 보내지 못했습니다', 'ne-NP': 'सुझाव पठाउन सकिएन',
   },
 })

@@ -1127,13 +1127,13 @@ export default defineTexts('hsp', {
 
   // Saving, clearing and the notes at the foot
   privacyTitle: {
-    'zh-CN': '输入内容仅临时保存在本设备',
-    'en-US': 'Temporarily saved only on this device',
-    'ja-JP': '入力内容はこの端末だけに一時保存',
-    'vi-VN': 'Chỉ lưu tạm trên thiết bị này',
-    'zh-TW': '輸入內容僅暫存在本裝置',
-    'ko-KR': '입력 내용은 이 기기에만 임시 저장',
-    'ne-NP': 'यही डिभाइसमा मात्र अस्थायी रूपमा सेभ हुन्छ',
+    'zh-CN': '关于输入内容的保存',
+    'en-US': 'How your entries are kept',
+    'ja-JP': '入力内容の保存について',
+    'vi-VN': 'Cách lưu nội dung bạn nhập',
+    'zh-TW': '關於輸入內容的儲存',
+    'ko-KR': '입력 내용 저장 안내',
+    'ne-NP': 'भरेका विवरण कसरी राखिन्छन्',
   },
   privacyDesc: {
     'zh-CN': '网页版使用不设有效期的会话 Cookie，通常在关闭浏览器时清除。App 版的本地缓存 7 天后失效，不会发送到 KOBANEST 的服务器。',

@@ -235,8 +235,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '題目語言', 'ko-KR': '문제 언어', 'ne-NP': 'प्रश्नको भाषा',
   },
   languageFailed: {
-    'zh-CN': '无法加载该语言，请检查网络。', 'en-US': 'Couldn’t load that language. Check your connection.', 'ja-JP': '言語を読み込めませんでした。通信状況を確認してください。', 'vi-VN': 'Không tải được ngôn ngữ này. Hãy kiểm tra kết nối.',
-    'zh-TW': '無法載入該語言，請檢查網路。', 'ko-KR': '언어를 불러오지 못했습니다. 연결을 확인해 주세요.', 'ne-NP': 'भाषा लोड भएन। इन्टरनेट जाँच्नुहोस्।',
+    'zh-CN': '无法加载该语言，请检查网络', 'en-US': 'Couldn’t load that language. Check your connection', 'ja-JP': '言語を読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được ngôn ngữ này. Hãy kiểm tra kết nối',
+    'zh-TW': '無法載入該語言，請檢查網路', 'ko-KR': '언어를 불러오지 못했습니다. 연결을 확인해 주세요', 'ne-NP': 'भाषा लोड भएन। इन्टरनेट जाँच्नुहोस्',
   },
   practiceMode: {
     'zh-CN': '分类练习', 'en-US': 'Topic practice', 'ja-JP': '分野別練習', 'vi-VN': 'Luyện theo chủ đề',

@@ -69,9 +69,9 @@ describe('handing a document in', () => {
 
   it.each<[string, FakeResponse | 'silence', RegExp]>([
     ['submissionPolicy', { code: 1, data: { can_submit: '0', msg: 'Not today' } }, /Not today/],
-    ['submissionPolicy', 'silence', /Could not check/],
-    ['submissionPolicy', { code: 4, msg: 'x' }, /Could not check/],
-    ['upload', undefined, /Could not upload/],
+    ['submissionPolicy', 'silence', /Couldn’t check/],
+    ['submissionPolicy', { code: 4, msg: 'x' }, /Couldn’t check/],
+    ['upload', undefined, /Couldn’t upload/],
     ['upload', { code: 0, msg: 'Too dark' }, /Too dark/],
   ])('files nothing when %s responds %j', async (step, response, message) => {
     vi.useFakeTimers()

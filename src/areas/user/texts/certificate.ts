@@ -35,7 +35,7 @@ export default defineTexts('certificatePage', {
     'zh-TW': '查看照片', 'ko-KR': '사진 보기', 'ne-NP': 'फोटो हेर्नुहोस्',
   },
   previewEmpty: {
-    'zh-CN': '照片加载失败，请稍后重试', 'en-US': 'Could not load the photos', 'ja-JP': '写真を読み込めませんでした', 'vi-VN': 'Không tải được ảnh',
+    'zh-CN': '照片加载失败，请稍后重试', 'en-US': 'Couldn’t load the photos', 'ja-JP': '写真を読み込めませんでした', 'vi-VN': 'Không tải được ảnh',
     'zh-TW': '無法載入照片', 'ko-KR': '사진을 불러오지 못했습니다', 'ne-NP': 'फोटो लोड गर्न सकिएन',
   },
   rejectionReason: {
@@ -43,8 +43,8 @@ export default defineTexts('certificatePage', {
     'zh-TW': '未通過原因：{reason}', 'ko-KR': '반려 사유: {reason}', 'ne-NP': 'अस्वीकार हुनुको कारण: {reason}',
   },
   'documents.idCard': {
-    'zh-CN': '身份证', 'en-US': 'ID card', 'ja-JP': '身分証明書', 'vi-VN': 'Thẻ căn cước',
-    'zh-TW': '身分證', 'ko-KR': '신분증', 'ne-NP': 'परिचयपत्र',
+    'zh-CN': '个人编号卡', 'en-US': 'My Number card', 'ja-JP': 'マイナンバーカード', 'vi-VN': 'Thẻ My Number',
+    'zh-TW': '個人編號卡', 'ko-KR': '마이넘버 카드', 'ne-NP': 'माई नम्बर कार्ड',
   },
   'documents.residenceCard': {
     'zh-CN': '在留卡', 'en-US': 'Residence card', 'ja-JP': '在留カード', 'vi-VN': 'Thẻ cư trú',
@@ -160,7 +160,7 @@ export default defineTexts('certificatePage', {
     'zh-TW': '相簿', 'ko-KR': '앨범', 'ne-NP': 'एल्बम',
   },
   invokeFailed: {
-    'zh-CN': '无法打开{typeText}', 'en-US': 'Could not open the {typeText}', 'ja-JP': '{typeText}を開けませんでした', 'vi-VN': 'Không mở được {typeText}',
+    'zh-CN': '无法打开{typeText}', 'en-US': 'Couldn’t open the {typeText}', 'ja-JP': '{typeText}を開けませんでした', 'vi-VN': 'Không mở được {typeText}',
     'zh-TW': '無法開啟{typeText}', 'ko-KR': '{typeText} 열기에 실패했습니다', 'ne-NP': '{typeText} खोल्न सकिएन',
   },
   permissionTitle: {
@@ -188,28 +188,28 @@ export default defineTexts('certificatePage', {
   },
   submitPolicyFailed: {
     'zh-CN': '无法确认是否可以提交，请稍后重试',
-    'en-US': 'Could not check whether you can submit. Please try again later.',
+    'en-US': 'Couldn’t check whether you can submit. Please try again later',
     'ja-JP': '提出できるか確認できませんでした。もう一度お試しください',
-    'vi-VN': 'Không kiểm tra được điều kiện gửi. Vui lòng thử lại sau.',
+    'vi-VN': 'Không kiểm tra được điều kiện gửi. Vui lòng thử lại sau',
     'zh-TW': '無法確認是否可以送出，請稍後再試',
-    'ko-KR': '제출 가능 여부를 확인하지 못했습니다. 다시 시도해 주세요.',
-    'ne-NP': 'बुझाउन मिल्छ कि मिल्दैन जाँच्न सकिएन। फेरि प्रयास गर्नुहोस्।',
+    'ko-KR': '제출 가능 여부를 확인하지 못했습니다. 다시 시도해 주세요',
+    'ne-NP': 'बुझाउन मिल्छ कि मिल्दैन जाँच्न सकिएन। फेरि प्रयास गर्नुहोस्',
   },
   submitFailed: {
-    'zh-CN': '提交失败', 'en-US': 'Could not submit the document', 'ja-JP': '提出できませんでした', 'vi-VN': 'Không gửi được giấy tờ',
+    'zh-CN': '提交失败', 'en-US': 'Couldn’t submit the document', 'ja-JP': '提出できませんでした', 'vi-VN': 'Không gửi được giấy tờ',
     'zh-TW': '送出失敗', 'ko-KR': '제출하지 못했습니다', 'ne-NP': 'कागजात बुझाउन सकिएन',
   },
   uploadFailed: {
-    'zh-CN': '照片上传失败', 'en-US': 'Could not upload the photos', 'ja-JP': '写真をアップロードできませんでした', 'vi-VN': 'Không tải ảnh lên được',
+    'zh-CN': '照片上传失败', 'en-US': 'Couldn’t upload the photos', 'ja-JP': '写真をアップロードできませんでした', 'vi-VN': 'Không tải ảnh lên được',
     'zh-TW': '照片上傳失敗', 'ko-KR': '사진을 업로드하지 못했습니다', 'ne-NP': 'फोटो अपलोड गर्न सकिएन',
   },
   uploadSuccess: {
     'zh-CN': '已提交，请等待审核', 'en-US': 'Submitted for review', 'ja-JP': '提出しました。審査をお待ちください', 'vi-VN': 'Đã gửi. Vui lòng chờ xét duyệt',
-    'zh-TW': '已送出，請等待審核', 'ko-KR': '제출했습니다. 심사를 기다려 주세요.', 'ne-NP': 'बुझाइयो। जाँच पर्खनुहोस्।',
+    'zh-TW': '已送出，請等待審核', 'ko-KR': '제출했습니다. 심사를 기다려 주세요', 'ne-NP': 'बुझाइयो। जाँच पर्खनुहोस्',
   },
   approvedLocked: {
     'zh-CN': '已通过审核，无法更改',
-    'en-US': 'This document is approved and cannot be changed',
+    'en-US': 'This document is approved and can’t be changed',
     'ja-JP': '承認済みのため、変更できません',
     'vi-VN': 'Giấy tờ đã được duyệt nên không thể thay đổi',
     'zh-TW': '已通過審核，無法變更',
@@ -218,7 +218,7 @@ export default defineTexts('certificatePage', {
   },
   pendingLocked: {
     'zh-CN': '正在审核，暂时无法更改',
-    'en-US': 'This document cannot be changed while it is in review',
+    'en-US': 'This document can’t be changed while it is in review',
     'ja-JP': '審査中のため、変更できません',
     'vi-VN': 'Không thể thay đổi khi đang xét duyệt',
     'zh-TW': '正在審核，暫時無法變更',

@@ -74,7 +74,7 @@ export default defineTexts('collectPage', {
     'zh-TW': '已追蹤', 'ko-KR': '팔로우했습니다', 'ne-NP': 'फलो गरियो',
   },
   actionFailed: {
-    'zh-CN': '操作失败，请重试', 'en-US': 'That didn’t work. Please try again.', 'ja-JP': '操作できませんでした。もう一度お試しください', 'vi-VN': 'Không thực hiện được. Vui lòng thử lại.',
-    'zh-TW': '操作失敗，請再試一次', 'ko-KR': '처리하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'भएन। फेरि प्रयास गर्नुहोस्।',
+    'zh-CN': '操作失败，请重试', 'en-US': 'That didn’t work. Please try again', 'ja-JP': '操作できませんでした。もう一度お試しください', 'vi-VN': 'Không thực hiện được. Vui lòng thử lại',
+    'zh-TW': '操作失敗，請再試一次', 'ko-KR': '처리하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'भएन। फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -143,7 +143,7 @@ export default defineTexts('inviteCenterPage', {
   },
   ruleSafety: {
     'zh-CN': '异常注册、重复设备或其他违规行为不会发放奖励。', 'en-US': 'Abnormal registrations, repeated devices, and other violations are not rewarded.', 'ja-JP': '不正な登録、同じ端末での重複登録、その他の違反には特典を付与しません。', 'vi-VN': 'Đăng ký bất thường, trùng thiết bị hoặc vi phạm khác sẽ không được thưởng.',
-    'zh-TW': '異常註冊、重複裝置或其他違規行為不會發放獎勵。', 'ko-KR': '비정상 가입, 중복 기기, 기타 위반 행위에는 보상을 지급하지 않습니다.', 'ne-NP': 'शङ्कास्पद दर्ता, एउटै उपकरणको दोहोरो प्रयोग वा अरू उल्लङ्घनमा पुरस्कार दिइँदैन।',
+    'zh-TW': '異常註冊、重複裝置或其他違規行為不會發放獎勵。', 'ko-KR': '비정상 가입, 중복 기기, 기타 위반 행위에는 보상을 지급하지 않습니다.', 'ne-NP': 'शङ्कास्पद दर्ता, एउटै डिभाइसको दोहोरो प्रयोग वा अरू उल्लङ्घनमा पुरस्कार दिइँदैन।',
   },
   shareTitle: {
     'zh-CN': '来 KOBANEST，一起领取积分奖励', 'en-US': 'Join KOBANEST and claim point rewards together', 'ja-JP': 'KOBANESTで一緒にポイントをもらおう', 'vi-VN': 'Tham gia KOBANEST, cùng nhận điểm thưởng',

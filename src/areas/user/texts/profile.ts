@@ -85,9 +85,9 @@ export default defineTexts('settingUserPage', {
     'zh-CN': '保存失败，请稍后重试',
     'en-US': 'Save failed, please try again later',
     'ja-JP': '保存に失敗しました。しばらくしてから再試行してください',
-    'vi-VN': 'Không lưu được. Vui lòng thử lại sau.',
+    'vi-VN': 'Không lưu được. Vui lòng thử lại sau',
     'zh-TW': '儲存失敗，請稍後再試',
-    'ko-KR': '저장하지 못했습니다. 잠시 후 다시 시도해 주세요.',
-    'ne-NP': 'सेभ गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्।',
+    'ko-KR': '저장하지 못했습니다. 잠시 후 다시 시도해 주세요',
+    'ne-NP': 'सेभ गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -72,12 +72,12 @@ export default defineTexts('setting', {
   },
   versionCheckFailed: {
     'zh-CN': '检查更新失败，请稍后重试',
-    'en-US': 'Could not check for updates. Please try again later.',
+    'en-US': 'Couldn’t check for updates. Please try again later',
     'ja-JP': 'アップデートを確認できませんでした',
-    'vi-VN': 'Không kiểm tra được cập nhật. Vui lòng thử lại sau.',
+    'vi-VN': 'Không kiểm tra được cập nhật. Vui lòng thử lại sau',
     'zh-TW': '無法檢查更新，請稍後再試',
     'ko-KR': '업데이트를 확인하지 못했습니다',
-    'ne-NP': 'अपडेट जाँच्न सकिएन। पछि फेरि प्रयास गर्नुहोस्।',
+    'ne-NP': 'अपडेट जाँच्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   notificationSettingsFailure: {
     'zh-CN': '无法打开设置，请前往手机系统设置中开启 KOBANEST 通知。',

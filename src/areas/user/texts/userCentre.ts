@@ -87,7 +87,7 @@ export default defineTexts('user', {
     'zh-TW': '今日已簽到', 'ko-KR': '오늘 완료', 'ne-NP': 'आज भइसक्यो',
   },
   checkinFailed: {
-    'zh-CN': '签到失败', 'en-US': 'Could not check in', 'ja-JP': 'チェックインできませんでした', 'vi-VN': 'Không điểm danh được',
+    'zh-CN': '签到失败', 'en-US': 'Couldn’t check in', 'ja-JP': 'チェックインできませんでした', 'vi-VN': 'Không điểm danh được',
     'zh-TW': '簽到失敗', 'ko-KR': '출석하지 못했습니다', 'ne-NP': 'चेक-इन गर्न सकिएन',
   },
   recentActivity: {
@@ -213,7 +213,7 @@ export default defineTexts('user', {
     'ne-NP': 'तपाईं अहिले मोडरेटर हुनुहुन्न।\n\n(यो अधिकार समुदाय टोलीले दिन्छ।)',
   },
   moderatorLoadFailed: {
-    'zh-CN': '版主信息获取失败', 'en-US': 'Could not load your boards', 'ja-JP': 'モデレーター情報を取得できませんでした', 'vi-VN': 'Không tải được thông tin quản trị viên',
+    'zh-CN': '版主信息获取失败', 'en-US': 'Couldn’t load your boards', 'ja-JP': 'モデレーター情報を取得できませんでした', 'vi-VN': 'Không tải được thông tin quản trị viên',
     'zh-TW': '無法取得版主資訊', 'ko-KR': '게시판 관리자 정보를 불러오지 못했습니다', 'ne-NP': 'मोडरेटर विवरण लोड गर्न सकिएन',
   },
   merchantConsoleDesc: {
@@ -240,7 +240,7 @@ export default defineTexts('user', {
   },
   afterSaleService: {
     'zh-CN': '售后服务', 'en-US': 'Help with an order', 'ja-JP': '購入後のサポート', 'vi-VN': 'Hỗ trợ sau mua hàng',
-    'zh-TW': '售後服務', 'ko-KR': '구매 후 서비스', 'ne-NP': 'बिक्रीपछिको सेवा',
+    'zh-TW': '訂單協助', 'ko-KR': '구매 후 서비스', 'ne-NP': 'अर्डरमा सहायता',
   },
   refundReturn: {
     'zh-CN': '退款 / 退货', 'en-US': 'Refunds / returns', 'ja-JP': '返金・返品', 'vi-VN': 'Hoàn tiền / trả hàng',

@@ -25,7 +25,7 @@ it.each([
 it.each([
   ['browser', undefined, 0, /latest/],
   ['ios', { code: 1, data: null }, 1, /latest/],
-  ['ios', undefined, 1, /Could not check/],
+  ['ios', undefined, 1, /Couldn’t check/],
 ] as const)('the version check on %s with the response %j', async (os, response, requests, message) => {
   fakeShell({ os }, {})
   const calls = fakeNetwork(() => response)
