@@ -31,6 +31,18 @@ test('"with photos" finds the reviews of a later page, and one is translated and
   await follow(page, () => review.getByTestId('open').click(), '/pages/product/goods?id=102')
 })
 
+test('the mall’s menu gives way to what scrolls by, and opens from there', async ({ page }) => {
+  await signIn(page, '/pages/user/order/order')
+  const menu = topPage(page).getByTestId('capsule')
+  const hidden = async () => ((await menu.boundingBox())?.x ?? 0) + 30 > (page.viewportSize()?.width ?? 0)
+  await expect(topPage(page).getByTestId('status').first()).toBeVisible()
+  expect(await hidden()).toBe(false)
+  await topPage(page).getByTestId('status').nth(4).scrollIntoViewIfNeeded()
+  await expect.poll(hidden).toBe(true)
+  await menu.click({ position: { x: 10, y: 26 } })
+  await expect(menu).toHaveAttribute('aria-expanded', 'true')
+})
+
 test('each block of a campaign leads on', async ({ page }) => {
   test.slow()
   // Keeps the carousels at their first slide.
