@@ -12,10 +12,13 @@ interface ToastOptions {
   large?: boolean
   /** Keeps the user from tapping while it shows. */
   mask?: boolean
+  /** The page shows it already: only screen readers get the words. */
+  unseen?: boolean
 }
 
 interface ShownToast {
   message: string
+  unseen: boolean
   type: 'success' | 'error' | 'info'
   large: boolean
   mask: boolean
@@ -34,7 +37,7 @@ export async function toast(text: unknown, options: ToastOptions = {}): Promise<
   const look = toastLook(message, options)
   timer = setTimeout(hideToast, look.duration)
   const own = timer
-  if (look.rich && hasNative('toast', 'show') && hasNative('toast', 'close')) {
+  if (look.rich && !options.unseen && hasNative('toast', 'show') && hasNative('toast', 'close')) {
     nativeUp = true
     const answer = await callNative('toast', 'show', {
       message: buildNativeRichToastMessage(message),
@@ -46,6 +49,7 @@ export async function toast(text: unknown, options: ToastOptions = {}): Promise<
   }
   shownToast.value = {
     message,
+    unseen: !!options.unseen,
     type: options.icon === 'success' || options.icon === 'error' ? options.icon : 'info',
     large: look.large,
     mask: !!options.mask,

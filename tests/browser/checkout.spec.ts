@@ -38,7 +38,7 @@ test('a first order, from the cart over address, coupon and points to its review
   await coupon.click()
   await expect(coupon).not.toHaveText(receive)
   await expect(coupon).toHaveAttribute('aria-busy', 'false')
-  await coupon.click()
+  await sheet(page).getByTestId('coupon').first().click()
   await expect.poll(() => sumOnButton(page)).not.toBe(fullSum)
   await expect(sheet(page)).toHaveCount(0)
   await checkout(page).getByTestId('points-row').click()

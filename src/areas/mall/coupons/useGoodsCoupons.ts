@@ -56,6 +56,7 @@ export function useGoodsCoupons(goods: () => GoodsDetail | undefined, price: () 
       call: () => receiveCoupon(coupon.id),
       sync: () => statistics.setDynamic({ coupon: statistics.dynamic.coupon + 1 }),
       success: ({ msg }) => msg || t('couponReceiveSuccess'),
+      showsSuccess: true,
       done: ({ id }) => received.set(coupon.id, id),
       failure: t('couponReceiveFailed'),
     })
