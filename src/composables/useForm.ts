@@ -1,4 +1,4 @@
-import { reactive, watch } from 'vue'
+import { isReactive, reactive, watch } from 'vue'
 import { currentLang } from '@/i18n/catalog'
 import { type ActionSteps, useAction } from './useAction'
 
@@ -7,11 +7,12 @@ export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: 
 
 /**
  * What the user types, what is wrong with it, and whether it is on its way. A field is checked when it is left or sent;
- * its message goes as soon as it is right, and follows the language. Nothing typed is ever cleared.
+ * its message goes as soon as it is right, and follows the language. Nothing typed is ever cleared; to keep it for the
+ * same user when the session ends, start from `useUnsentInput`.
  */
 export function useForm<Values extends object>(initial: Values, rules: FormRules<Values> = {}) {
   type Field = keyof Values & string
-  const values = reactive({ ...initial }) as Values
+  const values = (isReactive(initial) ? initial : reactive({ ...initial })) as Values
   const errors = reactive({}) as Partial<Record<Field, string>>
   const action = useAction()
   const fields = Object.keys(initial) as Field[]

@@ -1,11 +1,13 @@
-import { computed, reactive, ref, shallowRef } from 'vue'
+import { computed, reactive, ref, shallowRef, toRef } from 'vue'
 import { tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import texts from '@/areas/forum/texts/comments'
 import { useAction } from '@/composables/useAction'
 import { usePictureUploads } from '@/composables/usePictureUploads'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
+import type { Id } from '@/lib/fields'
 import { onPageHide, usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import { sendComment } from './api'
@@ -26,6 +28,8 @@ export interface ComposerRules {
   sendLabel?: () => string
 }
 
+const emptyDraft = () => ({ text: '', alias: '', images: [] as string[], mentioned: new Map<Id, string>() })
+
 /** Writing a comment. The draft lives as long as the page; whom it answers, only while the panel is open. */
 export function useCommentComposer(
   details: PostDetails,
@@ -37,10 +41,16 @@ export function useCommentComposer(
   const action = useAction()
   const showCommentPanel = ref(false)
   const replyTo = shallowRef<ForumComment>()
-  const commentText = ref('')
-  const naishoCommentAlias = ref('')
-  const mentions = useMentions(commentText)
-  const pictures = usePictureUploads({ limit: 1, sources: ['album', 'camera'], overlay: false })
+  const draft = useUnsentInput(`comment:${details.id}`, emptyDraft)
+  const commentText = toRef(draft, 'text')
+  const naishoCommentAlias = toRef(draft, 'alias')
+  const mentions = useMentions(commentText, draft.mentioned)
+  const pictures = usePictureUploads({
+    limit: 1,
+    sources: ['album', 'camera'],
+    urls: toRef(draft, 'images'),
+    overlay: false,
+  })
   const isLocked = computed(() => checksLock && !!details.post?.isLocked)
   const asksForAlias = computed(() => takesAlias && !!details.post?.isNaisho)
   const alias = () => (asksForAlias.value ? naishoCommentAlias.value.trim() : '')
@@ -77,9 +87,8 @@ export function useCommentComposer(
   }
 
   function clearDraft(): void {
-    commentText.value = ''
-    naishoCommentAlias.value = ''
-    pictures.urls = []
+    draft.text = draft.alias = ''
+    draft.images = []
     mentions.clear()
   }
 
@@ -102,10 +111,10 @@ export function useCommentComposer(
           images: [...pictures.urls],
           alias: takesAlias ? alias() : undefined,
         }),
+      sync: clearDraft,
       success: t('commentSuccess'),
       failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
       done() {
-        clearDraft()
         closeCommentPanel()
         void refreshCommentsAndScrollToComment()
       },

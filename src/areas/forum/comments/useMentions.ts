@@ -8,11 +8,10 @@ import { buildMentionIds, insertMention, type MentionCandidate, mentionKeyword, 
 const DEBOUNCE = 220
 
 /** Offers users for the "@word" at the end of a text, and remembers who was picked. */
-export function useMentions(text: Ref<string>) {
+export function useMentions(text: Ref<string>, mentionUserMap = new Map<Id, string>()) {
   const mentionSearchTimer = usePageTimer()
   const latest = useLatestRequest()
   const mentionUsers = shallowRef<MentionCandidate[]>([])
-  const mentionUserMap = new Map<Id, string>()
 
   function hide(): void {
     mentionSearchTimer.stop()

@@ -33,17 +33,17 @@ export function useSurveyForm(
   { isOpen = canEditEngagementResponse, needsAnswer, ownConfirmation }: SurveyRules = {},
 ) {
   const action = usePostAction(details)
-  const unsent = useUnsentInput<Record<string, SurveyAnswer>>(details.id)
+  const unsent = useUnsentInput(`answers:${details.id}`, () => ({ answers: {} as Record<string, SurveyAnswer> }))
   /** For a server that doesn't tell the reader's answers back. */
   const sent = reactive(new Map<string, SurveyAnswer>())
   const triedToSend = ref(false)
   const canAnswer = computed(() => !details.rights.isSurveyPostOwner && isOpen(post(), nowInSeconds()))
 
   const getSurveyAnswer = ({ key, answer }: ForumSurveyQuestion): SurveyAnswer =>
-    (canAnswer.value ? unsent.value?.[key] : undefined) ?? (answer || sent.get(key) || '')
+    (canAnswer.value ? unsent.answers[key] : undefined) ?? (answer || sent.get(key) || '')
 
   function setSurveyAnswer({ key }: ForumSurveyQuestion, answer: SurveyAnswer): void {
-    unsent.value = { ...unsent.value, [key]: answer }
+    unsent.answers[key] = answer
   }
 
   const isMissing = (question: ForumSurveyQuestion) =>
@@ -54,7 +54,7 @@ export function useSurveyForm(
       question.answer = getSurveyAnswer(question)
       sent.set(question.key, question.answer)
     }
-    unsent.value = undefined
+    unsent.answers = {}
     triedToSend.value = false
     onSent()
   }

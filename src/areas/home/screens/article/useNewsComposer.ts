@@ -1,10 +1,11 @@
-import { computed, reactive, ref, shallowRef } from 'vue'
+import { computed, reactive, ref, shallowRef, toRef } from 'vue'
 import { tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import { sendNewsComment } from '@/areas/home/news/api'
 import { type NewsCommentRow, replyTargetOf } from '@/areas/home/news/newsComment'
 import texts from '@/areas/home/texts/news'
 import { useAction } from '@/composables/useAction'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { ensureLoggedIn } from '@/session/signIn'
 import type { Article } from './useArticle'
@@ -15,7 +16,8 @@ const t = useText(texts)
 export function useNewsComposer({ id }: Article, onSent: () => unknown) {
   const action = useAction()
   const showCommentPanel = ref(false)
-  const commentText = ref('')
+  const draft = useUnsentInput(`news:${id}`, () => ({ text: '' }))
+  const commentText = toRef(draft, 'text')
   const replyTo = shallowRef<NewsCommentRow>()
 
   function open(target?: NewsCommentRow): void {
@@ -34,10 +36,12 @@ export function useNewsComposer({ id }: Article, onSent: () => unknown) {
     if (!ensureLoggedIn()) return
     await action.run({
       call: () => sendNewsComment(id, content, replyTo.value ? replyTargetOf(replyTo.value) : 0),
+      sync() {
+        commentText.value = ''
+      },
       success: t('commentSuccess'),
       failed: (result) => tellFailure(result, t(result.why === 'unreachable' ? 'networkRetry' : 'commentFailed')),
       done() {
-        commentText.value = ''
         showCommentPanel.value = false
         void onSent()
       },

@@ -1,6 +1,6 @@
 // A message shows at once under a temporary id, and the response confirms it or marks it as failed.
 
-import { computed, onScopeDispose, ref } from 'vue'
+import { computed, onScopeDispose, ref, toRef } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
 import { DROPPED } from '@/app/http/results'
@@ -13,9 +13,11 @@ import { updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
 import texts from '@/areas/notice/texts/chat'
 import { useAbortSignal } from '@/composables/useAbortSignal'
 import { useImagePicker } from '@/composables/useImagePicker'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { imageSize } from '@/platform/media'
+import { usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { ChatSession } from './useChatSession'
 
@@ -25,6 +27,11 @@ const PARALLEL_UPLOADS = 3
 export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
+  const userId = user.id
+  const draft = toRef(
+    useUnsentInput(`chat:${usePage().query.id}`, () => ({ text: '' })),
+    'text',
+  )
   const { rows } = session
   const pickImages = useImagePicker()
   const uploading = ref(false)
@@ -37,6 +44,15 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   function setStatus({ id }: ChatMessageRow, sendStatus: ChatMessageRow['sendStatus']): void {
     rows.value = rows.value.map((row) => (row.id === id ? { ...row, sendStatus } : row))
   }
+
+  /** The page goes with its user: what has not reached the server then waits in the field for their return. */
+  function keepFailedMessages(): void {
+    if (user.id === userId) return
+    const isLost = ({ sendStatus, content }: ChatMessageRow) => sendStatus === 'failed' && !!content
+    draft.value = [...rows.value.filter(isLost).map(({ content }) => content), draft.value].filter(Boolean).join('\n')
+    rows.value = rows.value.filter((row) => !isLost(row))
+  }
+  onScopeDispose(keepFailedMessages)
 
   function addRow(message: Pick<ChatMessageRow, 'content' | 'image'>): ChatMessageRow {
     const id = `temp-${message.image ? 'img-' : ''}${Date.now()}-${Math.floor(Math.random() * 1_000_000)}`
@@ -60,10 +76,11 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   async function deliver(row: ChatMessageRow): Promise<Result<unknown>> {
     const parties = await session.whenPeerKnown()
     // The page may be gone by now, and the message still goes out; but never in another user's name.
-    if (parties.userId !== String(user.id)) return DROPPED
-    const result = await sendChatMessage(parties, { avatar: user.avatar, name: ownName.value }, row)
+    const sender = { avatar: user.avatar, name: ownName.value }
+    const result = user.id === userId ? await sendChatMessage(parties, sender, row) : DROPPED
     if (result.ok && result.data) session.merge([result.data], row.id)
     else setStatus(row, result.ok ? 'success' : 'failed')
+    keepFailedMessages()
     return result
   }
 
@@ -117,6 +134,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   }
 
   return {
+    draft,
     ownName,
     uploading,
     sendMessage: (text: string) => deliverAndTell(addRow({ content: text })),

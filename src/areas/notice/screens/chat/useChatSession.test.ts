@@ -35,7 +35,7 @@ async function openChat(id: string, responses: Responses, chat_id = '') {
 
 beforeEach(() => {
   vi.useFakeTimers()
-  useUserStore().$patch({ id: 1, isLogin: true })
+  useUserStore().$patch({ id: 1, token: 'token', isLogin: true })
 })
 afterEach(() => void vi.useRealTimers())
 
@@ -97,4 +97,16 @@ it.each([{ code: 4 }, { status: 500 }, undefined])('a send that gets %j has fail
   const { chat } = await openChat('77', { send: () => response })
   await chat.sendMessage('Hello')
   expect(chat.rows.value).toMatchObject([{ content: 'Hello', sendStatus: 'failed' }])
+})
+
+it('a message that the end of the session has stopped is back in its field, for its writer alone', async () => {
+  const first = await openChat('77', { send: () => void useUserStore().$patch({ id: 0 }) })
+  await first.chat.sendMessage('Hello')
+  first.chat.draft.value += ' and'
+  const drafts: string[] = []
+  for (const id of [2, 1]) {
+    useUserStore().$patch({ id })
+    drafts.push((await openChat('77', {})).chat.draft.value)
+  }
+  expect(drafts).toEqual(['', 'Hello and'])
 })

@@ -1,9 +1,10 @@
 import { Ban, Flag, Trash2 } from '@lucide/vue'
-import { ref, shallowRef, watch } from 'vue'
+import { shallowRef, toRef, watch } from 'vue'
 import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
 import { usePagedList } from '@/composables/usePagedList'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { movedCount } from '@/lib/movedCount'
@@ -25,8 +26,9 @@ export const replyTitle = (floor: number, name: string): string =>
 /** The comments of the current post, and what the user is writing. They outlast the sheet, but not the post. */
 export function useVideoComments(currentPost: () => ShortVideoPost, actions: PostActions) {
   const page = usePage()
-  const draft = ref('')
-  const alias = ref('')
+  const unsent = useUnsentInput('video comment', () => ({ postId: currentPost().id, text: '', alias: '' }))
+  const draft = toRef(unsent, 'text')
+  const alias = toRef(unsent, 'alias')
   const reply = shallowRef<ShortVideoComment>()
   /** Authors who were blocked under this post. The server may go on listing their comments. */
   const hiddenAuthors = new Set<Id>()
@@ -40,10 +42,14 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
     return { ...result, data: { ...result.data, rows: result.data.rows.filter(isShown) } }
   })
 
-  watch(currentPost, () => {
+  function beginComment({ id }: ShortVideoPost): void {
+    if (unsent.postId !== id) Object.assign(unsent, { postId: id, text: '', alias: '' })
+  }
+  beginComment(currentPost())
+  watch(currentPost, (post) => {
     list.clear()
     hiddenAuthors.clear()
-    draft.value = alias.value = ''
+    beginComment(post)
     reply.value = undefined
   })
 
