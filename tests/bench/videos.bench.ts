@@ -8,7 +8,7 @@ import { slowToPhone } from './phone'
 /** Opens the post with three videos above the home page, and watches how many `<video>` there are at once. */
 async function openPost(page: Page) {
   const files = await countObjectUrls(page)
-  await page.goto('/')
+  await page.goto('/?shell=android')
   await expect(topPage(page)).toContainText(/\S/)
   const videos = await page.evaluateHandle(() => {
     const videos = { most: 0 }

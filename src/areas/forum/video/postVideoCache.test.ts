@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { FileDownload } from '@/platform/downloadFile'
+import { fakeShell } from '../../../tests/fakeShell'
 import {
   createPostVideoCache,
   holdForumVideoPost,
@@ -116,6 +117,8 @@ test('a post keeps its cache until its videos change or its last page goes', () 
   vi.stubGlobal('fetch', (_url: string, { signal }: { signal: AbortSignal }) => new Promise(() => signals.push(signal)))
   const aborted = () => signals.map((signal) => signal.aborted)
   const postWith = (name: string) => ({ id: '7', media: [ready(HOST + name)] })
+  expect(primeForumVideoPost(postWith('a')), 'in a browser').toBeUndefined()
+  fakeShell({ os: 'android' }, {})
   holdForumVideoPost('7')
   holdForumVideoPost('7')
   expect(primeForumVideoPost(postWith('a'))).toBe(primeForumVideoPost(postWith('a')))

@@ -2,6 +2,7 @@
 // at the cost of the video that plays, and only the current and the next file are kept.
 import { FORUM_MEDIA_LIMIT, type ForumMediaItem, isVideoMedia } from '@/areas/forum/posts/forumMedia'
 import { type Id, numberOf, textOf } from '@/lib/fields'
+import { systemInfo } from '@/platform/device'
 import { downloadFile, removeDownloadedFile } from '@/platform/downloadFile'
 import { isPlayableAddress } from './playableAddress'
 import type { ShortVideoItem } from './shortVideo'
@@ -154,9 +155,12 @@ const caches = new Map<Id, { signature: string; cache: PostVideoCache }>()
 /** How many pages show a post: it can be open below the player and above it. */
 const holders = new Map<Id, number>()
 
-/** The post's cache; a new one, already primed, when its playable videos have changed. */
+/**
+ * The post's cache; a new one, already primed, when its playable videos have changed. There is none in a browser, which
+ * streams: it would hold whole files in its memory, and fetch them again at each visit.
+ */
 export function primeForumVideoPost(post?: PostWithMedia): PostVideoCache | undefined {
-  if (!post?.id) return undefined
+  if (!post?.id || systemInfo().os === 'browser') return undefined
   const videos = playablePostVideos(post)
   const signature = videos.map(({ src }) => src).join('\n')
   const known = caches.get(post.id)
