@@ -22,7 +22,9 @@ test('a post tells that the processing of its video has failed', async ({ page }
   await expect(page.getByTestId('post-video')).toContainText('動画の処理に失敗しました', SLOW)
 })
 
-test('on a phone, a video plays from the file fetched ahead, which goes with the last page of its post', async ({ page }) => {
+test('on a phone, a video plays from the file fetched ahead, which goes with the last page of its post', async ({
+  page,
+}) => {
   const files = await countObjectUrls(page)
   await page.goto('/?shell=android#/pages/user')
   await expect(topPage(page)).toContainText(/\S/)

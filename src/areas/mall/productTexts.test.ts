@@ -51,7 +51,12 @@ test.each([
   ['57qi', '红'],
   ['TQ==', 'M'],
   ['44Kw44Os44O8', 'グレー'],
-  ...['25cm', '250g', '64GB', 'Milk', 'Kids', 'Blue', 'Test', ' TWFu', '青', ''].map((plain) => [plain, plain]),
+  ['4pmA', '♀'],
+  ['MTox', '1:1'],
+  ...['25cm', '250g', '64GB', '2400', 'Milk', 'Kids', 'Snow', 'Quantity', 'Test', ' TWFu', '青', ''].map((plain) => [
+    plain,
+    plain,
+  ]),
 ])('the option %j reads %j, and is encoded only once', (text, plain) => {
   expect(decodeSpecText(text)).toBe(plain)
   expect(decodeSpecText(encodeSpecText(encodeSpecText(text)))).toBe(plain)

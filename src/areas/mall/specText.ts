@@ -3,8 +3,10 @@
 const BASE64 = /^(?:[a-z\d+/]{4})*(?:[a-z\d+/]{4}|[a-z\d+/]{3}=|[a-z\d+/]{2}==)$/i
 // biome-ignore lint/suspicious/noControlCharactersInRegex: no option text has them
 const UNPRINTABLE = /[\u0000-\u0008\u000b\u000c\u000e-\u001f\u007f\ufffd]/
-const MEASURE = /^\d+(?:[mck]?m|[mk]?g|[mdc]?l|cc|oz|lbs?|in|ft|[kmgt]b|k?w|v|a|mah|hz|p|pcs?|set|x+l)$/i
-const ORDINARY = /^[\p{L}\p{M}\p{N}\s./+%-]+$/u
+const MEASURE = /^\d+(?:[mck]?m|[mk]?g|[mdc]?l|cc|oz|lbs?|in|ft|[kmgt]b|k?w|v|a|mah|hz|p|pcs?|set|x+l)?$/i
+const WORD = /^[A-Z]?[a-z]+$/
+/** What four letters of Base64 may stand for: a short word, one sign such as "♀", or a ratio. */
+const ORDINARY = /^(?:[\p{L}\p{M}\p{N}\s./+%-]+|[\u0800-\uffff]|\d:\d)$/u
 
 const toBase64 = (text: string) =>
   btoa(Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join(''))
@@ -12,15 +14,38 @@ const toBase64 = (text: string) =>
 const fromBase64 = (text: string) =>
   new TextDecoder().decode(Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0)))
 
-export function decodeSpecText(value: unknown): string {
-  const text = String(value ?? '')
-  if (!BASE64.test(text)) return text
+/** What the text says if it is Base64; nothing where it can't be. */
+function readBase64(text: string): string | undefined {
+  if (!BASE64.test(text) || MEASURE.test(text)) return undefined
   const decoded = fromBase64(text)
-  if (UNPRINTABLE.test(decoded) || toBase64(decoded) !== text) return text
-  // Many short words and measures happen to be valid Base64: "Milk", "25cm".
-  const looksPlain = text.length === 4 && !text.endsWith('=') && (MEASURE.test(text) || !ORDINARY.test(decoded))
-  return looksPlain ? text : decoded
+  return UNPRINTABLE.test(decoded) || toBase64(decoded) !== text ? undefined : decoded
 }
+
+/** Many words happen to be valid Base64: "Milk", "Snow", "Quantity". */
+function looksPlain(text: string, decoded: string): boolean {
+  return WORD.test(text) ? !WORD.test(decoded) : text.length === 4 && !ORDINARY.test(decoded)
+}
+
+function isSurelyBase64(text: string): boolean {
+  const decoded = readBase64(text)
+  if (!decoded || looksPlain(text, decoded)) return false
+  return text.length > 4 || text.endsWith('=') || decoded.length === 1
+}
+
+const asText = (value: unknown) => String(value ?? '')
+
+/** Reads the options of one product, which are all encoded or all plain: one that can only be Base64 settles it. */
+export function specDecoder(options: readonly unknown[]): (option: unknown) => string {
+  const encoded = options.map(asText).some(isSurelyBase64)
+  return (option) => {
+    const text = asText(option)
+    const decoded = readBase64(text)
+    return decoded && (encoded || !looksPlain(text, decoded)) ? decoded : text
+  }
+}
+
+/** For an option that comes alone. */
+export const decodeSpecText = (value: unknown): string => specDecoder([value])(value)
 
 /** A text that is encoded already stays as it is. */
 export const encodeSpecText = (value: unknown): string => toBase64(decodeSpecText(value))

@@ -3,7 +3,7 @@ import { readLadderTier } from '@/areas/groups/deal/groupDeal'
 import type { WireDealLine } from '@/areas/groups/deal/wire'
 import texts from '@/areas/groups/texts/checkout'
 import { readSku } from '@/areas/mall/goods/goodsSku'
-import { decodeSpecText } from '@/areas/mall/specText'
+import { specDecoder } from '@/areas/mall/specText'
 import type { CheckoutKind } from '@/areas/order/checkout/checkoutKind'
 import { extractGroupPointsConfig } from '@/areas/order/checkout/pointsConfig'
 import { type CheckoutProductLine, readCheckoutLine } from '@/areas/order/checkout/quote'
@@ -37,7 +37,7 @@ export const groupCheckout: CheckoutKind = {
   readLine: readDealLine,
   readPoints: extractGroupPointsConfig,
   describeLine: ({ specs, echo }) => ({
-    specs: specs.map(decodeSpecText).join('-'),
+    specs: specs.map(specDecoder(specs)).join('-'),
     tag: isInGroup(echo.groupType) ? t('groupPrice') : undefined,
   }),
   describePickupPlace: (text) => text,

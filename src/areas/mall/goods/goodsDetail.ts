@@ -17,7 +17,7 @@ import {
   readRegionLimit,
   readShopCard,
 } from './goodsRow'
-import { type GoodsSku, type GoodsSpecGroup, readSku, readSpecGroups } from './goodsSku'
+import { type GoodsSku, type GoodsSpecGroup, readSku, readSkus, readSpecGroups } from './goodsSku'
 import type { WireGoodsDetail, WireShop } from './wire'
 
 export interface GoodsTexts {
@@ -102,7 +102,7 @@ function readShop(item: unknown, shopId: unknown): GoodsShop {
 
 export function normalizeGoodsData(item: unknown, kind: GoodsKind = 'goods'): GoodsDetail {
   const row = wireOf<WireGoodsDetail>(item)
-  const skus = listOf(row.sku).map(readSku)
+  const skus = readSkus(row.sku)
   const price = numberOf(row.price)
   const image = extractImageUrl(row.image)
   const reviews = recordOf(row.comment_list)

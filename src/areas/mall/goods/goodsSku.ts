@@ -1,7 +1,7 @@
 // A SKU is one variant of a product that can be bought: one option of each spec group, with its price and stock.
 
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
-import { decodeSpecText } from '@/areas/mall/specText'
+import { specDecoder } from '@/areas/mall/specText'
 import { finiteOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf, wireId } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { extractImageUrl } from './goodsImages'
@@ -39,18 +39,23 @@ export function normalizeStock(value: unknown): number | null {
   return finiteOf(value) === null ? null : wholeOf(value)
 }
 
-const optionText = (value: unknown) => (typeof value === 'object' ? '' : cleanProductDisplayText(decodeSpecText(value)))
-
-/** Carts and orders also hold the options as a record, or as a text with commas. */
-function readDifference(value: unknown): string[] {
-  if (Array.isArray(value) || isRecord(value)) return Object.values(value).map(optionText)
-  return textOf(value)
+/** Carts and orders also hold a SKU's options as a record, or as a text with commas. */
+function optionsOf(sku: unknown): unknown[] {
+  const { difference } = wireOf<WireSku>(sku)
+  if (Array.isArray(difference) || isRecord(difference)) return Object.values(difference)
+  return textOf(difference)
     .split(',')
-    .map((part) => optionText(part.trim()))
+    .map((part) => part.trim())
     .filter(Boolean)
 }
 
-export function readSku(item: unknown): GoodsSku {
+/** A reader for the options of one product. */
+function optionReader(options: readonly unknown[]): (option: unknown) => string {
+  const decode = specDecoder(options)
+  return (option) => (typeof option === 'object' ? '' : cleanProductDisplayText(decode(option)))
+}
+
+export function readSku(item: unknown, readOption = optionReader(optionsOf(item))): GoodsSku {
   const sku = wireOf<WireSku>(item)
   return {
     id: Number(sku.id) > 0 ? idOf(sku.id) : '',
@@ -58,9 +63,16 @@ export function readSku(item: unknown): GoodsSku {
     marketPrice: numberOf(sku.market_price),
     stock: sku.stock === undefined ? undefined : normalizeStock(sku.stock),
     state: numberOf(sku.state),
-    difference: readDifference(sku.difference),
+    difference: optionsOf(item).map(readOption),
     thumbnail: extractImageUrl(sku.thumbnail),
   }
+}
+
+/** All SKUs of one product. */
+export function readSkus(items: unknown): GoodsSku[] {
+  const rows = listOf(items)
+  const readOption = optionReader(rows.flatMap(optionsOf))
+  return rows.map((row) => readSku(row, readOption))
 }
 
 /** As the server takes it back with a cart line. */
@@ -78,12 +90,15 @@ const distinct = (options: string[]) => [...new Set(options)].filter(Boolean)
 
 /** Where the server names no groups for several SKUs, their options make them. */
 export function readSpecGroups(spu: unknown, skus: readonly GoodsSku[]): GoodsSpecGroup[] {
-  const named = listOf(spu).map(recordOf)
+  const named = listOf(spu)
+    .map(recordOf)
+    .map(({ name, item }) => ({ name, options: listOf(item).map((option) => recordOf(option).name) }))
+  const readOption = optionReader(named.flatMap(({ options }) => options))
   if (named.length || skus.length < 2)
-    return named.map(({ name, item }, position) => ({
+    return named.map(({ name, options }, position) => ({
       name: cleanProductDisplayText(name),
       position,
-      options: distinct(listOf(item).map((option) => optionText(recordOf(option).name))),
+      options: distinct(options.map(readOption)),
     }))
   const length = Math.max(...skus.map(({ difference }) => difference.length))
   return Array.from({ length }, (_, position) => ({
