@@ -1,11 +1,15 @@
-import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, type Failure, get, post, type Result, withData } from '@/app/http/request'
+import { failureOf } from '@/app/http/results'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
-import { type Fields, type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { type Fields, firstText, type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import { type GoodsDetail, normalizeFollowStatus, normalizeGoodsData } from './goodsDetail'
 import type { GoodsKind } from './goodsRow'
 import { normalizeStock } from './goodsSku'
 
 const pathOf = (kind: GoodsKind) => (kind === 'groups' ? '/kobanest/groups/product' : '/kobanest/product')
+
+/** What a "success" without a product means. */
+const DELETED: Failure = { ...failureOf('refused'), status: 200, code: 1 }
 
 export type GoodsQuery = { id: Id; lang?: string } & Record<string, unknown>
 
@@ -19,9 +23,11 @@ export async function fetchGoodsDetail<More extends object = object>(
   readMore?: (row: unknown) => More,
   complete = (row: Fields) => row,
 ): Promise<Result<GoodsDetail & More>> {
-  const result = await get(`${pathOf(kind)}/goods`, { ...query, id: query.id || 0 }, { quiet: true })
-  return withData(result, (data, body) => {
-    const row = complete(isRecord(data) ? data : body)
+  const response = await get(`${pathOf(kind)}/goods`, { ...query, id: query.id || 0 }, { quiet: true })
+  const result = withData(response, (data, body): Fields => (isRecord(data) ? data : body))
+  if (result.ok && !firstText(result.data.id, result.data.title)) return DELETED
+  return withData(result, (data) => {
+    const row = complete(recordOf(data))
     return { ...normalizeGoodsData(row, kind), ...(readMore?.(row) as More) }
   })
 }
