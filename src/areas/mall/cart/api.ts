@@ -21,7 +21,9 @@ export async function filterLocalUnavailable(lines: readonly CartItem[]): Promis
   const checked = lines
     .filter(({ sku }) => sku.id)
     .map(async (line) => {
-      const result = await fetchGoodsDetail('goods', { id: line.goodsId }, (row) => ({ special: isSpecialGoods(row) }))
+      const result = await fetchGoodsDetail(line.kind, { id: line.goodsId }, (row) => ({
+        special: isSpecialGoods(row),
+      }))
       if (result.ok) return refreshCartItem(line, result.data)
       return result.status === 200 && result.code !== undefined ? undefined : line
     })

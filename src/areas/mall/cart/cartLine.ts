@@ -24,7 +24,7 @@ export interface CartItem {
 }
 
 /** A line that can no longer be bought. */
-export interface CartInvalidEntry extends Pick<CartItem, 'goodsId' | 'title' | 'image' | 'sku'> {
+export interface CartInvalidEntry extends Pick<CartItem, 'goodsId' | 'kind' | 'title' | 'image' | 'sku'> {
   id: number
   reason: string
 }
@@ -78,9 +78,9 @@ export function readCartItem(item: unknown): CartItem {
 
 export function readInvalidEntry(item: unknown): CartInvalidEntry {
   const row = recordOf(item)
-  const { title, image, sku } = readCartItem(row)
+  const { kind, title, image, sku } = readCartItem(row)
   const id = Math.floor(numberOf(row.id))
-  return { id, goodsId: idOf(row.goods_id), title, image, sku, reason: textOf(row.reason_text) }
+  return { id, goodsId: idOf(row.goods_id), kind, title, image, sku, reason: textOf(row.reason_text) }
 }
 
 export const readCartItems = (rows: unknown): CartItem[] =>

@@ -122,13 +122,22 @@ test('a guest keeps what can still be bought, or could not be asked about, and a
     { code: 0, msg: 'Gone' },
     { status: 500 },
     undefined,
+    ok(),
   ]
-  storedCart.write([...responses.map((_, i) => row(i + 1, { number: 7 })), { goods_id: 9 }])
-  const calls = fakeNetwork(({ body }) => responses[Number(body.id) - 1])
+  const deal = { ...row(2), type: 'groups' }
+  storedCart.write([...responses.map((_, i) => row(i + 1, { number: 7 })), { goods_id: 10 }, deal])
+  const calls = fakeNetwork(({ path, body }) =>
+    path.includes('/groups/') ? goods(2, { stock: 1 }) : responses[Number(body.id) - 1],
+  )
   const cart = useCartStore()
   await cart.login()
-  expect(storedCart.read()).toMatchObject([{ goods_id: 1, number: 3, sum: 450 }, { goods_id: 7 }, { goods_id: 8 }])
+  expect(storedCart.read()).toMatchObject([
+    { goods_id: 1, number: 3, sum: 450 },
+    { goods_id: 7 },
+    { goods_id: 8 },
+    { goods_id: 2, type: 'groups' },
+  ])
   expect(await cart.add(readCartItem(row(1)))).toEqual({ is: CART_LOGIN_REQUIRED })
   await cart.bcsub(cart.list[0].products[0])
-  expect([quantities(), calls.length]).toEqual([[2, 7, 7], 8])
+  expect([quantities(), calls.length]).toEqual([[2, 7, 7, 1], 10])
 })

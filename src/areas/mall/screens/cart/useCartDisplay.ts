@@ -8,7 +8,6 @@ import type { GoodsSku } from '@/areas/mall/goods/goodsSku'
 import { cleanProductDisplayText, getProductDisplayLang, translateProductSpecText } from '@/areas/mall/productTexts'
 import { useProductTranslations } from '@/areas/mall/useProductTranslations'
 import { useLatestRequest } from '@/composables/useLatestRequest'
-import type { Id } from '@/lib/fields'
 import { onPageShow } from '@/platform/pages'
 
 const formatSkuText = (sku?: GoodsSku): string =>
@@ -17,33 +16,42 @@ const formatSkuText = (sku?: GoodsSku): string =>
     .filter(Boolean)
     .join(' ')
 
+/** A product and a group deal may have the same id. */
+const productKey = ({ kind, goodsId }: Pick<CartItem, 'kind' | 'goodsId'>) => `${kind} ${goodsId}`
+
 /** A line keeps the words with which it was added; the reader gets the product's present ones, in their language. */
 export function useCartDisplay() {
   const cart = useCartStore()
   const latest = useLatestRequest()
-  const products = shallowRef(new Map<Id, GoodsDetail>())
+  const products = shallowRef(new Map<string, GoodsDetail>())
   const shows = shallowRef(0)
   const lines = computed(() => collectCartProducts(cart.list))
 
+  const distinct = computed(
+    () => new Map(lines.value.filter(({ goodsId }) => Number(goodsId)).map((line) => [productKey(line), line])),
+  )
   // As texts, so that a tick or another quantity starts no request.
-  const ids = computed(() => [...new Set(lines.value.map(({ goodsId }) => goodsId))].filter(Number).join())
+  const keys = computed(() => [...distinct.value.keys()].join())
   const titles = computed(() => JSON.stringify([...lines.value, ...cart.invalid].map(({ title }) => title)))
   const translationOf = useProductTranslations(() => (shows.value ? JSON.parse(titles.value) : []))
 
-  watch([ids, getProductDisplayLang, shows], async ([wanted, lang], [, langBefore]) => {
+  watch([keys, getProductDisplayLang, shows], async ([, lang], [, langBefore]) => {
     const isStale = latest.start()
     if (lang !== langBefore) products.value = new Map()
-    const asked = wanted.split(',').filter(Boolean)
-    const results = await Promise.all(asked.map((id) => fetchGoodsDetail('goods', { id, lang })))
+    const asked = [...distinct.value]
+    const results = await Promise.all(
+      asked.map(([, { kind, goodsId }]) => fetchGoodsDetail(kind, { id: goodsId, lang })),
+    )
     if (!isStale())
-      products.value = new Map(results.flatMap((result, i) => (result.ok ? [[asked[i], result.data]] : [])))
+      products.value = new Map(results.flatMap((result, i) => (result.ok ? [[asked[i][0], result.data]] : [])))
   })
   onPageShow(() => {
     shows.value += 1
   })
 
-  return ({ goodsId, title, sku }: CartItem | CartInvalidEntry) => {
-    const product = products.value.get(goodsId)
+  return (line: CartItem | CartInvalidEntry) => {
+    const { title, sku } = line
+    const product = products.value.get(productKey(line))
     const name = cleanProductDisplayText(product?.title || title)
     return {
       title: translationOf(name) ?? name,
