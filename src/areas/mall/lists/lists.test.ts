@@ -87,7 +87,7 @@ test.each([
 
 test.each([
   ['mall', ['price', 'price', 'price', 'sales', 'sales', 'createtime'], 'desc asc desc desc desc desc'],
-  ['shop', ['price', 'price', 'sales', 'sales', 'createtime'], 'asc desc asc - desc'],
+  ['shop', ['price', 'price', 'sales', 'sales', 'createtime'], 'asc desc desc - desc'],
 ] as const)('tabs of the %s', (place, taps, orders) => {
   let now: ProductOrder = BY_WEIGHT
   const seen = taps.map((sort) => {

@@ -10,7 +10,7 @@ export const SORT_TABS = [
 /** How the mall's list and a shop's differ: the direction of each tab's first tap, and a tap on the active tab. */
 export const TAB_RULES = {
   mall: { weigh: 'desc', sales: 'desc', price: 'desc', createtime: 'desc', reloadsActive: true },
-  shop: { weigh: 'desc', sales: 'asc', price: 'asc', createtime: 'desc', reloadsActive: false },
+  shop: { weigh: 'desc', sales: 'desc', price: 'asc', createtime: 'desc', reloadsActive: false },
 } as const
 
 export type ListPlace = keyof typeof TAB_RULES
