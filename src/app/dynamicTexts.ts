@@ -3,7 +3,7 @@
 
 import { normalizeSupportedLang } from '@/i18n/languages'
 import { KANA } from '@/i18n/letters'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { extractTranslationData, extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 import { post } from './http/request'
@@ -100,6 +100,8 @@ async function requestTranslations(texts: string[], lang: string, scene?: string
   const result = await post('/common/translation', fields, { quiet: true })
   // Older back-ends send the translations without a code.
   const translated = result.ok || (result.status === 200 && result.code === undefined)
-  const translations = translated ? extractTranslationsInOrder(result.body?.data ?? result.body) : []
+  const translations = translated
+    ? extractTranslationsInOrder(extractTranslationData(result.body?.data ?? result.body))
+    : []
   return translations.length === texts.length ? translations : []
 }

@@ -1,8 +1,7 @@
 import { post, type Result, withData } from '@/app/http/request'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
-import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { recordOf } from '@/lib/fields'
+import { extractTranslationData, extractTranslationsInOrder } from '@/i18n/translationAnswer'
 
 interface TranslateOptions {
   /** As it is sent; the short code of the reader's language by default. */
@@ -18,7 +17,7 @@ export async function requestTranslation(
   { lang = translationLangCode(currentLang.value), cacheOnly = false, quiet = true }: TranslateOptions = {},
 ): Promise<Result<unknown>> {
   const result = await post('/common/translation', { texts, lang, ...(cacheOnly && { cache_only: true }) }, { quiet })
-  return withData(result, (data, body) => recordOf(data).data ?? data ?? body)
+  return withData(result, (data, body) => extractTranslationData(data) ?? body)
 }
 
 /** One translation for each text; empty where the server has none. Names go through `useDynamicTexts`, which caches. */

@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest'
-import { extractPostTranslatedData, extractSingleTranslatedText, extractTranslatedTextList } from './translationAnswer'
+import {
+  extractPostTranslatedData,
+  extractSingleTranslatedText,
+  extractTranslatedTextList,
+  extractTranslationData,
+} from './translationAnswer'
 
 test.each([
   [
@@ -9,9 +14,10 @@ test.each([
   [{ texts: ['a'] }, ['a']],
   [{ translation: '', text: 'a', content_translation: 'b' }, ['a']],
   ['a', ['a']],
+  [{ data: { translations: ['a'] } }, ['a']],
   [null, []],
 ])('texts of %j', (data, texts) => {
-  expect(extractTranslatedTextList(data)).toEqual(texts)
+  expect(extractTranslatedTextList(extractTranslationData(data))).toEqual(texts)
 })
 
 test('one text: the wanted fields first', () => {

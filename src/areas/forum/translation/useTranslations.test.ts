@@ -26,7 +26,8 @@ test('an answer for another language or an edited text is dropped', async () => 
   const [post, edited] = [1, 2].map((id) => readBoardPost({ id, title: '題' }))
   fakeNetwork(({ body }) => {
     if (edited) edited.title = '新しい題'
-    return held(body.ids as string[])
+    // Wrapped once more.
+    return { code: 1, data: held(body.ids as string[]) }
   })
   await hydratePostTranslations([post, edited])
   expect([post.translatedText, edited.translatedText]).toEqual(['Title 1', ''])

@@ -5,7 +5,11 @@ import { successOf } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
-import { extractPostTranslatedData, extractSingleTranslatedText } from '@/i18n/translationAnswer'
+import {
+  extractPostTranslatedData,
+  extractSingleTranslatedText,
+  extractTranslationData,
+} from '@/i18n/translationAnswer'
 import { type Id, numberOf, recordOf, wireId } from '@/lib/fields'
 import { readNewsComment } from './newsComment'
 import { type NewsDetailView, type NewsTranslation, readNewsDetail } from './newsDetail'
@@ -62,7 +66,9 @@ export const sendNewsComment = (id: Id, content: string, replyCommentId: number)
   )
 
 const askTranslator = async (path: string, fields: object) =>
-  withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, QUIET), newsPayload)
+  withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, QUIET), (data) =>
+    extractTranslationData(newsPayload(data)),
+  )
 
 const translateStoredNews = (id: Id) => askTranslator('/bbs/common/translation', { type: 'news', id: wireId(id) })
 const readTitle = (data: unknown) => extractSingleTranslatedText(data, TITLE_FIELDS)
