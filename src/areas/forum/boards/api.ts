@@ -1,6 +1,7 @@
 import { type CallOptions, get, inOwnLanguage, type Result, withData } from '@/app/http/request'
+import { successOf } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
-import { idOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
+import { flagOf, idOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 import type { WireHomePreview } from './wire'
@@ -29,7 +30,10 @@ export interface ForumHomePreview {
 }
 
 export async function fetchHomePreview(): Promise<Result<ForumHomePreview>> {
-  return withData(await get('/bbs/post/homePreview'), (data) => {
+  const result = await get('/bbs/post/homePreview')
+  // This call may name its success by `status`, beside a code of its own.
+  const succeeded = !result.ok && flagOf(result.body?.status) && isRecord(result.body?.data)
+  return withData(succeeded ? successOf(result.body?.data) : result, (data) => {
     const { categories, zenkoku, regions } = wireOf<WireHomePreview>(unwrapPayload(data))
     return {
       boards: listOf(categories).map(readBoard),
