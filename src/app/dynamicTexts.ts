@@ -97,11 +97,7 @@ function startBatch(texts: string[], language: unknown, scene?: string): void {
 /** By position; nothing when the response can't be paired with the texts. */
 async function requestTranslations(texts: string[], lang: string, scene?: string): Promise<string[]> {
   const fields = { texts, lang, scene: scene?.trim() || DEFAULT_SCENE }
-  const result = await post('/common/translation', fields, { quiet: true })
-  // Older back-ends send the translations without a code.
-  const translated = result.ok || (result.status === 200 && result.code === undefined)
-  const translations = translated
-    ? extractTranslationsInOrder(extractTranslationData(result.body?.data ?? result.body))
-    : []
+  const result = await post('/common/translation', fields, { quiet: true, codeless: true })
+  const translations = result.ok ? extractTranslationsInOrder(extractTranslationData(result.data)) : []
   return translations.length === texts.length ? translations : []
 }

@@ -95,6 +95,26 @@ describe('what the user reads and the page gets', () => {
     expect([shownToast.value, topPage()?.path]).toEqual([undefined, path])
   })
 
+  test.each<[FakeResponse, object]>([
+    [
+      { status: 200, body: { data: [1] } },
+      { ok: true, data: [1] },
+    ],
+    [
+      { status: 200, body: { id: 7 } },
+      { ok: true, data: { id: 7 } },
+    ],
+    [{ status: 200, body: html }, { ok: false }],
+    [{ code: 0, data: [1] }, { ok: false }],
+    [
+      { status: 200, body: { status: 0, msg: 'No' } },
+      { ok: false, message: 'No' },
+    ],
+  ])('%j to a call that may be answered without a code', async (response, result) => {
+    fakeNetwork(() => response)
+    expect(await post('/kobanest/user/login', {}, { codeless: true })).toMatchObject(result)
+  })
+
   it('is a failure when the reader throws', async () => {
     fakeNetwork(() => ({ code: 1, msg: 'success', data: null }))
     const logged = vi.spyOn(console, 'error').mockImplementation(() => {})

@@ -59,6 +59,8 @@ export interface CallOptions extends RequestOptions {
   headers?: Record<string, string>
   /** Sends the fields as a form instead of JSON. */
   form?: boolean
+  /** A call that the server may answer without a code: only a code that isn't 1 refuses. */
+  codeless?: boolean
 }
 
 export interface FileOptions extends RequestOptions {
@@ -235,12 +237,16 @@ async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Resul
   return result.ok || result.told ? result : report(result)
 }
 
-function readEnvelope(response: HttpResponse): Result<unknown> {
+/** Not so a text, which is a proxy's error page. */
+const isCodeless = (body: unknown) => !hasCode(body) && (typeof body === 'object' || !body)
+
+function readEnvelope(response: HttpResponse, { codeless }: CallOptions): Result<unknown> {
   const { status, body } = response
   if (status === 404 && !respondsWith(403, status, body)) return failure(response, t('apiNotFound'))
   if (status !== 200 || respondsWith(403, status, body)) return failure(response)
   const envelope: ApiEnvelope = recordOf(body)
   if (isOk(hasCode(envelope) ? envelope.code : envelope.status)) return success(response)
+  if (codeless && isCodeless(body) && envelope.status === undefined) return success(response)
   // Code 4 ends a request without a message.
   if (String(envelope.code) === '4') return { ...failure(response, ''), told: true }
   return { ...failure(response), why: ['0', '1'].includes(String(envelope.status)) ? 'refused' : 'withheld' }
@@ -254,10 +260,22 @@ export const callRaw = (method: 'GET' | 'POST', url: string, data?: Fields, opti
   send(prepare(method, url, data, options), data)
 
 export const get = (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> =>
-  perform({ url, data, options, send: () => callRaw('GET', url, data, options), read: readEnvelope })
+  perform({
+    url,
+    data,
+    options,
+    send: () => callRaw('GET', url, data, options),
+    read: (response) => readEnvelope(response, options),
+  })
 
 export const post = (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> =>
-  perform({ url, data, options, send: () => callRaw('POST', url, data, options), read: readEnvelope })
+  perform({
+    url,
+    data,
+    options,
+    send: () => callRaw('POST', url, data, options),
+    read: (response) => readEnvelope(response, options),
+  })
 
 /** Sends a form with files. */
 export const upload = (url: string, form: FormData, options: FileOptions = {}): Promise<Result<unknown>> =>
@@ -267,9 +285,8 @@ export const upload = (url: string, form: FormData, options: FileOptions = {}): 
     send: () => send({ ...prepareFile(url, options), method: 'POST', body: form }),
     read(response) {
       const { status, body } = response
-      // Some upload hosts respond without an envelope, or with nothing; a text is a proxy's error page.
-      const accepted = hasCode(body) ? isOk(recordOf(body).code) : typeof body === 'object' || !body
-      if (status === 200 && accepted) return success(response)
+      // Some upload hosts respond without an envelope, or with nothing.
+      if (status === 200 && (isOk(recordOf(body).code) || isCodeless(body))) return success(response)
       return failure(response, responseMessage(response, t('uploadFailed')))
     },
   })

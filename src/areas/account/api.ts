@@ -1,5 +1,5 @@
 import { isOk, respondsWith } from '@/app/http/apiError'
-import { callRaw, get, post, withData } from '@/app/http/request'
+import { callRaw, get, post, type Result, withData } from '@/app/http/request'
 import { isRecord } from '@/lib/fields'
 import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
 import { normalizeBindingStatus } from '@/stores/accounts/linkedAccounts'
@@ -54,8 +54,11 @@ const isSuccess = (status: number, body: unknown): body is Record<string, unknow
 
 // Signing in
 
-export const signInWithPassword = (account: string, password: string) =>
-  post('/kobanest/user/login', { account, password, client_id: storedClientId.read() || null })
+export async function signInWithPassword(account: string, password: string): Promise<Result<unknown>> {
+  const fields = { account, password, client_id: storedClientId.read() || null }
+  const result = await post('/kobanest/user/login', fields, { codeless: true })
+  return result.ok ? { ...result, body: { ...result.body, code: 1 } } : result
+}
 
 export const signInWithCode = (email: string, captcha: string) => post('/kobanest/user/emailLogin', { email, captcha })
 

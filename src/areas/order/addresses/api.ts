@@ -1,5 +1,4 @@
-import { get, post, type Result, withData } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { get, post, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
 import { type Fields, type Id, idOf, isRecord, recordOf, wireId } from '@/lib/fields'
 import { type AddressRecord, readAddress } from './addressRecord'
@@ -19,12 +18,8 @@ export const saveAddress = (data: Fields, type: 'add' | 'edit', smsCode: string)
 export const setDefaultAddress = ({ members }: AddressRecord) =>
   post('/kobanest/address/address', { data: { ...members, default: '1' }, type: 'edit' })
 
-export async function deleteAddress(id: Id): Promise<Result<unknown>> {
-  const result = await post('/kobanest/address/deladdress', { id: wireId(id) }, { quiet: true })
-  // Older back-ends confirm without a code.
-  const confirmed = !result.ok && result.status === 200 && result.code === undefined
-  return confirmed ? successOf(null) : result
-}
+export const deleteAddress = (id: Id) =>
+  post('/kobanest/address/deladdress', { id: wireId(id) }, { quiet: true, codeless: true })
 
 export const loadMobileVerificationConfig = async () =>
   withData(await get('/kobanest/address/verificationconfig', {}, { quiet: true }), readVerificationEnabled)
