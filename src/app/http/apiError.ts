@@ -25,7 +25,8 @@ export function pickResponseMessage(body: unknown, fallback = ''): string {
   const data = recordOf(body.data)
   const res = recordOf(body.res)
   const { msg, message, errMsg, error, errorMessage } = body
-  return firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message, res.msg, res.message) || fallback
+  const own = firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message, res.msg, res.message)
+  return own || firstMessage(body) || fallback
 }
 
 const RATE_LIMIT = /(请求|操作).{0,8}频繁|too many requests|rate.?limit|\b[wrp]\/\d+\/min\b/i

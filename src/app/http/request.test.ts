@@ -195,6 +195,7 @@ describe('uploads', () => {
     ['no envelope', { status: 200, body: { url: 'a.jpg' } }, { ok: true, data: { url: 'a.jpg' } }, undefined],
     ['a page of a proxy', { status: 200, body: html }, { ok: false }, texts.failed],
     ['a refusal', { code: 0 }, { ok: false, told: true }, 'Upload failed. Please try again later'],
+    ['the reason beside the file', { code: 0, data: { failed: [{ msg: 'Torn' }] } }, { ok: false }, 'Torn'],
     [
       'a wrong format',
       { code: 0, msg: '上传文件格式受限制' } as FakeResponse,
