@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { FileDownload } from '@/platform/downloadFile'
-import { fakeShell } from '../../../tests/fakeShell'
+import { fakeShell } from '../../../../tests/fakeShell'
 import {
   createPostVideoCache,
   holdForumVideoPost,
