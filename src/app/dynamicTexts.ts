@@ -3,8 +3,8 @@
 
 import { normalizeSupportedLang } from '@/i18n/languages'
 import { KANA } from '@/i18n/letters'
-import { extractTranslationData, extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { textOf } from '@/lib/fields'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { innerData, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 import { post } from './http/request'
 
@@ -98,6 +98,6 @@ function startBatch(texts: string[], language: unknown, scene?: string): void {
 async function requestTranslations(texts: string[], lang: string, scene?: string): Promise<string[]> {
   const fields = { texts, lang, scene: scene?.trim() || DEFAULT_SCENE }
   const result = await post('/common/translation', fields, { quiet: true, codeless: true })
-  const translations = result.ok ? extractTranslationsInOrder(extractTranslationData(result.data)) : []
+  const translations = result.ok ? extractTranslationsInOrder(innerData(result.data)) : []
   return translations.length === texts.length ? translations : []
 }

@@ -1,7 +1,8 @@
 import { post, type Result, withData } from '@/app/http/request'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
-import { extractTranslationData, extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
+import { innerData } from '@/lib/fields'
 
 interface TranslateOptions {
   /** As it is sent; the short code of the reader's language by default. */
@@ -17,7 +18,7 @@ export async function requestTranslation(
   { lang = translationLangCode(currentLang.value), cacheOnly = false, quiet = true }: TranslateOptions = {},
 ): Promise<Result<unknown>> {
   const result = await post('/common/translation', { texts, lang, ...(cacheOnly && { cache_only: true }) }, { quiet })
-  return withData(result, (data, body) => extractTranslationData(data) ?? body)
+  return withData(result, (data, body) => innerData(data) ?? body)
 }
 
 /** One translation for each text; empty where the server has none. Names go through `useDynamicTexts`, which caches. */

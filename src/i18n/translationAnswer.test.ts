@@ -1,10 +1,6 @@
 import { expect, test } from 'vitest'
-import {
-  extractPostTranslatedData,
-  extractSingleTranslatedText,
-  extractTranslatedTextList,
-  extractTranslationData,
-} from './translationAnswer'
+import { innerData } from '@/lib/fields'
+import { extractPostTranslatedData, extractSingleTranslatedText, extractTranslatedTextList } from './translationAnswer'
 
 test.each([
   [
@@ -17,7 +13,7 @@ test.each([
   [{ data: { translations: ['a'] } }, ['a']],
   [null, []],
 ])('texts of %j', (data, texts) => {
-  expect(extractTranslatedTextList(extractTranslationData(data))).toEqual(texts)
+  expect(extractTranslatedTextList(innerData(data))).toEqual(texts)
 })
 
 test('one text: the wanted fields first', () => {

@@ -1,5 +1,5 @@
 // Readers for the data of a translation response. The server names the same thing in many ways.
-import { firstField, isRecord, recordOf, textOf } from '@/lib/fields'
+import { firstField, isRecord, textOf } from '@/lib/fields'
 
 const ONE_TEXT = [
   'translatedText',
@@ -39,9 +39,6 @@ const POST_CONTENT = [
   'desc',
   'summary',
 ]
-
-/** The payload, which the server may wrap once more. */
-export const extractTranslationData = (data: unknown): unknown => recordOf(data).data ?? data
 
 /** One text for each that was requested, by position; untranslated ones are empty. */
 export function extractTranslationsInOrder(data: unknown): string[] {

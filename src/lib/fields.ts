@@ -72,6 +72,9 @@ export function timeOf(...values: unknown[]): number {
   return 0
 }
 
+/** Some responses wrap their data once more, without an envelope. */
+export const innerData = (data: unknown): unknown => recordOf(data).data ?? data
+
 /** The payload itself, where it came as JSON text or inside a second envelope. A text that is no JSON gives null. */
 export function unwrapPayload(data: unknown): unknown {
   const payload = safeJsonParse(data)

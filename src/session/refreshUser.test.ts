@@ -13,7 +13,7 @@ it.each<[string, object, object]>([
   user.setUserInfo({ id: 7, token: 'first', score: 1 })
   fakeNetwork(() => ({
     code: 1,
-    data: { userinfo: { id: 7, score: '50', token: 'first' }, statistics: { dynamic: { coupon: 2 } } },
+    data: { data: { userinfo: { id: 7, score: '50', token: 'first' }, statistics: { dynamic: { coupon: 2 } } } },
   }))
   const refresh = refreshUser()
   user.setUserInfo(meanwhile)

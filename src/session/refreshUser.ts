@@ -1,6 +1,6 @@
 import { type CallOptions, post, type Result, withData } from '@/app/http/request'
 import { DROPPED } from '@/app/http/results'
-import { isRecord, recordOf } from '@/lib/fields'
+import { innerData, isRecord, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 import { normalizeUserPayload } from '@/stores/userPayload'
@@ -12,7 +12,8 @@ let sent = 0
 let applied = 0
 
 /** The bare response, which changes no store. */
-export const fetchOwnUser = (options?: CallOptions) => post('/kobanest/user/refresh', undefined, options)
+export const fetchOwnUser = async (options?: CallOptions) =>
+  withData(await post('/kobanest/user/refresh', undefined, options), innerData)
 
 /**
  * Loads the signed-in user's record and counters into the stores; read them there once it is `ok`. A response for a

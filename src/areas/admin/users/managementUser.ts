@@ -8,6 +8,7 @@ import {
   flagOf,
   type Id,
   idOf,
+  innerData,
   isRecord,
   numberOf,
   recordOf,
@@ -110,7 +111,7 @@ function readManagementUser(row: Fields): ManagementUserRow {
 
 /** The matches of a search: a list, one user alone, or a list inside a record. */
 export function normalizeSearchUsers(data: unknown): ManagementUserRow[] {
-  const found = recordOf(data).data ?? data
+  const found = innerData(data)
   const { id, user_id, uid } = recordOf(found)
   return (idOf(id, user_id, uid) ? [found] : rowsOf(found)).filter(isRecord).map(readManagementUser)
 }

@@ -9,9 +9,8 @@ import { translateTexts } from '@/app/translateTexts'
 import { useBoardNames } from '@/areas/forum/boards/useBoardTexts'
 import { useRowsInView } from '@/composables/useRowsInView'
 import { currentLang } from '@/i18n/catalog'
-import { extractTranslationData } from '@/i18n/translationAnswer'
 import { useText } from '@/i18n/useText'
-import { type Id, recordOf, wireId } from '@/lib/fields'
+import { type Id, innerData, recordOf, wireId } from '@/lib/fields'
 import { onPageShow } from '@/platform/pages'
 import {
   applyQuestionTitles,
@@ -57,7 +56,7 @@ export async function hydratePostTranslations(
   await Promise.all(
     batches.map(async (batch) => {
       const answer = await post('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
-      const held = answer.ok ? recordOf(recordOf(extractTranslationData(answer.data)).translations) : {}
+      const held = answer.ok ? recordOf(recordOf(innerData(answer.data)).translations) : {}
       for (const { record, source } of asked) {
         const translation = batch.includes(record.id) && held[record.id]
         if (translation && stillFits(record, lang, source)) applyTranslation(record, recordOf(translation), mode)
@@ -119,7 +118,7 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
     const answer = await post('/bbs/common/translation', { type: typeOf(mode), id: wireId(record.id), lang })
     if (!stillFits(record, lang, source)) return false
     record.cachedTranslationHidden = false
-    const found = answer.ok && applyTranslation(record, recordOf(extractTranslationData(answer.data)), mode)
+    const found = answer.ok && applyTranslation(record, recordOf(innerData(answer.data)), mode)
     const titles = mode === 'detail' ? await askForTitles(record, lang) : []
     if (!stillFits(record, lang, source)) return false
     const foundTitles = applyQuestionTitles(record, titles)

@@ -5,12 +5,8 @@ import { successOf } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
-import {
-  extractPostTranslatedData,
-  extractSingleTranslatedText,
-  extractTranslationData,
-} from '@/i18n/translationAnswer'
-import { type Id, numberOf, recordOf, wireId } from '@/lib/fields'
+import { extractPostTranslatedData, extractSingleTranslatedText } from '@/i18n/translationAnswer'
+import { type Id, innerData, numberOf, recordOf, wireId } from '@/lib/fields'
 import { readNewsComment } from './newsComment'
 import { type NewsDetailView, type NewsTranslation, readNewsDetail } from './newsDetail'
 import { newsPayload } from './newsFields'
@@ -67,7 +63,7 @@ export const sendNewsComment = (id: Id, content: string, replyCommentId: number)
 
 const askTranslator = async (path: string, fields: object) =>
   withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, QUIET), (data) =>
-    extractTranslationData(newsPayload(data)),
+    innerData(newsPayload(data)),
   )
 
 const translateStoredNews = (id: Id) => askTranslator('/bbs/common/translation', { type: 'news', id: wireId(id) })

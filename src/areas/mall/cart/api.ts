@@ -1,14 +1,14 @@
 import { type CallOptions, post, withData } from '@/app/http/request'
 import { fetchGoodsDetail } from '@/areas/mall/goods/api'
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
-import { isRecord, listOf, recordOf } from '@/lib/fields'
+import { innerData, isRecord, listOf } from '@/lib/fields'
 import { type CartItem, readCartItems, readInvalidEntry, refreshCartItem, writeCartItem } from './cartLine'
 
 /** Sends the local lines, and gets the account's cart with them in it; nothing where the response holds none. */
 export async function syncCart(lines: readonly CartItem[]) {
   const fields = { cart: lines.length ? lines.map(writeCartItem) : null, include_invalid: 1 }
   return withData(await post('/kobanest/cart/synchro', fields, { quiet: true }), (data) => {
-    const cart = recordOf(data).data ?? data
+    const cart = innerData(data)
     const { list, invalid } = isRecord(cart) ? cart : { list: cart, invalid: null }
     // An empty cart in its place would wipe the local copy.
     if (!Array.isArray(list) && !Array.isArray(invalid)) return undefined

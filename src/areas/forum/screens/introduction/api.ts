@@ -3,8 +3,8 @@ import { post, QUIET, withData } from '@/app/http/request'
 import { batchCategoryPostAudit } from '@/areas/admin/audit/api'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
-import { extractSingleTranslatedText, extractTranslationData } from '@/i18n/translationAnswer'
-import { type Id, unwrapPayload, wireId } from '@/lib/fields'
+import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
+import { type Id, innerData, unwrapPayload, wireId } from '@/lib/fields'
 
 const INTRO_FIELDS = [
   ...['translatedIntro', 'translated_intro', 'translatedText', 'translated_text', 'translatedContent'],
@@ -15,7 +15,7 @@ const INTRO_FIELDS = [
 export async function translateIntro(boardId: Id) {
   const fields = { type: 'category', id: wireId(boardId), lang: translationLangCode(currentLang.value) }
   return withData(await post('/bbs/common/translation', fields, QUIET), (data) =>
-    extractSingleTranslatedText(extractTranslationData(unwrapPayload(data) ?? data), INTRO_FIELDS),
+    extractSingleTranslatedText(innerData(unwrapPayload(data) ?? data), INTRO_FIELDS),
   )
 }
 
