@@ -41,6 +41,8 @@ test('the place of a post is put together from what the server knows', () => {
     [{ tag: 'A · B · C', city_name: '新宿' }, 'A · B · C'],
     [{ scope_label: '大阪' }, ''],
     [{ tag: '北日本エリア' }, 'North Japan'],
+    [{ tag: '北日本エリア', area_name: '北日本エリア' }, 'North Japan'],
+    [{ tag: '北関東・信越エリア · 長野市', city_name: '長野市' }, 'North Kanto / Shinetsu · 長野市'],
     [{ scope_label: '大阪', scope_type: 'regional' }, '大阪'],
     [{ area_name: '渋谷区', cityName: '渋谷区' }, '渋谷区'],
   ]

@@ -119,8 +119,17 @@ export function normalizeForumPostLocation(location: unknown, areaName: unknown)
   return region !== area ? `${region}・${area}` : area
 }
 
+/** "北日本エリア · 札幌市" becomes "North Japan · 札幌市". A region's name may hold the sign that parts it from the rest. */
+function withRegionName(place: string): string {
+  const ends = [place.length, ...Array.from(place.matchAll(/\s*[·・]/g), ({ index }) => index).reverse()]
+  const end = ends.find((end) => regions.has(place.slice(0, end)))
+  return end ? normalizeForumRegionName(place.slice(0, end)) + place.slice(end) : place
+}
+
 /** The one-line place of a post, from whichever parts the server has filled. */
-export function resolveForumPostLocation({ tag, city, area }: PostPlace): string {
+export const resolveForumPostLocation = (place: PostPlace): string => withRegionName(joinPlace(place))
+
+function joinPlace({ tag, city, area }: PostPlace): string {
   if (!city) return normalizeForumPostLocation(tag, area)
   if (!tag) return area && area !== city ? `${area} · ${city}` : city
   if (tag.includes(city) || tag.split(/\s·\s/).filter((part) => part.trim()).length >= 3) return tag
