@@ -27,8 +27,12 @@ export const followListLink = (userId: LinkId, list: 'followers' | 'following') 
 /** The report page as a form for feedback. */
 export const feedbackFormLink = () => pageLink('/pages/forum/report', { target_type: 'feedback' })
 
-/** `target` is "post", "comment" or what else the server takes. */
-export const reportLink = (target: string, id: LinkId) => pageLink('/pages/forum/report', { target_type: target, id })
+/**
+ * `target` is "post", "comment" or what else the server takes. With `namesReason`, a report without words of its own
+ * carries the name of its reason.
+ */
+export const reportLink = (target: string, id: LinkId, namesReason?: true) =>
+  pageLink('/pages/forum/report', { target_type: target, id, names_reason: namesReason && 1 })
 
 /** A post on the first-generation page. */
 export const olderPostLink = (id: LinkId) => pageLink('/pages/forum/postDetails', { id })

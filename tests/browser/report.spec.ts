@@ -41,6 +41,15 @@ test('a report with two pictures survives lost connections and is sent once', as
   ])
 })
 
+test('a report through the feedback page names its reason', async ({ page }) => {
+  await signIn(page, '/pages/user/feedback/feedback?target_type=comment&id=7')
+  const sent = bodiesTo(page, '/report/submit')
+  const form = topPage(page, '/pages/forum/report')
+  const reason = (await form.getByRole('radio').first().innerText()).trim()
+  await form.getByRole('button', { name: '送信' }).click()
+  await expect.poll(() => sent).toMatchObject([{ target_type: 'comment', target_id: '7', reason_text: reason }])
+})
+
 test('feedback goes with the facts of the device', async ({ page }) => {
   await signIn(page, '/pages/forum/report?target_type=feedback')
   await expect(topPage(page).getByRole('radio')).toHaveCount(0)
