@@ -13,6 +13,8 @@ const t = useText(texts)
 const d = useText(decisions)
 
 interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'> {
+  /** Comes from a sheet, which shows the wait itself and can be closed meanwhile. */
+  inSheet?: boolean
   /** Where the server has no words of its own. */
   success: string
   changes?: Partial<ManagementUserRow>
@@ -39,11 +41,11 @@ export function useShownUser(found: ManagementUserRow) {
   }
 
   /** One at a time, and busy until the user's record has been asked for again. */
-  async function act({ success, changes, done, ...steps }: Deed): Promise<void> {
+  async function act({ inSheet, success, changes, done, ...steps }: Deed): Promise<void> {
     if (!user.id) return toast(t('userNotFound'))
     await action.run({
       ...steps,
-      loading: d('submitting'),
+      loading: inSheet ? undefined : d('submitting'),
       sync: () => centre.invalidateListCaches('log'),
       success: (_, msg) => msg || success,
       done() {
