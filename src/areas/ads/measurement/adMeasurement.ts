@@ -27,8 +27,11 @@ export async function readConsent(): Promise<Consent | undefined> {
   return answer.is === 'done' ? (CONSENTS.get(answer.value) ?? 'unknown') : undefined
 }
 
-export const storeConsent = async (granted: boolean): Promise<boolean> =>
-  (await askBridge(MEASUREMENT_BRIDGE, 'setConsent', granted)) === true
+/** True when it is stored, false when it isn't. Some bridges say neither. */
+export async function storeConsent(granted: boolean): Promise<unknown> {
+  const answer = await callNative(MEASUREMENT_BRIDGE, 'setConsent', granted)
+  return answer.is === 'done' && answer.value
+}
 
 /** On every show of the app. True when measurement runs now. */
 export async function activateAdMeasurement(): Promise<boolean> {
@@ -45,7 +48,7 @@ export async function activateAdMeasurement(): Promise<boolean> {
   }
   if (systemInfo().os === 'ios') return (await askBridge(MEASUREMENT_BRIDGE, 'requestSystemConsent')) === true
   // Android doesn't ask: measurement runs until the user declines it on the about page.
-  return consent === 'undecided' && (await storeConsent(true)) && activate()
+  return consent === 'undecided' && (await storeConsent(true)) === true && activate()
 }
 
 /** On every hide of the app. Despite its name it pauses every ad network, on both phones. */

@@ -32,5 +32,5 @@ async function askForConsent(): Promise<void> {
     storedGoogleRegistration.remove()
     storedMetaRegistration.remove()
   }
-  if (!(await storeConsent(answer === 'confirmed'))) void toast(t('saveError'))
+  if ((await storeConsent(answer === 'confirmed')) === false) void toast(t('saveError'))
 }

@@ -59,6 +59,8 @@ describe('ad measurement', () => {
 
   test.each([
     ['confirmed', true, ['setConsent(true)'], true, undefined],
+    ['confirmed', 1, ['setConsent(true)'], true, undefined],
+    ['confirmed', undefined, ['setConsent(true)'], true, undefined],
     ['dismissed', true, [], true, undefined],
     ['cancelled', true, ['setConsent(false)'], false, undefined],
     ['cancelled', false, ['setConsent(false)'], false, 'Không lưu được. Vui lòng thử lại.'],
