@@ -141,163 +141,118 @@ declare module '@/lib/pageLink' {
   interface RouteTable extends Record<RoutePath, true> {}
 }
 
-/** The framework draws these pages' title bar, plain or floating over the page; all others draw their own. */
-const framed: Partial<Record<RoutePath, 'plain' | 'floating'>> = {
-  '/pages/article/local-rss': 'plain',
-  '/pages/user/scoreLog': 'plain',
-  '/pages/user/distribution/distribution': 'plain',
-  '/pages/article/advert': 'floating',
-  '/pages/notice/logistics/logistics': 'floating',
-  '/pages/user/follow': 'floating',
-  '/pages/user/setting/privacy': 'floating',
-  '/pages/user/setting/currency': 'floating',
-  '/pages/user/setting/securityCenter': 'floating',
-  '/pages/user/feedback/lists': 'floating',
-  '/pages/user/refund/lists': 'floating',
-  '/pages/user/refund/edit': 'floating',
-  '/pages/shop/info': 'floating',
-  '/pages/apps/groups/team': 'floating',
+/** A page without any draws its own bar, scrolls, and is the same for everybody. */
+interface PageOptions extends Pick<RouteRecord, 'noScroll' | 'pullDown' | 'reachBottom' | 'background'> {
+  /** The framework draws the title bar, plain or floating over the page; all other pages draw their own. */
+  bar?: 'plain' | 'floating'
+  /** Guests sign in first, and the page starts anew when the user changes. */
+  signIn?: true | RouteRecord['needsSignIn']
+  /** Open to guests, but what it shows or sends depends on the user: it starts anew too. */
+  aboutUser?: true
 }
 
-const still = new Set<RoutePath>([
-  '/pages/category',
-  '/pages/demo',
-  '/pages/forum/nativeVideo',
-  '/pages/notice/chat',
-  '/pages/user/collect',
-  '/pages/user/setting/accountSwitch',
-])
-
-const pulledDown = new Set<RoutePath>([
-  '/pages/index',
-  '/pages/user',
-  '/pages/article/list',
-  '/pages/product/list',
-  '/pages/forum/v2/mod/audit',
-  '/pages/forum/v2/mod/reports',
-  '/pages/forum/v2/mod/restricts',
-  '/pages/user/management',
-  '/pages/user/tools/index',
-  '/pages/user/scoreLog',
-  '/pages/user/follow',
-  '/pages/user/refund/lists',
-  '/pages/shop/index',
-  '/pages/shop/product/list',
-])
-
-const reachBottom: Partial<Record<RoutePath, number>> = {
-  // Two screens ahead, so that nobody reaches the end of the feed.
-  '/pages/index': 1500,
-  '/pages/home': 240,
-  '/pages/forum/v2/postList': 80,
-  '/pages/forum/v2/postDetails': 120,
-  '/pages/forum/postDetails': 120,
-  '/pages/user/follow': 150,
-  '/pages/shop/product/list': 120,
+const options: Partial<Record<RoutePath, PageOptions>> = {
+  // It asks for more two screens ahead, so that nobody reaches the end of the feed.
+  '/pages/index': { pullDown: true, reachBottom: 1500 },
+  '/pages/activity/points-gift': { aboutUser: true },
+  '/pages/home': { reachBottom: 240, aboutUser: true },
+  '/pages/category': { noScroll: true },
+  '/pages/demo': { noScroll: true },
+  '/pages/cart': { aboutUser: true },
+  '/pages/pay/stripe-return': { aboutUser: true },
+  '/pages/user': { pullDown: true, aboutUser: true },
+  '/pages/article/local-rss': { bar: 'plain' },
+  '/pages/article/list': { pullDown: true },
+  '/pages/article/details': { aboutUser: true },
+  '/pages/article/advert': { bar: 'floating', aboutUser: true },
+  '/pages/discover/channel': { aboutUser: true },
+  '/pages/forum/follow': { aboutUser: true },
+  '/pages/forum/homepage': { aboutUser: true },
+  '/pages/forum/release': { signIn: true },
+  '/pages/forum/v2/postList': { reachBottom: 80, aboutUser: true },
+  '/pages/forum/v2/postDetails': { reachBottom: 120, aboutUser: true },
+  '/pages/forum/nativeVideo': { noScroll: true, background: '#000', aboutUser: true },
+  '/pages/forum/v2/search': { aboutUser: true },
+  '/pages/forum/v2/release': { signIn: true },
+  '/pages/forum/v2/homepage': { aboutUser: true },
+  '/pages/forum/v2/mod/index': { signIn: true },
+  '/pages/forum/v2/mod/audit': { pullDown: true, signIn: true },
+  '/pages/forum/v2/mod/reports': { pullDown: true, signIn: true },
+  '/pages/forum/v2/mod/restricts': { pullDown: true, signIn: true },
+  '/pages/forum/postDetails': { reachBottom: 120, aboutUser: true },
+  '/pages/forum/Introduction': { aboutUser: true },
+  '/pages/forum/report': { signIn: true },
+  '/pages/notice/notice': { signIn: true },
+  '/pages/notice/chat': { noScroll: true, signIn: true },
+  '/pages/notice/notify/notify': { signIn: true },
+  '/pages/notice/system/system': { signIn: true },
+  '/pages/notice/system/systemD': { signIn: true },
+  '/pages/notice/logistics/logistics': { bar: 'floating', signIn: true },
+  '/pages/product/goods': { aboutUser: true },
+  '/pages/product/list': { pullDown: true },
+  '/pages/user/scoreLog': { bar: 'plain', pullDown: true, signIn: true },
+  '/pages/user/invite': { signIn: true },
+  '/pages/user/tools/index': { pullDown: true },
+  '/pages/user/auth/linkEmail': { aboutUser: true },
+  '/pages/user/auth/perfect': { signIn: true },
+  '/pages/user/coupon/list': { signIn: true },
+  '/pages/user/theme': { signIn: true },
+  '/pages/user/settleIn': { aboutUser: true },
+  '/pages/user/management': { pullDown: true, aboutUser: true },
+  '/pages/user/footprint': { signIn: true },
+  '/pages/user/follow': { bar: 'floating', pullDown: true, reachBottom: 150, signIn: true },
+  '/pages/user/collect': { noScroll: true, signIn: true },
+  '/pages/user/setting/certificate': { signIn: true },
+  '/pages/user/setting/privacy': { bar: 'floating' },
+  '/pages/user/setting/security': { signIn: true },
+  '/pages/user/setting/accountSwitch': { noScroll: true, signIn: true },
+  '/pages/user/setting/blockedUsers': { signIn: true },
+  // Also serves guests who have forgotten their password.
+  '/pages/user/setting/reset': { signIn: ({ mode = '' }) => mode.trim().toLowerCase() === 'account' },
+  '/pages/user/setting/currency': { bar: 'floating' },
+  '/pages/user/setting/securityCenter': { bar: 'floating', signIn: true },
+  '/pages/user/setting/deleteAccount': { signIn: true },
+  '/pages/user/setting/setting': { signIn: true },
+  '/pages/user/setting/user': { signIn: true },
+  '/pages/user/feedback/feedback': { aboutUser: true },
+  '/pages/user/feedback/lists': { bar: 'floating', signIn: true },
+  '/pages/user/order/order': { signIn: true },
+  '/pages/user/order/addorder': { signIn: true },
+  '/pages/user/order/details': { signIn: true },
+  '/pages/user/address/address': { signIn: true },
+  '/pages/user/address/addressManage': { signIn: true },
+  '/pages/user/distribution/distribution': { bar: 'plain' },
+  '/pages/user/order/logistics': { signIn: true },
+  '/pages/user/order/comment': { signIn: true },
+  '/pages/user/comment/comment': { signIn: true },
+  '/pages/user/refund/lists': { bar: 'floating', pullDown: true, signIn: true },
+  '/pages/user/refund/select': { signIn: true },
+  '/pages/user/refund/apply': { signIn: true },
+  '/pages/user/refund/details': { signIn: true },
+  '/pages/user/refund/log': { signIn: true },
+  '/pages/user/refund/edit': { bar: 'floating', signIn: true },
+  '/pages/user/collection/collection': { signIn: true },
+  '/pages/shop/index': { pullDown: true, aboutUser: true },
+  '/pages/shop/info': { bar: 'floating', aboutUser: true },
+  '/pages/shop/product/list': { pullDown: true, reachBottom: 120 },
+  '/pages/apps/groups/goods': { aboutUser: true },
+  '/pages/apps/groups/order/order': { signIn: true },
+  '/pages/apps/groups/order/confirm': { signIn: true },
+  '/pages/apps/groups/order/details': { signIn: true },
+  '/pages/apps/groups/order/comment': { signIn: true },
+  '/pages/apps/groups/order/logistics': { signIn: true },
+  '/pages/apps/groups/team': { bar: 'floating', aboutUser: true },
 }
-
-/** Guests sign in first. These pages start anew when the user changes. */
-const signInOnly = new Set<RoutePath>([
-  '/pages/forum/release',
-  '/pages/forum/v2/release',
-  '/pages/forum/v2/mod/index',
-  '/pages/forum/v2/mod/audit',
-  '/pages/forum/v2/mod/reports',
-  '/pages/forum/v2/mod/restricts',
-  '/pages/forum/report',
-  '/pages/notice/notice',
-  '/pages/notice/chat',
-  '/pages/notice/notify/notify',
-  '/pages/notice/system/system',
-  '/pages/notice/system/systemD',
-  '/pages/notice/logistics/logistics',
-  '/pages/user/scoreLog',
-  '/pages/user/invite',
-  '/pages/user/auth/perfect',
-  '/pages/user/coupon/list',
-  '/pages/user/theme',
-  '/pages/user/footprint',
-  '/pages/user/follow',
-  '/pages/user/collect',
-  '/pages/user/setting/certificate',
-  '/pages/user/setting/security',
-  '/pages/user/setting/accountSwitch',
-  '/pages/user/setting/blockedUsers',
-  '/pages/user/setting/securityCenter',
-  '/pages/user/setting/deleteAccount',
-  '/pages/user/setting/setting',
-  '/pages/user/setting/user',
-  '/pages/user/feedback/lists',
-  '/pages/user/order/order',
-  '/pages/user/order/addorder',
-  '/pages/user/order/details',
-  '/pages/user/address/address',
-  '/pages/user/address/addressManage',
-  '/pages/user/order/logistics',
-  '/pages/user/order/comment',
-  '/pages/user/comment/comment',
-  '/pages/user/refund/lists',
-  '/pages/user/refund/select',
-  '/pages/user/refund/apply',
-  '/pages/user/refund/details',
-  '/pages/user/refund/log',
-  '/pages/user/refund/edit',
-  '/pages/user/collection/collection',
-  '/pages/apps/groups/order/order',
-  '/pages/apps/groups/order/confirm',
-  '/pages/apps/groups/order/details',
-  '/pages/apps/groups/order/comment',
-  '/pages/apps/groups/order/logistics',
-])
-
-/** Open to guests, but what they show or send depends on the user: they start anew too. */
-const aboutUser = new Set<RoutePath>([
-  '/pages/activity/points-gift',
-  '/pages/home',
-  '/pages/cart',
-  '/pages/pay/stripe-return',
-  '/pages/user',
-  '/pages/article/details',
-  '/pages/article/advert',
-  '/pages/discover/channel',
-  '/pages/forum/follow',
-  '/pages/forum/homepage',
-  '/pages/forum/v2/postList',
-  '/pages/forum/v2/postDetails',
-  '/pages/forum/nativeVideo',
-  '/pages/forum/v2/search',
-  '/pages/forum/v2/homepage',
-  '/pages/forum/postDetails',
-  '/pages/forum/Introduction',
-  '/pages/product/goods',
-  '/pages/user/auth/linkEmail',
-  '/pages/user/settleIn',
-  '/pages/user/management',
-  '/pages/user/setting/reset',
-  '/pages/user/feedback/feedback',
-  '/pages/shop/index',
-  '/pages/shop/info',
-  '/pages/apps/groups/goods',
-  '/pages/apps/groups/team',
-])
-
-function needsSignIn(path: RoutePath, { mode = '' }: Record<string, string>): boolean {
-  // The password page also serves guests who have forgotten theirs.
-  if (path === '/pages/user/setting/reset') return mode.trim().toLowerCase() === 'account'
-  return signInOnly.has(path)
-}
-
-const background: Partial<Record<RoutePath, string>> = { '/pages/forum/nativeVideo': '#000' }
 
 export const ENTRY_ROUTE: RoutePath = '/pages/index'
 
-export const routes: readonly (RouteRecord & { path: RoutePath })[] = paths.map((path) => ({
-  path,
-  bar: framed[path] ?? 'own',
-  noScroll: still.has(path),
-  pullDown: pulledDown.has(path),
-  reachBottom: reachBottom[path],
-  background: background[path],
-  needsSignIn: (query) => needsSignIn(path, query),
-  aboutUser: signInOnly.has(path) || aboutUser.has(path),
-}))
+export const routes: readonly (RouteRecord & { path: RoutePath })[] = paths.map((path) => {
+  const { signIn, aboutUser, ...others } = options[path] ?? {}
+  return {
+    path,
+    bar: 'own',
+    ...others,
+    needsSignIn: typeof signIn === 'function' ? signIn : () => !!signIn,
+    aboutUser: !!(signIn || aboutUser),
+  }
+})
