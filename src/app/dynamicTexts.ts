@@ -1,8 +1,8 @@
 // Short texts that people typed in (names of boards, tags, categories, pickup points) in the reader's language. The
 // server translates them on demand; its responses are cached, so that each is requested once.
 
+import { HAN, KANA } from '@/i18n/langOf'
 import { normalizeSupportedLang } from '@/i18n/languages'
-import { KANA } from '@/i18n/letters'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
 import { innerData, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
@@ -49,7 +49,7 @@ export function dynamicTextNeedsTranslation(text: string, language: unknown): bo
   const kana = KANA.test(text)
   if (!text.trim()) return false
   if (lang === 'ja-JP') return !kana
-  return lang !== 'zh-CN' || kana || !/[\u3400-\u9fff]/.test(text)
+  return lang !== 'zh-CN' || kana || !HAN.test(text)
 }
 
 /**

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { langOf } from './langOf'
+import { firstLangOf, langOf } from './langOf'
 
 test.each([
   ['iPhoneのSIMを買いました', 'ja-JP'],
@@ -14,4 +14,18 @@ test.each([
   ['123 👍', undefined],
 ])('"%s" is %s', (text, lang) => {
   expect(langOf(text)).toBe(lang)
+})
+
+test.each([
+  ['使い方', 'ja-JP'],
+  ['ｷｬﾝﾍﾟｰﾝ', 'ja-JP'],
+  ['利用規約', 'zh-CN'],
+  ['Thông báo'.normalize('NFD'), 'vi-VN'],
+  ['HÀ NỘI', 'en-US'],
+  ['KOBANEST 이용 방법', 'en-US', 'ko-KR'],
+  ['सूचना', undefined, 'ne-NP'],
+  ['2027/1/1!', undefined],
+])('"%s" is %s by its first letters', (text, usual, withAllWritings = usual) => {
+  expect(firstLangOf(text)).toBe(usual)
+  expect(firstLangOf(text, ['ko-KR', 'ne-NP', 'ja-JP', 'vi-VN', 'zh-CN', 'en-US'])).toBe(withAllWritings)
 })

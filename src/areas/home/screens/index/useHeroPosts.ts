@@ -4,10 +4,10 @@ import { computed, shallowRef, watch } from 'vue'
 import { translateTexts } from '@/app/translateTexts'
 import { fetchHeroPosts, type HeroPost } from '@/areas/home/api'
 import { takeEarlyResponse } from '@/areas/home/earlyRequests'
-import { detectBannerHeroTextLang } from '@/areas/home/heroLanguage'
 import { type BannerHeroTranslation, dropHeroTextsExcept, storedHeroTexts } from '@/areas/home/stored'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
+import { firstLangOf } from '@/i18n/langOf'
 import { currentRegionId } from '@/stores/region'
 
 const MOST = 12
@@ -44,11 +44,13 @@ export function useHeroPosts() {
   async function translateBannerHeroPosts(): Promise<void> {
     const lang = currentLang.value
     const shown = bannerHeroPosts.value
+    // The two Chinese writings look alike, so there the translator decides.
+    const isOwn = (text: string) => lang !== 'zh-CN' && firstLangOf(text) === lang
     const kept = shown.map((post) => storedHeroTexts(post, lang).read())
     const missing = shown.flatMap((post, i) =>
       (['title', 'excerpt'] as const)
         .map((part) => ({ i, part, text: post[part].trim() }))
-        .filter(({ part, text }) => text && !kept[i][part] && detectBannerHeroTextLang(text) !== lang),
+        .filter(({ part, text }) => text && !kept[i][part] && !isOwn(text)),
     )
     translations.value = kept
     if (!missing.length) return
