@@ -22,9 +22,6 @@ export function formatPrice(value: unknown, fallback = '0'): string {
   return ends[0] === ends.at(-1) ? ends[0] : ends.join('-')
 }
 
-/** The same rule, under the name that the shop's pages use. */
-export const priceFormat = formatPrice
-
 /** "1,234,567". The browser's own formatter takes a phone a tenth of a second to get ready. */
 export const groupDigits = (number: number): string => String(number).replace(/\B(?=(\d{3})+$)/g, ',')
 

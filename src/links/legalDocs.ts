@@ -13,7 +13,7 @@ export type LegalDocKind = keyof typeof DOCUMENTS
 
 const getLegalBaseUrl = (): string => config.h5url.replace(/#?\/?$/, '').replace(/\/?#?$/, '')
 
-export const getLegalDocUrl = (kind: LegalDocKind): string =>
+const getLegalDocUrl = (kind: LegalDocKind): string =>
   `${getLegalBaseUrl()}/static/pages/legal/${DOCUMENTS[kind]}.ja-JP.html`
 
 export const legalDocLink = (kind: LegalDocKind, title: string) => webPageRoute(getLegalDocUrl(kind), title)

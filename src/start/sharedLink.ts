@@ -26,7 +26,7 @@ function decode(text: string): string {
 const nameOf = (pair: string) => decode(pair.split('=')[0]).toLowerCase()
 
 /** The route as the app may open it, else an empty text. */
-export function normalizeKobanestAppRoute(text: string): string {
+function normalizeKobanestAppRoute(text: string): string {
   const route = text.trim()
   if (!route || route.length > LONGEST_ROUTE || route.includes('://') || /[\\\0]/.test(route)) return ''
   const [path, ...query] = route

@@ -105,7 +105,7 @@ const hideSteps: Step[] = [
 
 /** When another user is signed in on this device. Nobody waits for them. */
 const signedInSteps: Step[] = [
-  () => void useChatStore().get(),
+  () => void useChatStore().refreshChatUnreadCount(),
   pushStep('registerPushForUser'),
   loadCart,
   // A launch with a dead session goes without the settings.

@@ -12,7 +12,7 @@ type Source = { return_scope?: string; scope?: string; return_from?: string; fro
 
 const says = (word: string, text = '') => text.trim().toLowerCase() === word
 
-export function resolveForumPublishReturnContext(source: Source = {}): ForumPublishReturnContext {
+function resolveForumPublishReturnContext(source: Source = {}): ForumPublishReturnContext {
   if (!says('zenkoku', source.return_scope || source.scope)) return { scope: '', from: '' }
   return { scope: 'zenkoku', from: says('home', source.return_from || source.from) ? 'home' : '' }
 }

@@ -128,7 +128,7 @@ export function readPendingInvite(value: unknown, now = Date.now()): string {
   return fresh && isValidInviteCode(code) ? normalizeInviteCode(code) : ''
 }
 
-export function remainingInviteDays(deadline: unknown, now = Date.now()): number {
+function remainingInviteDays(deadline: unknown, now = Date.now()): number {
   return Math.max(0, Math.ceil((Number(deadline || 0) * 1000 - now) / DAY)) || 0
 }
 

@@ -51,8 +51,8 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
 }
 
 /**
- * Links with credentials in them go to their pages by hand: a page's own address stays in the browser's history, and
- * leads back to the page after a sign-in, perhaps of somebody else. A page that is loaded anew asks for new ones.
+ * The links that carry a user's credentials, by the page that shows them. They never stand in a page's address, which
+ * stays in the browser's history when the user has gone. A page that is loaded anew asks for new credentials.
  */
 const linksForUser = new WeakMap<Visit, string>()
 export const linkForUser = (page: Visit): string | undefined => linksForUser.get(page)

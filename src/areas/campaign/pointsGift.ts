@@ -2,7 +2,7 @@
 import { type PageLink, pageLink } from '@/lib/pageLink'
 import { stored } from '@/platform/storage'
 
-export const POINTS_GIFT_ROUTE = '/pages/activity/points-gift'
+const POINTS_GIFT_ROUTE = '/pages/activity/points-gift'
 
 /** How long a key and the way back are kept. */
 const KEPT_FOR = 30 * 60_000

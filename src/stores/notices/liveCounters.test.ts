@@ -46,7 +46,7 @@ it('counts what arrives for the user, and asks the server once after a burst', a
 
 it('does not let an older response take a message back', async () => {
   unread = 0
-  void useChatStore().get()
+  void useChatStore().refreshChatUnreadCount()
   void useChatStore().refreshNoticeUnreadCounts()
   await vi.advanceTimersByTimeAsync(50)
   unread = 1
@@ -73,7 +73,7 @@ it.each([
   ['a new token', () => useUserStore().$patch({ token: 'b' })],
   ['the end of the session', () => useChatStore().close()],
 ])('applies nothing that was asked for before %s', async (_, change) => {
-  void useChatStore().get()
+  void useChatStore().refreshChatUnreadCount()
   const bulk = useChatStore().beginReadAll()
   change()
   expect(useChatStore().finishReadAll(bulk, payload)).toBeUndefined()

@@ -1,6 +1,6 @@
 // The chat store's share in the unread counters: frames raise them, the server's figures correct them, and a read-all
 // must not swallow the messages that arrive while it runs.
-import { get as request } from '@/app/http/request'
+import { get } from '@/app/http/request'
 import { isRecord, wholeOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
@@ -46,11 +46,11 @@ export function createLiveCounters() {
   }
 
   /** Sets the chat counter from the conversation list. */
-  async function get(): Promise<void> {
+  async function refreshChatUnreadCount(): Promise<void> {
     const audience = audienceKey()
     if (!audience || readingAll()) return
     const own = ++epoch
-    const result = await request('/kobanest/chat/lists', undefined, { quiet: true })
+    const result = await get('/kobanest/chat/lists', undefined, { quiet: true })
     if (result.ok && own === epoch && audience === audienceKey())
       syncChatUnreadToStore(extractChatListPayload(result.data))
   }
@@ -60,7 +60,7 @@ export function createLiveCounters() {
     const { id } = useUserStore()
     if (!audienceKey() || readingAll()) return
     const own = revision
-    const result = await request('/kobanest/notice/getUnreadCounts', undefined, { quiet: true })
+    const result = await get('/kobanest/notice/getUnreadCounts', undefined, { quiet: true })
     if (!result.ok || id !== useUserStore().id) return
     if (own !== revision) return refreshNoticeUnreadCounts()
     syncNoticeUnreadToStore(extractUnreadCountsPayload(result.data ?? result.body))
@@ -78,7 +78,7 @@ export function createLiveCounters() {
     if (!isRecord(frame.message)) return
     invalidate()
     raise('chat')
-    reload = setTimeout(get, RELOAD_DELAY)
+    reload = setTimeout(refreshChatUnreadCount, RELOAD_DELAY)
   }
 
   /** Hand the result to `finishReadAll`, however the request ends. */
@@ -94,7 +94,7 @@ export function createLiveCounters() {
     bulk = undefined
     if (begun.audience !== audienceKey()) return undefined
     invalidate()
-    void get()
+    void refreshChatUnreadCount()
     if (!payload) return undefined
     const uncovered = [...begun.messageIds].filter((id) => id > payload.chatId).length + begun.unknownMessages
     const chat_unread = Math.max(wholeOf(payload.counters.chat_unread), uncovered)
@@ -106,5 +106,5 @@ export function createLiveCounters() {
     bulk = undefined
   }
 
-  return { get, refreshNoticeUnreadCounts, beginReadAll, finishReadAll, raise, countMessage, reset }
+  return { refreshChatUnreadCount, refreshNoticeUnreadCounts, beginReadAll, finishReadAll, raise, countMessage, reset }
 }

@@ -6,7 +6,7 @@ import { type AdMobState, emptyAdMobState, parseAdMobState } from './adMobState'
 import type { AdMobInlineFrame } from './inlineTracker'
 
 /** The ids of the ad account belong to the shell. */
-export const AdMobConfig = { enabled: import.meta.env.VITE_ADS_ENABLED === '1' }
+const AdMobConfig = { enabled: import.meta.env.VITE_ADS_ENABLED === '1' }
 
 export const hasAdMobBridge = (): boolean => hasNative(ADMOB_BRIDGE, 'isAvailable')
 

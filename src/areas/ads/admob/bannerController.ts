@@ -21,7 +21,7 @@ export interface AdMobBannerLayout {
   token?: string
 }
 
-export function getAdMobBannerLayout(): AdMobBannerLayout {
+function getAdMobBannerLayout(): AdMobBannerLayout {
   const width = window.innerWidth || 375
   const zone = cssLength(`calc(${BOTTOM_ZONE} * var(--rpx))`) || (BOTTOM_ZONE * width) / 750
   return { width, bottomInset: cssLength('var(--safe-bottom)') + zone + BOTTOM_GAP }

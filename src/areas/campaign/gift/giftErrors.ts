@@ -36,7 +36,7 @@ export function giftErrorKey({
 }
 
 /** Empty for any text but the service's own. */
-export function translateGiftError(text: string): string {
+function translateGiftError(text: string): string {
   const key = SERVER_TEXTS.get(text)
   return key ? t(key) : ''
 }

@@ -22,9 +22,9 @@ const RESTING_COPY = 2
 let currentPrizeIndex = SYMBOLS.length - 1
 
 /** The strip's offset in px that centres an item: cells are 72 px tall, in a window of 172. */
-export const reelPosition = (item: number): number => 50 - 72 * item
+const reelPosition = (item: number): number => 50 - 72 * item
 
-export const prizeSymbol = ({ code }: LotteryPrize, position: number): string =>
+const prizeSymbol = ({ code }: LotteryPrize, position: number): string =>
   code === 'first' ? SYMBOLS[0] : (SYMBOLS[position] ?? '✦')
 
 const offsetOf = (copy: number, index: number) => `${reelPosition(copy * SYMBOLS.length + index)}px`

@@ -18,7 +18,7 @@ const BLOCK_TRUE_VALUES = ['1', 'true', 'yes', 'on', 'blocked', 'block']
 
 const isPlain = (value: unknown) => ['boolean', 'number', 'string'].includes(typeof value)
 
-export function normalizeBooleanLike(value: unknown, fallback = false): boolean {
+function normalizeBooleanLike(value: unknown, fallback = false): boolean {
   if (typeof value === 'boolean') return value
   if (typeof value === 'number') return value === 1
   const word = typeof value === 'string' ? value.trim().toLowerCase() : ''

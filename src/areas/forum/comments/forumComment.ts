@@ -64,7 +64,7 @@ const MAX_IMAGES = 4
 
 const isYes = (value: unknown) => value === true || !['', '0'].includes(textOf(value))
 
-export function normalizeCommentImages(value: unknown): string[] {
+function normalizeCommentImages(value: unknown): string[] {
   const images = listOf(safeJsonParse(value)).map((image) =>
     isRecord(image) ? firstText(image.url, image.path) : textOf(image),
   )

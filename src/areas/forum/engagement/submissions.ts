@@ -78,7 +78,7 @@ function normalizeSurveySubmissionAnswers(
   })
 }
 
-export function normalizeSurveySubmissionRecord(
+function normalizeSurveySubmissionRecord(
   item: unknown,
   questions: readonly ForumSurveyQuestion[],
   fallbackId: Id,

@@ -27,7 +27,7 @@ export interface DiscoverChannel {
 }
 
 /** A board is looked up in this order. */
-export const CHANNELS: readonly DiscoverChannel[] = [
+const CHANNELS: readonly DiscoverChannel[] = [
   {
     code: 'second',
     titleKey: 'discover.channels.second.title',

@@ -1,7 +1,7 @@
 import { twoDigits } from '@/lib/time'
 
 const VIDEO_MAX_BYTES = 104_857_600
-export const VIDEO_MAX_SECONDS = 300
+const VIDEO_MAX_SECONDS = 300
 
 /** Why a picked video is refused, as a key of the video texts; empty when it is accepted. */
 export function validateSelectedVideo({ size, duration }: { size: number; duration: number }) {

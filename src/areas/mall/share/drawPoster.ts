@@ -3,7 +3,7 @@ import { oss } from '@/app/pictureUrls'
 import { shouldShowOriginalPrice } from '@/areas/mall/goods/goodsPrices'
 import { config } from '@/config'
 import { type Fields, firstText, numberOf, textOf } from '@/lib/fields'
-import { priceFormat } from '@/lib/prices'
+import { formatPrice } from '@/lib/prices'
 import { posterCodePaths, type SharedPage } from './sharedPage'
 import { titleLines } from './titleLines'
 
@@ -55,11 +55,11 @@ export async function drawPoster(shared: SharedPage, settings: Fields, nickname:
 
   const baseline = titleTop + (hasPrice ? 30 + LINE : (lines.length - 1) * LINE)
   if (hasPrice) {
-    const price = `￥${priceFormat(shared.price, '')}`
+    const price = `￥${formatPrice(shared.price, '')}`
     style(19, textOf(settings.poster_price_color) || strong)
     pen.fillText(price, MARGIN, baseline)
     if (shouldShowOriginalPrice(shared.price, shared.marketPrice)) {
-      const [before, left] = [`￥${priceFormat(shared.marketPrice, '')}`, MARGIN + measure(price) + 5]
+      const [before, left] = [`￥${formatPrice(shared.marketPrice, '')}`, MARGIN + measure(price) + 5]
       style(12, faint)
       pen.fillText(before, left, baseline)
       pen.fillRect(left, baseline - 5, measure(before), 1)

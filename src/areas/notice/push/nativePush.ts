@@ -85,7 +85,7 @@ function requestToken(plugin: string, method: string, reason: string): Promise<u
 }
 
 /** Takes a plug-in result or a bare token. False when there is no token. */
-export async function registerNativePushToken(input: unknown, options: PushOptions = {}): Promise<boolean> {
+async function registerNativePushToken(input: unknown, options: PushOptions = {}): Promise<boolean> {
   const { reason = 'native-token', forceUpload = false } = options
   const { token, provider, platform, deviceName } = readTokenInput(input, ownPlatform())
   const record = { token, provider, platform, ...currentBinding() }

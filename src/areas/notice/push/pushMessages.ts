@@ -11,7 +11,7 @@ import { parsePushPayload, resolvePushRoute } from './pushRoute'
 
 const t = useText(texts)
 
-export function handlePushMessage(message: unknown, source: 'click' | 'native-direct' = 'click'): void {
+function handlePushMessage(message: unknown, source: 'click' | 'native-direct' = 'click'): void {
   void clearAppIconBadge()
   const allowed = source === 'click' ? kitChannelAllowed() : nativeChannelAllowed()
   const route = allowed ? resolvePushRoute(parsePushPayload(message)) : null

@@ -84,8 +84,8 @@ describe('points', () => {
   })
 
   test('are shared out by each shop’s preference, then by its limit', () => {
-    expect(buildOrderListUseScores([{ useScore: 0, scoreLimit: 300 }, { useScore: 0 }], 1000)).toEqual([300, 700])
-    expect(buildOrderListUseScores([{ useScore: 0 }, { useScore: 400 }], 1000)).toEqual([600, 400])
+    expect(buildOrderListUseScores([{ pointsUsed: 0, scoreLimit: 300 }, { pointsUsed: 0 }], 1000)).toEqual([300, 700])
+    expect(buildOrderListUseScores([{ pointsUsed: 0 }, { pointsUsed: 400 }], 1000)).toEqual([600, 400])
   })
 })
 

@@ -29,7 +29,7 @@ export interface SpecialScoreCashMeta {
 export interface ShopPoints {
   scoreLimit?: number
   /** The points that the quote has applied to this shop. */
-  useScore: number
+  pointsUsed: number
   special?: SpecialScoreCashMeta
 }
 
@@ -62,6 +62,6 @@ export function buildOrderListUseScores(shops: readonly ShopPoints[], points: nu
     left -= taken
     return taken
   }
-  const preferred = shops.map(({ useScore, scoreLimit = points }) => take(Math.min(useScore, scoreLimit)))
+  const preferred = shops.map(({ pointsUsed, scoreLimit = points }) => take(Math.min(pointsUsed, scoreLimit)))
   return shops.map(({ scoreLimit = points }, i) => preferred[i] + take(scoreLimit - preferred[i]))
 }

@@ -135,7 +135,7 @@ function readShop(item: unknown, { readLine, plain }: QuoteReaders): CheckoutSho
     coupons: special || products.some((line) => line.special) ? [] : listOf(row.coupon).map(readCoupon),
     special,
     scoreLimit: scoreLimit === undefined ? undefined : wholeOf(scoreLimit),
-    useScore: wholeOf(pickNumericValue([row], ['use_score', 'useScore'])),
+    pointsUsed: wholeOf(pickNumericValue([row], ['use_score', 'useScore'])),
     selfPickup: {
       address: textOf(row.pickup_address),
       phone: textOf(row.pickup_phone),
