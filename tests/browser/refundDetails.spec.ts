@@ -35,7 +35,7 @@ test('a request is rejected twice, upheld by the platform, sent back and refunde
   const lines = selection(page).getByTestId('line')
   await lines.nth(0).getByRole('checkbox').check()
   await lines.nth(2).getByRole('checkbox').check()
-  await lines.nth(2).locator('.k-step button').first().click()
+  await lines.nth(2).locator('.stepper button').first().click()
   await goNext(page)
   await answer(page)
   await form(page).locator('[name=money]').fill('2000')

@@ -15,7 +15,7 @@ test('two of three lines are asked for, through a reload and a lost call', async
   const lines = selection(page).getByTestId('line')
   await lines.nth(2).getByRole('checkbox').check()
   await lines.nth(1).getByRole('checkbox').check()
-  await lines.nth(2).locator('.k-step button').first().click()
+  await lines.nth(2).locator('.stepper button').first().click()
   await expect(selection(page).getByTestId('summary')).toHaveText('選択済み 2 種類 · 4 点')
   await expect(async () => {
     await selection(page).getByTestId('next').click({ timeout: 1000 })
@@ -74,7 +74,7 @@ test('quick taps ask for one quote, and a failed quote leaves no sum', async ({ 
   await expect(total).toHaveText(/\d,\d{3}/)
 
   await loseNextCall(page, '/refund/quoteApply')
-  await line.locator('.k-step').evaluate(async (stepper) => {
+  await line.locator('.stepper').evaluate(async (stepper) => {
     for (const button of [0, 0, 1, 0, 1]) {
       stepper.querySelectorAll('button')[button].click()
       await Promise.resolve()
