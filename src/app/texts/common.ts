@@ -9,6 +9,10 @@ export default defineTexts('common', {
     'zh-CN': '查看更多', 'en-US': 'Show more', 'ja-JP': 'もっと見る', 'vi-VN': 'Xem thêm',
     'zh-TW': '查看更多', 'ko-KR': '더 보기', 'ne-NP': 'थप हेर्नुहोस्',
   },
+  more: {
+    'zh-CN': '更多', 'en-US': 'More', 'ja-JP': 'もっと見る', 'vi-VN': 'Xem thêm',
+    'zh-TW': '更多', 'ko-KR': '더 보기', 'ne-NP': 'थप',
+  },
   allLoaded: {
     'zh-CN': '已全部加载', 'en-US': 'All loaded', 'ja-JP': 'すべて読み込みました', 'vi-VN': 'Đã tải hết',
     'zh-TW': '已全部載入', 'ko-KR': '모두 불러왔습니다', 'ne-NP': 'सबै लोड भयो',

@@ -27,21 +27,9 @@ export default defineTexts('home', {
     'zh-CN': '本地精选', 'en-US': 'Local pick', 'ja-JP': '地域のおすすめ', 'vi-VN': 'Chọn lọc địa phương',
     'zh-TW': '在地精選', 'ko-KR': '우리 지역 추천', 'ne-NP': 'स्थानीय छनोट',
   },
-  heroFallbackTitle: {
-    'zh-CN': '九州精选特产', 'en-US': 'The best of Kyushu', 'ja-JP': '九州のおいしい特産品', 'vi-VN': 'Đặc sản chọn lọc từ Kyushu',
-    'zh-TW': '九州精選特產', 'ko-KR': '규슈 특산품 모음', 'ne-NP': 'क्युस्युका मिठा परिकार',
-  },
   heroSubWithBanner: {
     'zh-CN': '新闻・帖子・商城推荐', 'en-US': 'From the news, the forum and the mall', 'ja-JP': 'ニュース・投稿・モールから', 'vi-VN': 'Từ tin tức, diễn đàn và mua sắm',
     'zh-TW': '新聞・貼文・商城推薦', 'ko-KR': '뉴스·글·쇼핑 추천', 'ne-NP': 'समाचार, पोस्ट र पसलबाट',
-  },
-  heroSubFallback: {
-    'zh-CN': '美味直送到家', 'en-US': 'Delivered to your door', 'ja-JP': 'おいしさをご自宅へ直送', 'vi-VN': 'Giao món ngon tận nhà',
-    'zh-TW': '美味直送到家', 'ko-KR': '맛을 집까지 배송', 'ne-NP': 'घरमै डेलिभरी',
-  },
-  adLabel: {
-    'zh-CN': '广告', 'en-US': 'Ad', 'ja-JP': '広告', 'vi-VN': 'Quảng cáo',
-    'zh-TW': '廣告', 'ko-KR': '광고', 'ne-NP': 'विज्ञापन',
   },
 
   // Sister service
@@ -94,28 +82,10 @@ export default defineTexts('home', {
     'zh-TW': '累計見證', 'ko-KR': '누적 방문', 'ne-NP': 'कुल हेराइ',
   },
 
-  // Goods
-  recommendGoods: {
-    'zh-CN': '推荐商品', 'en-US': 'Recommended for you', 'ja-JP': 'おすすめ商品', 'vi-VN': 'Sản phẩm gợi ý',
-    'zh-TW': '推薦商品', 'ko-KR': '추천 상품', 'ne-NP': 'सिफारिस गरिएका सामान',
-  },
-  productFallback: {
-    'zh-CN': '商品', 'en-US': 'Product', 'ja-JP': '商品', 'vi-VN': 'Sản phẩm',
-    'zh-TW': '商品', 'ko-KR': '상품', 'ne-NP': 'सामान',
-  },
-  soldCount: {
-    'zh-CN': '已售 {count} 件', 'en-US': '{count} sold', 'ja-JP': '販売数 {count}', 'vi-VN': 'Đã bán {count}',
-    'zh-TW': '已售 {count} 件', 'ko-KR': '{count}개 판매', 'ne-NP': '{count} वटा बिक्री',
-  },
-
   // Feed
   forumInfo: {
     'zh-CN': '论坛', 'en-US': 'Forum', 'ja-JP': 'フォーラム', 'vi-VN': 'Diễn đàn',
     'zh-TW': '論壇', 'ko-KR': '포럼', 'ne-NP': 'फोरम',
-  },
-  moreShort: {
-    'zh-CN': '更多', 'en-US': 'More', 'ja-JP': 'もっと見る', 'vi-VN': 'Xem thêm',
-    'zh-TW': '更多', 'ko-KR': '더 보기', 'ne-NP': 'थप',
   },
   nationalTab: {
     'zh-CN': '全国', 'en-US': 'Nationwide', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',

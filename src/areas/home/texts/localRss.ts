@@ -18,10 +18,6 @@ export default defineTexts('localRss', {
     'zh-CN': '置顶', 'en-US': 'Pinned', 'ja-JP': '固定', 'vi-VN': 'Đã ghim',
     'zh-TW': '置頂', 'ko-KR': '고정', 'ne-NP': 'पिन गरिएको',
   },
-  more: {
-    'zh-CN': '更多', 'en-US': 'More', 'ja-JP': 'もっと見る', 'vi-VN': 'Xem thêm',
-    'zh-TW': '更多', 'ko-KR': '더 보기', 'ne-NP': 'थप',
-  },
   empty: {
     'zh-CN': '暂无新消息', 'en-US': 'No recent updates', 'ja-JP': '新着情報はありません', 'vi-VN': 'Chưa có tin mới',
     'zh-TW': '目前沒有新消息', 'ko-KR': '새 소식이 없습니다', 'ne-NP': 'नयाँ सूचना छैन',
