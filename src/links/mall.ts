@@ -1,7 +1,9 @@
-import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { idOf, wireId } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
-import { groupDealLink } from '@/links/groups'
+import { groupDealLink } from './groups'
+
+/** An ordinary product, or a group deal. Each kind has its own ids, calls and page. */
+export type GoodsKind = 'goods' | 'groups'
 
 export const goodsLink = (id: LinkId) => pageLink('/pages/product/goods', { id })
 

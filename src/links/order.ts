@@ -1,8 +1,13 @@
-import type { CartCheckoutLine } from '@/areas/mall/cart/cartLine'
-import type { OrderType } from '@/areas/order/orderStates'
-import { numberOf } from '@/lib/fields'
+import { numberOf, textOf } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
-import { groupOrderLink } from '@/links/groups'
+import { groupOrderLink } from './groups'
+
+export type OrderType = 'goods' | 'groups'
+
+export function orderTypeOf(value: unknown, fallback: OrderType = 'goods'): OrderType {
+  const type = textOf(value).toLowerCase()
+  return type === 'goods' || type === 'groups' ? type : fallback
+}
 
 export const orderLink = (id: LinkId) => pageLink('/pages/user/order/details', { id })
 
@@ -45,6 +50,13 @@ export const readSharedPickup = (query: Record<string, string>): SharedPickup =>
 /** Without a slot, the point alone is not passed on. */
 export const withSharedPickup = (link: PageLink, { pointId, slotId }: SharedPickup) =>
   slotId ? pageLink(link, { pickup_point_id: pointId, pickup_slot_id: slotId }) : link
+
+/** One line as checkout takes it in its `data` query. */
+export interface CartCheckoutLine {
+  goods_id: number | string
+  number: number
+  sku_id: number | string
+}
 
 export const cartCheckoutLink = (lines: readonly CartCheckoutLine[]) =>
   pageLink('/pages/user/order/addorder', { type: 'cart', data: JSON.stringify(lines) })

@@ -1,5 +1,5 @@
-import type { OrderType } from '@/areas/order/orderStates'
 import { type LinkId, pageLink } from '@/lib/pageLink'
+import type { OrderType } from '@/links/order'
 
 export const refundLink = (id: LinkId) => pageLink('/pages/user/refund/details', { id })
 

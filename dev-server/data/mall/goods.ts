@@ -2,10 +2,10 @@
 // that a page can meet; special editions of them fill the lists.
 
 import type { WireLadderTier } from '../../../src/areas/groups/deal/wire'
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import type { WireSpecialPoints } from '../../../src/areas/mall/goods/wire'
 import { encodeSpecText } from '../../../src/areas/mall/specText'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { GoodsKind } from '../../../src/links/mall'
 import { sample, type World } from '../../world'
 import { DAY } from '../common/times'
 import { luck } from '../forum/posts'

@@ -1,7 +1,7 @@
 // The products and group deals that each user keeps as favourites, and those that they have looked at.
 
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { GoodsKind } from '../../../src/links/mall'
 import { sample, type World } from '../../world'
 import { sampleUserId } from '../account/users'
 import { catalogue, type SampleGoods } from './goods'

@@ -1,7 +1,7 @@
 // The orders of goods and of group deals. The two kinds count their ids apart.
 
-import type { OrderType } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { OrderType } from '../../../src/links/order'
 import { type Call, Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { userOf } from '../account/users'

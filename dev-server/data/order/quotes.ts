@@ -1,7 +1,7 @@
 // What goods cost, shop by shop. A quote and its order are worked out by the same functions; a point is worth a yen.
 
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import { listOf, numberOf, recordOf } from '../../../src/lib/fields'
+import type { GoodsKind } from '../../../src/links/mall'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'
 import { requirePurchase } from '../groups/groupPurchases'

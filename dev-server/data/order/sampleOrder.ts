@@ -1,8 +1,9 @@
 // An order as the stand-in keeps it, of goods or of a group deal. Times are seconds, amounts yen.
 
-import type { OrderPhase, OrderType } from '../../../src/areas/order/orderStates'
+import type { OrderPhase } from '../../../src/areas/order/orderStates'
 import type { WireOrder } from '../../../src/areas/order/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { OrderType } from '../../../src/links/order'
 import { timeText } from '../common/times'
 import type { GroupPurchase } from '../groups/teams'
 import type { ReceivedCoupon } from '../mall/coupons'

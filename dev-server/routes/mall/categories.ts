@@ -1,4 +1,4 @@
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
+import type { GoodsKind } from '../../../src/links/mall'
 import { categoryIdsOf, categoryLayout } from '../../data/mall/categories'
 import { goodsOnSale } from '../../data/mall/goods'
 import { goodsLang, goodsRow } from '../../data/mall/rows'

@@ -1,6 +1,6 @@
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
 import { listOf, recordOf } from '../../../src/lib/fields'
 import { safeJsonParse } from '../../../src/lib/safeJson'
+import type { GoodsKind } from '../../../src/links/mall'
 import { advertArticles } from '../../data/ads/articles'
 import { categoryIdsOf, categoryTree } from '../../data/mall/categories'
 import { customPage } from '../../data/mall/customPages'

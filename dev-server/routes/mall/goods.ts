@@ -1,4 +1,4 @@
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
+import type { GoodsKind } from '../../../src/links/mall'
 import { dealTermsRow } from '../../data/groups/teamRows'
 import { catalogue, goodsOf, type SampleGoods, skuOf } from '../../data/mall/goods'
 import { isMarked, setMark } from '../../data/mall/marks'

@@ -1,4 +1,4 @@
-import type { GoodsKind } from '../../../src/areas/mall/goods/goodsRow'
+import type { GoodsKind } from '../../../src/links/mall'
 import { goodsOf } from '../../data/mall/goods'
 import { missingGoods } from '../../data/mall/refusals'
 import { listedReviewRow, reviewsOf } from '../../data/mall/reviews'

@@ -1,4 +1,5 @@
-import { type OrderType, orderPath, stateOf } from '../../../src/areas/order/orderStates'
+import { orderPath, stateOf } from '../../../src/areas/order/orderStates'
+import type { OrderType } from '../../../src/links/order'
 import { carrierOf, trackingOf } from '../../data/order/deliveries'
 import { wrongOrderState } from '../../data/order/orderRefusals'
 import { orderRow } from '../../data/order/orderRow'

@@ -1,7 +1,7 @@
 // The shops' side of the orders, for trying the app and for tests.
 
-import { orderTypeOf } from '../../../src/areas/order/orderStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import { orderTypeOf } from '../../../src/links/order'
 import { DELIVERY_STEPS } from '../../data/order/deliveries'
 import { missingOrder, wrongOrderState } from '../../data/order/orderRefusals'
 import { payOrder, receiveOrder, shipOrder } from '../../data/order/orderSteps'

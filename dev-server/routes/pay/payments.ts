@@ -1,6 +1,6 @@
 // Our back-end's side of a payment. The companies' own pages are in providers.ts.
 
-import { orderTypeOf } from '../../../src/areas/order/orderStates'
+import { orderTypeOf } from '../../../src/links/order'
 import { sampleUserId } from '../../data/account/users'
 import { requirePhase } from '../../data/order/orderSteps'
 import { requireOrder } from '../../data/order/orders'

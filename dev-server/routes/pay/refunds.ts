@@ -1,5 +1,5 @@
-import { orderTypeOf } from '../../../src/areas/order/orderStates'
 import { listOf, recordOf } from '../../../src/lib/fields'
+import { orderTypeOf } from '../../../src/links/order'
 import { wrongOrderState } from '../../data/order/orderRefusals'
 import { requireOrder, type SampleOrder } from '../../data/order/orders'
 import { quoteFor } from '../../data/pay/refundQuote'

@@ -1,8 +1,9 @@
 import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import { type Fields, firstOf, type Id, numberOf, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import type { OrderType } from '@/links/order'
 import { hasOrderPayload, type OrderRecord, readOrder } from './orderRecord'
-import { type OrderType, orderPath } from './orderStates'
+import { orderPath } from './orderStates'
 
 /** The order in a response, which may lie in a second envelope or one level down; null for none. */
 export function normalizeOrderResponse(data: unknown): Fields | null {

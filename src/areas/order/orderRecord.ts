@@ -17,8 +17,9 @@ import {
 import { priceNumber } from '@/lib/prices'
 import { DAY } from '@/lib/time'
 import { type Aliases, wireOf } from '@/lib/wire'
+import { type OrderType, orderTypeOf } from '@/links/order'
 import { pointsUsedValue } from './orderPoints'
-import { type OrderType, orderTypeOf, phaseOf } from './orderStates'
+import { phaseOf } from './orderStates'
 import type { WireDeliveryEvent, WireDeliveryTask, WireOrder, WireOrderLine, WireOrderPay } from './wire'
 
 export type OrderRecord = ReturnType<typeof readOrder>

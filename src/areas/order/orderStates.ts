@@ -1,8 +1,6 @@
 // Goods orders and group-deal orders number their states differently, so rules ask for a phase.
 
-import { textOf } from '@/lib/fields'
-
-export type OrderType = 'goods' | 'groups'
+import type { OrderType } from '@/links/order'
 
 /** In the order of the state numbers, from 1. */
 const PHASES = {
@@ -11,11 +9,6 @@ const PHASES = {
 } as const
 
 export type OrderPhase = (typeof PHASES)[OrderType][number]
-
-export function orderTypeOf(value: unknown, fallback: OrderType = 'goods'): OrderType {
-  const type = textOf(value).toLowerCase()
-  return type === 'goods' || type === 'groups' ? type : fallback
-}
 
 /** Empty for a state that the app doesn't know. */
 export const phaseOf = (type: OrderType, state: number): OrderPhase | '' => PHASES[type][state - 1] ?? ''

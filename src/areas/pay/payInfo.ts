@@ -1,5 +1,5 @@
-import { type OrderType, orderTypeOf } from '@/areas/order/orderStates'
 import { firstText, type Id, idOf, listOf, recordOf, textOf, unwrapPayload } from '@/lib/fields'
+import { type OrderType, orderTypeOf } from '@/links/order'
 
 export interface OrderRef {
   orderType: OrderType

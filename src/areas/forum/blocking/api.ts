@@ -1,7 +1,7 @@
-import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, post, type Result, withData } from '@/app/http/request'
 import { type PageFacts, withPage } from '@/app/http/withPage'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
-import { recordOf, textOf } from '@/lib/fields'
+import { recordOf } from '@/lib/fields'
 import { normalizeBlockedUser } from './blockedUsers'
 import { extractBlockState } from './blockRelations'
 
@@ -26,9 +26,3 @@ export async function loadBlockedUsers(page: number) {
   const endsAt = ({ short, lastPage = Infinity }: PageFacts) => short || page >= lastPage
   return withPage(result, { ...query, endsAt, rowsIn: ['items', 'records'] }, normalizeBlockedUser)
 }
-
-export const fetchAboutInfo = async () =>
-  withData(await get('/kobanest/common/about'), (data) => {
-    const { name, copyright } = recordOf(data)
-    return { name: textOf(name), copyright: textOf(copyright) }
-  })

@@ -2,11 +2,12 @@
 
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import type { GoodsDetail } from '@/areas/mall/goods/goodsDetail'
-import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { type GoodsSku, normalizeCartQuantity, readSku, writeSku } from '@/areas/mall/goods/goodsSku'
 import { bcmul } from '@/lib/decimals'
 import { firstText, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import type { GoodsKind } from '@/links/mall'
+import type { CartCheckoutLine } from '@/links/order'
 
 export interface CartItem {
   shopId: Id
@@ -27,13 +28,6 @@ export interface CartItem {
 export interface CartInvalidEntry extends Pick<CartItem, 'goodsId' | 'kind' | 'title' | 'image' | 'sku'> {
   id: number
   reason: string
-}
-
-/** One line as checkout takes it in its `data` query. */
-export interface CartCheckoutLine {
-  goods_id: number | string
-  number: number
-  sku_id: number | string
 }
 
 type Line = Pick<CartItem, 'goodsId' | 'sku'>

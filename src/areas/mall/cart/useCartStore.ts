@@ -4,17 +4,10 @@
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef, watch } from 'vue'
 import type { CallOptions, Failure } from '@/app/http/request'
+import type { CartCheckoutLine } from '@/links/order'
 import { useUserStore } from '@/stores/user'
 import { type CartChange, filterLocalUnavailable, sendCartChange, syncCart } from './api'
-import {
-  type CartCheckoutLine,
-  type CartInvalidEntry,
-  type CartItem,
-  lineKey,
-  readCartItems,
-  toCheckoutLine,
-  writeCartItem,
-} from './cartLine'
+import { type CartInvalidEntry, type CartItem, lineKey, readCartItems, toCheckoutLine, writeCartItem } from './cartLine'
 import {
   type AddToCartLimit,
   type CartShopGroup,

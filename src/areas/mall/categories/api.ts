@@ -1,8 +1,9 @@
 import { get, QUIET, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
-import { type GoodsKind, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { mapGoodsItem } from '@/areas/mall/goods/goodsRow'
 import { BY_WEIGHT, buildProductRequestParams } from '@/areas/mall/lists/productList'
 import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 import { extractCategoryLeafContent } from './leafContent'
 
 // The lists say themselves what has failed.

@@ -1,8 +1,9 @@
 // The goods of a category without sub-categories, in the several shapes that the server gives them.
 
 import { rowsOf } from '@/app/http/withPage'
-import { type GoodsKind, type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
 import { idOf, numberOf, recordOf } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 
 export interface LeafGoods extends MallGoodsCard {
   /** False for a row that is known only by its `goods_id`. */

@@ -1,9 +1,10 @@
 import { type CallOptions, type Failure, get, post, type Result, withData } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
+import { rowsOf } from '@/app/http/withPage'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { type Fields, firstText, type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 import { type GoodsDetail, normalizeFollowStatus, normalizeGoodsData } from './goodsDetail'
-import type { GoodsKind } from './goodsRow'
 import { normalizeStock } from './goodsSku'
 
 const pathOf = (kind: GoodsKind) => (kind === 'groups' ? '/kobanest/groups/product' : '/kobanest/product')
@@ -50,3 +51,9 @@ export async function toggleGoodsFollow(kind: GoodsKind, id: Id): Promise<Result
 /** Has the server translate the product and keep the translation, which then comes with its record. */
 export const requestProductTranslation = (kind: GoodsKind, id: Id) =>
   post(`${pathOf(kind)}/translation`, { id, lang: getProductDisplayLang() }, { form: true, quiet: true })
+
+export const fetchHasAddress = async (): Promise<Result<boolean>> =>
+  withData(
+    await get('/kobanest/address/getaddress', { page: '1', limit: '1' }, { quiet: true }),
+    (data) => rowsOf(data).length > 0,
+  )

@@ -5,11 +5,11 @@ import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryM
 import { hasBackendProductTranslation } from '@/areas/mall/productTexts'
 import { firstOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import type { GoodsKind } from '@/links/mall'
 import { extractImageUrl, normalizeImageList } from './goodsImages'
 import { priceRange } from './goodsPrices'
 import { formatGoodsScore, type GoodsReview, readGoodsReview } from './goodsReview'
 import {
-  type GoodsKind,
   type MallGoodsCard,
   type MallShopCard,
   mapGoodsItem,

@@ -7,11 +7,9 @@ import { plainWords } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { safeJsonParse } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'
+import type { GoodsKind } from '@/links/mall'
 import { shouldShowOriginalPrice } from './goodsPrices'
 import type { WireGoodsRow, WireShop } from './wire'
-
-/** An ordinary product, or a group deal. Each kind has its own ids, calls and page. */
-export type GoodsKind = 'goods' | 'groups'
 
 export interface RegionLimit {
   limited: boolean

@@ -1,11 +1,11 @@
 import { tellFailure } from '@/app/http/request'
 import texts from '@/areas/mall/texts/productGoods'
-import { fetchHasAddress } from '@/areas/order/api'
 import { useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 import type { PageLink } from '@/lib/pageLink'
 import { addAddressLink } from '@/links/order'
 import { openPage, usePage } from '@/platform/pages'
+import { fetchHasAddress } from './api'
 
 const t = useText(texts)
 

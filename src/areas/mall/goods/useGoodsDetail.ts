@@ -5,8 +5,8 @@ import texts from '@/areas/mall/texts/productGoods'
 import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import type { Fields } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 import { fetchGoodsDetail, type GoodsQuery } from './api'
-import type { GoodsKind } from './goodsRow'
 
 const t = useText(texts)
 

@@ -11,9 +11,9 @@ import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import { type Id, recordOf } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
+import type { GoodsKind } from '@/links/mall'
 import { openPage } from '@/platform/pages'
 import type { GoodsDetail } from './goodsDetail'
-import type { GoodsKind } from './goodsRow'
 import { buildLinkedGoodsPayload, composeAboutGoodsLink, rankForumPosts } from './linkedPosts'
 
 const t = useText(texts)

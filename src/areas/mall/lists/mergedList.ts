@@ -4,9 +4,10 @@
 import type { Result } from '@/app/http/request'
 import { successOf } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
-import { type GoodsKind, goodsKey } from '@/areas/mall/goods/goodsRow'
+import { goodsKey } from '@/areas/mall/goods/goodsRow'
 import { type PagedRows, usePagedList } from '@/composables/usePagedList'
 import { numberOf } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 import { type ListedGoods, type PageRules, type ProductListRequest, requestProductPage } from './productList'
 
 export type GoodsListType = GoodsKind | 'all'

@@ -3,9 +3,10 @@
 import { get, type Result } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
-import { type GoodsKind, type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { numberOf, recordOf } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 
 export interface ProductOrder {
   /** "weigh" is the back-end's own ranking. */

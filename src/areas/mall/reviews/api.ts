@@ -1,10 +1,10 @@
 import { get, type Result, withData } from '@/app/http/request'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import { requestTranslation } from '@/app/translateTexts'
-import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { getStoredOrSystemLang } from '@/i18n/chosenLanguage'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
 import { type Id, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 import {
   mapReview,
   type ProductReviewRow,

@@ -1,8 +1,8 @@
 import { normalizeImageList } from '@/areas/mall/goods/goodsImages'
-import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { firstOf, firstText, type Id, idOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
+import type { GoodsKind } from '@/links/mall'
 import type { WireListedReview } from './wire'
 
 /** What every list of reviews shows. A text that the server didn't send is empty. */

@@ -1,11 +1,11 @@
 import { shallowRef } from 'vue'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
-import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
 import { useAction } from '@/composables/useAction'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
+import type { GoodsKind } from '@/links/mall'
 import { fetchProductReviews, translateReview } from './api'
 import type { ProductReviewRow, ReviewStatistics } from './review'
 

@@ -3,7 +3,6 @@
 
 import { pickNumericValue } from '@/areas/order/orderPoints'
 import { getOrderSortTime, readOrderLine } from '@/areas/order/orderRecord'
-import { orderTypeOf } from '@/areas/order/orderStates'
 import {
   type Fields,
   firstText,
@@ -18,6 +17,7 @@ import {
   wholeOf,
 } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { orderTypeOf } from '@/links/order'
 
 export type RefundRecord = ReturnType<typeof readRefund>
 export type RefundItem = ReturnType<typeof readRefundItem>

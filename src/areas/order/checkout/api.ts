@@ -1,8 +1,9 @@
 import { post, type Result, withData } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
-import { type OrderType, orderPath } from '@/areas/order/orderStates'
+import { orderPath } from '@/areas/order/orderStates'
 import { readPayInfo } from '@/areas/pay/payInfo'
 import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
+import type { OrderType } from '@/links/order'
 import { type CheckoutQuote, type QuoteReaders, readQuote } from './quote'
 import type { OrderSubmission } from './wire'
 

@@ -1,4 +1,4 @@
-import type { OrderType } from '@/areas/order/orderStates'
+import type { OrderType } from '@/links/order'
 import type { CheckoutProductLine, CheckoutQuote, QuoteReaders } from './quote'
 
 /** What sets the checkout of goods and that of group deals apart. */

@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@/areas/order/orderRecord'
-import type { OrderType } from '@/areas/order/orderStates'
 import type { PageLink } from '@/lib/pageLink'
+import type { OrderType } from '@/links/order'
 import type { BarButtons } from './barButtons'
 
 /** What differs between the details of a goods order and those of a group deal. */

@@ -2,12 +2,13 @@
 
 import { post, withData } from '@/app/http/request'
 import { withFailureText } from '@/app/http/results'
-import { type OrderType, orderPath } from '@/areas/order/orderStates'
+import { orderPath } from '@/areas/order/orderStates'
 import texts from '@/areas/order/texts/orderLogistics'
 import type { WireTrackingEvent } from '@/areas/order/wire'
 import { useText } from '@/i18n/useText'
 import { firstText, type Id, listOf, recordOf, textOf } from '@/lib/fields'
 import { type Aliases, wireOf } from '@/lib/wire'
+import type { OrderType } from '@/links/order'
 
 const t = useText(texts)
 

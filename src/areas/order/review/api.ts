@@ -1,5 +1,6 @@
 import { post, type Result } from '@/app/http/request'
-import { type OrderType, orderPath } from '@/areas/order/orderStates'
+import { orderPath } from '@/areas/order/orderStates'
+import type { OrderType } from '@/links/order'
 import type { OrderReviewSubmission } from './orderReview'
 
 export const sendReview = (type: OrderType, review: OrderReviewSubmission): Promise<Result<unknown>> =>

@@ -1,7 +1,7 @@
 import type { OrderGoodsLine, OrderRecord } from '@/areas/order/orderRecord'
-import type { OrderType } from '@/areas/order/orderStates'
 import { wireId } from '@/lib/fields'
 import type { PageLink } from '@/lib/pageLink'
+import type { OrderType } from '@/links/order'
 
 export const MAX_REVIEW_LENGTH = 500
 export const MAX_REVIEW_PHOTOS = 4

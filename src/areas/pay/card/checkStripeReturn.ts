@@ -1,5 +1,5 @@
-import { orderTypeOf } from '@/areas/order/orderStates'
 import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
+import { orderTypeOf } from '@/links/order'
 import { isCapturePending, loadCardScript, waitForCapture } from './cardProvider'
 import type { StripeReturnParams } from './stripeReturn'
 

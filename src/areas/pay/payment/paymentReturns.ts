@@ -1,7 +1,6 @@
 // Payments that left the app and come back: by an address in the launch arguments, or by the user's switching back.
 
 import { watch } from 'vue'
-import { orderTypeOf } from '@/areas/order/orderStates'
 import { dismissStripeNativePayment } from '@/areas/pay/card/nativeSheet'
 import { storeStripeReturnParams } from '@/areas/pay/card/stored'
 import { parseStripeReturnParams } from '@/areas/pay/card/stripeReturn'
@@ -9,6 +8,7 @@ import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams } from '@/areas/pay/paypay/payPayReturn'
 import { getPendingPayPayPayment } from '@/areas/pay/paypay/stored'
 import { digest } from '@/lib/signature'
+import { orderTypeOf } from '@/links/order'
 import { appVisible } from '@/platform/appState'
 import { emitAppEvent } from '@/platform/events'
 import { forgetLaunchArguments, lastTakenArguments } from '@/platform/launch'

@@ -1,9 +1,9 @@
 // How the paying pages learn of a PayPay payment, which ends outside the app.
 
-import { orderTypeOf } from '@/areas/order/orderStates'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
+import { orderTypeOf } from '@/links/order'
 import { forgetQuery, onPageHide, onPageShow, usePage } from '@/platform/pages'
 import { requestPayPayPaymentStatus } from './api'
 import { paySuccess } from './paySuccess'

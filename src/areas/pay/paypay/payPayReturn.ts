@@ -1,10 +1,9 @@
 // The addresses by which PayPay sends the buyer back.
 
-import { orderTypeOf } from '@/areas/order/orderStates'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { APP_SCHEME, getStripeReturnParam } from '@/areas/pay/payment/returnParams'
 import { buildQuery, parseUrl, safeDecodeURIComponent } from '@/lib/query'
-import { orderDetailsLink } from '@/links/order'
+import { orderDetailsLink, orderTypeOf } from '@/links/order'
 
 interface PayPayReturnParams {
   isPayPayReturn: boolean

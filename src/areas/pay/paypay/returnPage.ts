@@ -1,7 +1,7 @@
 // The script of /static/paypay-return.html, where a browser lands after PayPay and leads back into the app.
 
-import { orderTypeOf } from '@/areas/order/orderStates'
 import { ownReturnUrl } from '@/areas/pay/payment/returnParams'
+import { orderTypeOf } from '@/links/order'
 import { buildPayPayAppReturnUrl, buildPayPayIntentUrl, buildPayPayReturnUrl } from './payPayReturn'
 
 const query = new URLSearchParams(location.search)

@@ -1,6 +1,6 @@
-import { orderTypeOf } from '@/areas/order/orderStates'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { numberOf, rawTextOf, recordOf } from '@/lib/fields'
+import { orderTypeOf } from '@/links/order'
 import { storedPendingPayPay } from '@/stores/stored'
 
 interface PendingPayPayPayment extends OrderRef {

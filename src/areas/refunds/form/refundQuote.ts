@@ -1,8 +1,8 @@
 // The lines of an order that can come back, and what the server offers for a choice of them. Amounts are whole yen.
 
-import { orderTypeOf } from '@/areas/order/orderStates'
 import { firstText, idOf, isRecord, listOf, numberOf, rawTextOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { orderTypeOf } from '@/links/order'
 
 export type RefundLine = ReturnType<typeof readRefundLine>
 export type RefundableOrderLine = ReturnType<typeof readRefundableLine>

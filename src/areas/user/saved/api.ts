@@ -1,6 +1,6 @@
 import { get, post } from '@/app/http/request'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
-import type { GoodsKind } from '@/areas/mall/goods/goodsRow'
+import type { GoodsKind } from '@/links/mall'
 import { normalizeProductItem, normalizeShopItem } from './collectRows'
 import { readFollowedShop } from './followedShop'
 import { readFootprint } from './footprints'

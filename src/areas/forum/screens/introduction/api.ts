@@ -1,6 +1,5 @@
 // All of these are quiet: the page has its own words for each failure.
 import { post, QUIET, withData } from '@/app/http/request'
-import { batchCategoryPostAudit } from '@/areas/admin/audit/api'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -27,6 +26,8 @@ export const saveIntro = (boardId: Id, intro: string, asAdmin: boolean) =>
   )
 
 export const savePostAudit = (boardId: Id, on: boolean, asAdmin: boolean) =>
-  asAdmin
-    ? batchCategoryPostAudit(boardId, on)
-    : post('/bbs/Moderator/toggleCategoryPostAudit', { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 }, QUIET)
+  post(
+    asAdmin ? '/bbs/admin/batchCategoryPostAudit' : '/bbs/Moderator/toggleCategoryPostAudit',
+    { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 },
+    QUIET,
+  )

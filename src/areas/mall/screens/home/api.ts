@@ -1,9 +1,10 @@
 import { get, QUIET, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
-import { type GoodsKind, mapGoodsItem, readShopCard } from '@/areas/mall/goods/goodsRow'
+import { mapGoodsItem, readShopCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { firstOf, isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
 import { extractList } from '@/lib/listSearch'
+import type { GoodsKind } from '@/links/mall'
 import { readMallBanners } from './records'
 
 // The page says what has failed, once, and not with a toast for each of its requests.
