@@ -9,7 +9,7 @@ import { chatLink } from '@/links/notice'
 import { logisticsLink, type OrderType, reviewOrderLink } from '@/links/order'
 import { openPage } from '@/platform/pages'
 import { moveOrderCounters } from '@/stores/orderCounters'
-import { changeOrder, type OrderCall } from './orderApi'
+import { changeOrder, type OrderCall } from './api'
 import type { OrderRecord } from './orderRecord'
 import texts from './texts/orderActions'
 

@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { toast } from '@/app/toast'
-import { fetchOrder, orderLoader } from '@/areas/order/orderApi'
+import { fetchOrder, orderLoader } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
 import { useOverdue } from '@/composables/useOverdue'

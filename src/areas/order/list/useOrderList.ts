@@ -1,6 +1,6 @@
 import { computed, type Ref, watch } from 'vue'
 import { withFailureText } from '@/app/http/results'
-import { loadMixedOrderPage } from '@/areas/order/orderApi'
+import { loadMixedOrderPage } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderList'
 import { usePagedList } from '@/composables/usePagedList'
 import { useText } from '@/i18n/useText'
