@@ -1,6 +1,5 @@
 // How a call is written: `export default routes({ 'POST /kobanest/user/scoreLog': ({ body, user, world }) => … })`.
 // What the function returns is the envelope's data. A refusal is thrown.
-import { signInFirst } from './data/account/refusals'
 import type { SampleUser } from './data/account/users'
 import type { World } from './world'
 
@@ -62,6 +61,16 @@ export class Refusal extends Error {
   in(lang: string): string {
     return inLanguage(this.words, lang)
   }
+}
+
+export const signInFirst: Words = {
+  'zh-CN': '请先登录',
+  'en-US': 'Please sign in first',
+  'ja-JP': 'ログインしてください',
+  'vi-VN': 'Vui lòng đăng nhập trước',
+  'zh-TW': '請先登入',
+  'ko-KR': '먼저 로그인해 주세요',
+  'ne-NP': 'पहिले लगइन गर्नुहोस्',
 }
 
 /** For calls that need somebody signed in: `signedIn(({ user }) => …)`. */

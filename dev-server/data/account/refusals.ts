@@ -1,11 +1,6 @@
 // What the back-end says when it lets nobody in.
 import type { Words } from '../../routes'
 
-export const signInFirst: Words = {
-  'zh-CN': '请先登录', 'en-US': 'Please sign in first', 'ja-JP': 'ログインしてください', 'vi-VN': 'Vui lòng đăng nhập trước',
-  'zh-TW': '請先登入', 'ko-KR': '먼저 로그인해 주세요', 'ne-NP': 'पहिले लगइन गर्नुहोस्',
-}
-
 export const invalidEmail: Words = {
   'zh-CN': '邮箱格式不正确', 'en-US': 'That is not a valid email address', 'ja-JP': 'メールアドレスの形式が正しくありません', 'vi-VN': 'Địa chỉ email không hợp lệ',
   'zh-TW': '電子郵件格式不正確', 'ko-KR': '이메일 형식이 올바르지 않습니다', 'ne-NP': 'इमेल ठेगाना मिलेन',

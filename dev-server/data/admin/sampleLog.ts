@@ -4,7 +4,7 @@ import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sampleUserId } from '../account/users'
 import { DAY, MINUTE } from '../common/times'
 import { boardCoded } from '../forum/boards'
-import type { Deed, LogAction, LogEntry } from './log'
+import type { Deed, LogAction, LogEntry } from './deed'
 import { sampleRestrictions } from './sampleRestrictions'
 
 /** By whom, what, about whom, in which board, why, and the title of the post. */

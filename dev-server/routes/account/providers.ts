@@ -13,10 +13,9 @@ import {
   takeProviderCode,
   userOfPerson,
 } from '../../data/account/providers'
-import { signInFirst } from '../../data/account/refusals'
 import { signInAnswer } from '../../data/account/sessions'
 import { isLocked } from '../../data/account/users'
-import { type Call, type Fields, Refusal, routes, Success, signedIn, text, unsigned } from '../../routes'
+import { type Call, type Fields, Refusal, routes, Success, signedIn, signInFirst, text, unsigned } from '../../routes'
 import { escaped, NARROW_PAGE, redirect, webPage } from '../../webPage'
 import type { World } from '../../world'
 

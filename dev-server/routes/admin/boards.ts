@@ -1,6 +1,7 @@
 // The settings of a board: its review mode and its introduction.
 import { listOf } from '../../../src/lib/fields'
-import { type Deed, writeLog } from '../../data/admin/log'
+import type { Deed } from '../../data/admin/deed'
+import { writeLog } from '../../data/admin/log'
 import { asAdmin, asModerator, decided, type StaffCall } from '../../data/admin/rights'
 import { auditedBoards, type Board, boards, editedIntros } from '../../data/forum/boards'
 import { invalidInput, notAllowed } from '../../data/forum/postWords'

@@ -1,5 +1,6 @@
 import { userOf, users } from '../../data/account/users'
-import { adminLog, type LogEntry } from '../../data/admin/log'
+import type { LogEntry } from '../../data/admin/deed'
+import { adminLog } from '../../data/admin/log'
 import { asAdmin, isAdmin } from '../../data/admin/rights'
 import { staffPage } from '../../data/admin/rows'
 import { boardNames } from '../../data/admin/userRow'

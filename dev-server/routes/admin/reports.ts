@@ -2,7 +2,8 @@
 
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { userOf } from '../../data/account/users'
-import { type Deed, writeLog } from '../../data/admin/log'
+import type { Deed } from '../../data/admin/deed'
+import { writeLog } from '../../data/admin/log'
 import { reportsFor, subjectOf } from '../../data/admin/queues'
 import type { Reported } from '../../data/admin/reported'
 import { restrict, warn } from '../../data/admin/restrictions'

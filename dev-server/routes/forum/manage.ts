@@ -1,7 +1,8 @@
 // What authors and moderators do with a post.
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { SampleUser } from '../../data/account/users'
-import { aboutPost, type LogAction, writeLog } from '../../data/admin/log'
+import type { LogAction } from '../../data/admin/deed'
+import { aboutPost, writeLog } from '../../data/admin/log'
 import { boards } from '../../data/forum/boards'
 import { comments, removePostWithComments } from '../../data/forum/comments'
 import type { SamplePost } from '../../data/forum/posts'
