@@ -65,7 +65,12 @@ test('a post from the home tab opens, stands in the nationwide list, and can be 
   await expect(form(page).getByTestId('preview').locator('strong')).toHaveText('満開')
   await field(page, 'tags').pressSequentially('桜 散歩')
   await choose(page, '地域', '東京都コア', '千葉県', '船橋市', '決定')
+  const stays = page.waitForFunction(() => {
+    const title = document.querySelector<HTMLInputElement>('[name=title]')?.value
+    return title === '川沿いの桜' && document.querySelector('.toasts')?.textContent?.includes('投稿しました')
+  })
   const post = await submit(page)
+  await stays
   expect(post.sent).toMatchObject({ content: '今日が**満開**です', tags: ['桜', '散歩'], city_name: '船橋市' })
   await expect(topPage(page, DETAILS)).toContainText('川沿いの桜')
   expect(await draftOf(page)).toBeNull()

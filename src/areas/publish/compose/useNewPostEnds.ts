@@ -1,7 +1,7 @@
 // The two ends of writing a new post.
 import { toast } from '@/app/toast'
 import { askAboutDraft } from '@/areas/publish/cancelDialogs'
-import { emptyForm, isNewPostDirty } from '@/areas/publish/form/composeForm'
+import { isNewPostDirty } from '@/areas/publish/form/composeForm'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
 import { usePageTimer } from '@/composables/usePageTimer'
@@ -22,10 +22,9 @@ export function useNewPostEnds({ form, media }: ComposeState) {
       if (choice === 'discard') discard(asks)
       if (choice !== 'stay') page.close()
     },
+    /** What was sent stays on the page until it leaves: an empty form would look like a lost post. */
     published({ pendingAudit }: DiscoverSubmitOutcome, leave: () => unknown): void {
       void toast(t(pendingAudit ? 'publishPendingAudit' : 'publishSuccess'), { icon: 'success' })
-      Object.assign(form, emptyForm())
-      media.reset()
       timer.after(800, leave)
     },
   }

@@ -121,16 +121,16 @@ test.each([
 })
 
 test('retries wait for the two workers, and stay listed where the post is full', async () => {
-  const { media, calls } = await openGrid([undefined, undefined, undefined, undefined, noAnswer(), noAnswer()])
+  const { page, media, calls } = await openGrid([undefined, undefined, undefined, undefined, noAnswer(), noAnswer()])
   await media.uploadImagesBatch([...'abcd'].map((name) => new File(['x'], `${name}.jpg`)))
   media.images = Array.from({ length: 27 }, (_, i) => `/${i}`)
   media.retryFailedUploads(media.uploadFails.slice(0, 2))
   media.retryFailedUploads(media.uploadFails)
   await wait()
   expect([calls.length, media.uploadingCount, media.uploadFails.length]).toEqual([6, 3, 1])
-  media.reset()
+  page.unmount()
   await wait()
-  expect([calls.length, media.uploadingCount, media.uploadFails.length]).toEqual([6, 0, 0])
+  expect(calls).toHaveLength(6)
 })
 
 test('the cover that iOS owes for 10 s is cancelled', async () => {

@@ -1,10 +1,11 @@
-import { onScopeDispose, ref, shallowRef } from 'vue'
+import { ref, shallowRef } from 'vue'
 import { tellFailure } from '@/app/http/request'
 import { AnimatedImageTooLarge, prepareForumUploadImage } from '@/app/media/prepareImage'
 import { type BatchFailure, uploadImagesByBatch } from '@/app/media/uploadBatch'
 import pictureTexts from '@/app/texts/pictures'
 import { toast } from '@/app/toast'
 import texts from '@/areas/publish/texts/media'
+import { useAbortSignal } from '@/composables/useAbortSignal'
 import { useText } from '@/i18n/useText'
 
 export interface FailedUpload {
@@ -20,8 +21,8 @@ export function usePhotoUploads(add: (urls: string[]) => void) {
   const uploadingCount = ref(0)
   const uploadProgress = ref(0)
   const uploadFails = shallowRef<FailedUpload[]>([])
-  let session = new AbortController()
-  let waiting: File[] = []
+  const signal = useAbortSignal()
+  const waiting: File[] = []
 
   function addFailure(file: File, reason: string): void {
     uploadFails.value = [...uploadFails.value, { file, reason }]
@@ -38,7 +39,6 @@ export function usePhotoUploads(add: (urls: string[]) => void) {
     const running = uploadingCount.value > 0
     waiting.push(...files)
     uploadingCount.value += files.length
-    const { signal } = session
     let batch = running ? [] : waiting.splice(0)
     while (batch.length) {
       await uploadImagesByBatch(batch, {
@@ -66,15 +66,5 @@ export function usePhotoUploads(add: (urls: string[]) => void) {
     uploadFails.value = uploadFails.value.filter((entry) => !entries.includes(entry))
   }
 
-  /** Aborts what is on its way and empties the failed list. */
-  function reset(): void {
-    session.abort()
-    session = new AbortController()
-    waiting = []
-    uploadFails.value = []
-    uploadingCount.value = uploadProgress.value = 0
-  }
-  onScopeDispose(reset)
-
-  return { uploadingCount, uploadProgress, uploadFails, uploadImagesBatch, removeFailedUploads, reset }
+  return { uploadingCount, uploadProgress, uploadFails, uploadImagesBatch, removeFailedUploads }
 }
