@@ -7,6 +7,7 @@ import orderTexts from '@/areas/order/texts/orderList'
 import rowTexts from '@/areas/order/texts/refundRow'
 import listTexts from '@/areas/refunds/texts/refundList'
 import stateTexts from '@/areas/refunds/texts/refundStates'
+import { shopNameOf } from '@/composables/shopNames'
 import type { ActionSteps } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 
@@ -24,7 +25,7 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
   const { shop, goods, items, state } = refund
   if (place === 'orders')
     return {
-      shop: shop.name || r('afterSalesOrder'),
+      shop: shopNameOf(shop.name) || r('afterSalesOrder'),
       badge: refund.orderType === 'groups' ? o('groupOrderBadge') : '',
       corner: getRefundStateText(state),
       title: goods.title,
@@ -36,7 +37,7 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
     }
   const key = refundStateKey(state) ?? 'waitSeller'
   return {
-    shop: shop.name || t('storeDefault'),
+    shop: shopNameOf(shop.name) || t('storeDefault'),
     corner: getRefundTypeText(refund),
     title: (goods.title || t('goodsDefault')) + (items.length > 1 ? ` +${items.length - 1}` : ''),
     count: '',
