@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
+import { storedUser } from '@/stores/stored'
 import { type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import { dynamicTextNeedsTranslation, getCachedDynamicTranslation, translateDynamicTexts } from './dynamicTexts'
+import { shownToast } from './toast'
 
 let answer: (texts: string[]) => FakeResponse | Promise<FakeResponse>
 let calls: ReturnType<typeof fakeNetwork>
@@ -41,14 +43,17 @@ test.each([
   ['a plain list', { code: '1', data: ['1', '2', '3'] }, { a: '1', b: '2', c: '3' }],
   ['a list that can not be paired', { code: 1, data: ['1', '3'] }, {}],
   ['a refusal', { code: 0, data: ['1', '2', '3'] }, {}],
+  ['a translator that knows nobody', { status: 401, body: { code: 401, msg: 'No credentials' } }, {}],
   ['a page of a proxy', { status: 502, body: '<html>' }, {}],
   ['no connection', undefined, {}],
 ])('%s', async (name, reply, result) => {
   answer = () => reply
+  storedUser.write({ id: 7, token: 't' })
   const ask = () => translateDynamicTexts(['a', 'b', 'c'], 'en-US', { scene: name })
   expect(await ask()).toEqual(result)
   await ask()
   expect(calls).toHaveLength(Object.keys(result).length === 3 ? 1 : 2)
+  expect([storedUser.read()?.id, shownToast.value]).toEqual([7, undefined])
 })
 
 test('the oldest translations make room', async () => {
