@@ -35,10 +35,39 @@ describe('the saved session at launch', () => {
     const saved = { id: 7, isLogin: true, token: 't', nickname: 'New', bio: 'kept', account_refresh_token: 'asr1_x' }
     expect(storedUser.read()).toMatchObject(saved)
     expect(useUserStore()).toMatchObject(saved)
-    // The device's memory of the lifetime says nothing about what is left of it.
-    expect(useUserStore().expiretime).toBeLessThanOrEqual(now() + 60)
+    // The server vouches for the token: the lifetime that the device remembers counts anew.
+    expect(useUserStore().expiretime).toBeGreaterThan(now() + 7000)
     expect(useStatisticsStore().logistics).toEqual([1])
     expect(asked('issue')).toBe(1)
+  })
+
+  it.each([
+    ['counts the lifetime anew', 7200],
+    ['forgets an end without a lifetime', 0],
+  ])('%s when the token outlives its remembered end', async (_, expires_in) => {
+    store({ id: 7, token: 't', expires_in, expiretime: now() - 60, ...pair() })
+    server({ check: () => ({ code: 1, data: { valid: true } }) })
+    await restoreSession()
+    expect(useUserStore().isLoggedIn()).toBe(true)
+  })
+
+  it('keeps what came while a slow check was under way', async () => {
+    store({ id: 7, token: 't', isLogin: true, nickname: 'Old', score: 1, bio: 'old' })
+    const { account_refresh_token, account_refresh_expires_at } = pair()
+    const asked = server({
+      check() {
+        useUserStore().setUserInfo({ nickname: 'New', score: 50 })
+        useUserStore().setAccountSwitchCredential({
+          accountRefreshToken: account_refresh_token,
+          accountRefreshExpiresAt: account_refresh_expires_at,
+        })
+        return { code: 1, data: { token: 't', userinfo: { id: 7, nickname: 'Old', score: 1, bio: 'told' } } }
+      },
+    })
+    await restoreSession()
+    const fresh = { nickname: 'New', score: 50, bio: 'told', account_refresh_token }
+    expect([useUserStore().$state, storedUser.read()]).toMatchObject([fresh, fresh])
+    expect(asked('issue')).toBe(0)
   })
 
   test.each<[string, FakeResponse, boolean]>([

@@ -124,16 +124,20 @@ export async function restoreSession(): Promise<boolean> {
   return true
 }
 
-/** The check says more about the user than the device remembered. */
-async function keepSession(user: UserState, body: Fields): Promise<void> {
+/** The check says more about the user than the device remembered when it was sent. */
+async function keepSession(before: UserState, body: Fields): Promise<void> {
+  const current = useUserStore()
   const data = recordOf(body.data)
   const told = isRecord(data.userinfo) ? data.userinfo : data
-  const rebuilt = assignKnownKeys(assignKnownKeys(createUserInitialState(), user), told)
-  rebuilt.token = String(data.token || body.token || rebuilt.token || user.token)
-  // The lifetime that the device remembers counted from an earlier day.
-  if (Number(told.expires_in) > 0) rebuilt.expiretime = nowInSeconds() + rebuilt.expires_in
+  const rebuilt = assignKnownKeys({ ...current.$state }, told)
+  // What has changed here since then is newer than the answer: a refreshed profile, an issued refresh session.
+  for (const key of Object.keys(before) as (keyof UserState)[])
+    if (current[key] !== before[key]) Object.assign(rebuilt, { [key]: current[key] })
+  rebuilt.token = String(data.token || body.token || rebuilt.token || before.token)
+  // The server vouches for the token now, so that its lifetime counts anew.
+  if (rebuilt.expires_in > 0) rebuilt.expiretime = nowInSeconds() + rebuilt.expires_in
+  else if (rebuilt.expiretime <= nowInSeconds()) rebuilt.expiretime = 0
   applyUser(rebuilt)
-  const current = useUserStore()
   if (!usable(current)) return
   current.save()
   current.remember(useStatisticsStore().$state)

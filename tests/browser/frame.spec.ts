@@ -1,6 +1,6 @@
-import { expect, open, signIn, test, toast, topPage } from './app'
+import { expect, open, signIn, storedUser, test, toast, topPage } from './app'
 import { firstScreenFiles, kilobytes } from './firstScreen'
-import { dev, misbehave } from './standIn'
+import { callAs, dev, misbehave } from './standIn'
 
 const HOME = {
   'ja-JP': 'ホーム',
@@ -124,6 +124,26 @@ test('a stored session survives a reload and is renewed before it ends', async (
   await expect.poll(token).not.toBe(first)
   await page.getByTestId('calls').click()
   await expect(toast(page)).toContainText('10 answers')
+})
+
+test('a slow token check keeps the profile that came meanwhile', async ({ page }) => {
+  await signIn(page)
+  const answered = new Promise<() => Promise<void>>((hold) => {
+    void page.route('**/token/check', async (route) => {
+      const response = await route.fetch()
+      hold(() => route.fulfill({ response }))
+    })
+  })
+  await page.goto('/?again#/pages/index')
+  const release = await answered
+  await callAs(page, 'linh', '/kobanest/user/profile', { nickname: 'Linh Tran' })
+  await open(page, '/pages/user')
+  await expect(topPage(page, '/pages/user')).toContainText('Linh Tran')
+  const settings = page.waitForResponse(/common\/init/)
+  await release()
+  await settings
+  await expect(topPage(page, '/pages/user')).toContainText('Linh Tran')
+  expect(await storedUser(page)).toMatchObject({ nickname: 'Linh Tran' })
 })
 
 test.describe('when something is wrong', () => {
