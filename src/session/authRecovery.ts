@@ -4,6 +4,7 @@ import type { RefusedSession } from '@/app/http/request'
 import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
+import { topPage } from '@/platform/pages'
 import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { storedUser } from '@/stores/stored'
 import { leaveGatedPages } from './gate'
@@ -18,6 +19,12 @@ const recovering = new Map<unknown, Promise<void>>()
 function signInAgain(): void {
   leaveGatedPages()
   if (!signInIsOpen()) openSignIn()
+}
+
+/** The launch has signed the stored user out. The gate leads away from the pages that need somebody. */
+export function sessionEndedAtLaunch(): void {
+  void toast(t('unauthorized'), { icon: 'error' })
+  if (topPage()?.path === '/pages/cart') openSignIn()
 }
 
 /** Starts a renewal, or joins the one under way. Undefined when there is nothing to renew with. */

@@ -1,4 +1,4 @@
-import { describe, expect, it, test } from 'vitest'
+import { describe, expect, it, test, vi } from 'vitest'
 import { rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { createStatisticsInitialState, createUserInitialState, type UserState } from '@/stores/records'
 import { useStatisticsStore } from '@/stores/statistics'
@@ -12,6 +12,7 @@ const refreshToken = () => `asr1_${crypto.randomUUID().replaceAll('-', '').repea
 const store = (user: Partial<UserState>) => storedUser.write({ ...createUserInitialState(), ...user })
 const pair = () => ({ account_refresh_token: refreshToken(), account_refresh_expires_at: now() + 9000 })
 const credentials = { user_id: '7', token: 'new', expires_in: 7200, account_refresh_token: 'asr1_next' }
+const renewal: FakeResponse = { code: 1, data: credentials }
 const refreshExpired: FakeResponse = { status: 200, body: { code: 0, data: { reason: 'refresh_expired' } } }
 
 /** Answers by the end of the path. */
@@ -71,17 +72,31 @@ describe('the saved session at launch', () => {
   })
 
   test.each<[string, FakeResponse, boolean]>([
-    ['renews', { code: 1, data: credentials } as FakeResponse, true],
+    ['renews', renewal, true],
     ['waits when the server is in trouble with', { status: 503 }, true],
     ['waits without a connection for', undefined, true],
     ['waits when a proxy answers for', { status: 200, body: '<html>' }, true],
+    ['waits when there are too many calls for', { status: 429, body: { code: 429, msg: 'Wait' } }, true],
+    ['waits when the server has another reason for', { code: 0, data: { reason: 'busy' } } as FakeResponse, true],
     ['gives up', refreshExpired, false],
+    ['gives up without a reason', { code: 0, msg: '请求过于频繁' } as FakeResponse, false],
+    ['gives up at a status of 400 for', { status: 400, body: {} }, false],
+    ['gives up at a status of 403 for', { status: 403, body: '<html>' }, false],
   ])('%s a session that is no longer valid', async (_, exchange, stays) => {
     store({ id: 7, token: 'dead', ...pair() })
     const asked = server({ check: () => ({ code: 1, data: { valid: false } }), exchange: () => exchange })
-    expect(await restoreSession()).toBe(true)
+    const ended = vi.fn()
+    expect(await restoreSession(ended)).toBe(true)
+    expect(ended).toHaveBeenCalledTimes(stays ? 0 : 1)
     expect([useUserStore().isLogin, !!storedUser.read(), asked('exchange') > 0]).toEqual([stays, stays, true])
-    if (exchange && 'code' in exchange) expect(storedUser.read()).toMatchObject({ token: 'new', expires_in: 7200 })
+    if (exchange === renewal) expect(storedUser.read()).toMatchObject({ token: 'new', expires_in: 7200 })
+  })
+
+  it('ends when the check itself is refused like any other call', async () => {
+    store({ id: 7, token: 'dead', ...pair() })
+    server({ check: () => ({ status: 401 }), exchange: () => ({ status: 403 }) })
+    expect(await restoreSession()).toBe(true)
+    expect(storedUser.read()).toBeNull()
   })
 
   it('ends when the token is dead and the refresh session has run out', async () => {
@@ -126,7 +141,7 @@ describe('the saved session at launch', () => {
 })
 
 describe('the refresh', () => {
-  const renews = () => ({ code: 1, data: credentials })
+  const renews = () => renewal
   const left = (seconds: number) => ({ expiretime: now() + seconds })
 
   test.each<[string, Partial<UserState>, boolean, () => unknown, unknown, string]>([
@@ -138,6 +153,7 @@ describe('the refresh', () => {
     ['another user’s answer', { id: 9, ...pair() }, true, renews, false, 'exchange'],
     ['a lost refresh session', { ...pair() }, true, () => refreshExpired, 'expired', 'exchange'],
     ['no connection', { ...pair() }, true, () => undefined, 'retry', 'exchange'],
+    ['a refusal without a reason', { ...pair() }, true, () => ({ code: 0, msg: '请求过于频繁' }), 'retry', 'exchange'],
     ['no refresh session', { ...left(60) }, false, renews, true, 'issue'],
     ['no refresh session and no time', { ...left(0) }, false, renews, 'expired', ''],
   ])('with %s', async (_, user, force, answer, outcome, call) => {

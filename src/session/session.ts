@@ -1,6 +1,7 @@
 // The session's life: restored and checked at launch, kept fresh while the app runs, ended when it can't be renewed.
 // After every await, check that the user is still the same.
 
+import { respondsWith } from '@/app/http/apiError'
 import { get } from '@/app/http/request'
 import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
@@ -19,6 +20,7 @@ import { useUserStore } from '@/stores/user'
 import {
   type AccountSwitchSessionResult,
   exchangeAccountSwitchSession,
+  exchangeIsRefused,
   issueAccountSwitchSession,
   sessionIsLost,
 } from './sessionRequests'
@@ -85,8 +87,10 @@ export function applyStoredUser(): void {
   void useChatStore().connectSocket()
 }
 
-/** True when the server answered the check, whatever it said. */
-export async function restoreSession(): Promise<boolean> {
+/**
+ * True when the server answered the check, whatever it said. `ended` runs when that has signed the stored user out.
+ */
+export async function restoreSession(ended?: () => void): Promise<boolean> {
   applyStoredUser()
   const user = { ...useUserStore().$state }
   if (readPendingEmailBinding() && !getPendingEmailBinding(user, { allowExpired: true })) clearPendingEmailBinding()
@@ -100,7 +104,8 @@ export async function restoreSession(): Promise<boolean> {
   const unchanged = () => snapshot() === before
 
   const check = await get('/kobanest/token/check')
-  if (!check.ok && check.why !== 'refused') {
+  const refused = !check.ok && (check.why === 'refused' || respondsWith(401, Number(check.status), check.body))
+  if (!check.ok && !refused) {
     closeSplashScreen()
     return false
   }
@@ -116,11 +121,12 @@ export async function restoreSession(): Promise<boolean> {
       const exchanged = await exchangeAccountSwitchSession(user.account_refresh_token)
       if (!unchanged() || applyExchanged(user, exchanged)) return true
     } catch (failure) {
-      // Without a definite word from the server the user stays signed in; the next show tries again.
-      if (!unchanged() || !sessionIsLost(failure)) return true
+      // Without a word from the server the user stays signed in; the next show tries again.
+      if (!unchanged() || !exchangeIsRefused(failure)) return true
     }
   }
   signOutLocally({ saved: 'forget' })
+  if (usable(user)) ended?.()
   return true
 }
 

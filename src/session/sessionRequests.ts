@@ -1,5 +1,5 @@
 // Refresh sessions: a long-lived token that is exchanged for new credentials without a password, and changes each time.
-import { isOk } from '@/app/http/apiError'
+import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw } from '@/app/http/request'
 import { isRecord, recordOf, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
@@ -10,7 +10,7 @@ export interface AccountSwitchSessionResult {
   /** HTTP status, 0 when no response came. */
   statusCode: number
   message: string
-  /** "network", or what the server says: "refresh_expired" is final. */
+  /** "network", "unavailable", or what the server says: "refresh_expired" and "expired" are final. */
   reason: string
   userId: number
   token: string
@@ -31,19 +31,25 @@ const storedRequests = stored<Record<string, ExchangeRequest>>('kobanest:account
 
 const count = (value: unknown) => Math.max(0, Number(value) || 0)
 
+/** For a failure that the server gives no reason for. A proxy's page under a good status is no word of the server. */
+function ownReason(status: number, body: unknown): string {
+  if (!status) return 'network'
+  if (respondsWith(401, status, body)) return 'expired'
+  return status < 400 && !isRecord(body) ? 'unavailable' : ''
+}
+
 function normalizeAccountSwitchSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
   const envelope = recordOf(body)
   const payload = isRecord(envelope.data) ? envelope.data : envelope
   const { code } = envelope
   const accountRefreshToken = textOf(payload.account_refresh_token)
   const ok = status > 0 && status < 400 && isOk(code ?? 1) && !!accountRefreshToken
-  const unauthorized = status === 401 || Number(code) === 401
   return {
     ok,
     code: code === undefined || code === null ? Number(ok) : Number(code),
     statusCode: status,
     message: textOf(envelope.msg) || textOf(envelope.message),
-    reason: textOf(payload.reason) || textOf(envelope.reason) || (status ? (unauthorized ? 'expired' : '') : 'network'),
+    reason: textOf(payload.reason) || textOf(envelope.reason) || ownReason(status, body),
     userId: count(payload.user_id),
     token: textOf(payload.token),
     expiresIn: count(payload.expires_in),
@@ -55,14 +61,19 @@ function normalizeAccountSwitchSessionResponse(status: number, body: unknown): A
 
 /** The server may not have heard us, or could not answer: the same call can still succeed. */
 const mayStillSucceed = ({ reason, statusCode }: AccountSwitchSessionResult) =>
-  reason === 'network' || statusCode >= 500
+  reason === 'network' || reason === 'unavailable' || statusCode >= 500
 
-/** Whether a failed issue or exchange says for certain that the session can't be renewed; a proxy's page does not. */
-export function sessionIsLost(failure: unknown): boolean {
-  const result = failure as AccountSwitchSessionResult
-  if (!isRecord(failure) || mayStillSucceed(result)) return false
-  const { reason, statusCode, message } = result
-  return ['refresh_expired', 'expired'].includes(reason) || (!reason && statusCode === 200 && !!message)
+/** Whether a failed issue or exchange says that the session can't be renewed, ever. */
+export const sessionIsLost = (failure: unknown): boolean =>
+  ['refresh_expired', 'expired'].includes(textOf(recordOf(failure).reason))
+
+/**
+ * Whether an exchange for a token that the server has just called invalid is the end of it: while the app runs, a refusal
+ * without a reason may pass, but a launch would go on as a user whom nothing obeys.
+ */
+export function exchangeIsRefused(failure: unknown): boolean {
+  const { reason, statusCode } = failure as AccountSwitchSessionResult
+  return sessionIsLost(failure) || (!reason && statusCode < 500 && statusCode !== 429)
 }
 
 async function ask(path: string, data: object, token?: string): Promise<AccountSwitchSessionResult> {

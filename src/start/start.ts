@@ -15,7 +15,7 @@ import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { launchArguments, onLaunchArguments, startLaunchArguments } from '@/platform/launch'
 import { guardNavigation, launchQuery, onAnyPageShow } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
-import { sessionRefused } from '@/session/authRecovery'
+import { sessionEndedAtLaunch, sessionRefused } from '@/session/authRecovery'
 import { resolveAuthEntryNavigation } from '@/session/entryGuard'
 import { startSignInGate } from '@/session/gate'
 import { applyStoredUser, refreshAccountSession, restoreSession } from '@/session/session'
@@ -71,7 +71,7 @@ const launchSteps: Step[] = [
   pushStep('startPush'),
   () => syncLaunchLang(launchQuery.lang),
   () => checkClientUpdate(),
-  () => useCommonStore().init(restoreSession),
+  () => useCommonStore().init(() => restoreSession(sessionEndedAtLaunch)),
   loadCart,
 ]
 

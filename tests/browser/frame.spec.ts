@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast, topPage } from './app'
 import { firstScreenFiles, kilobytes } from './firstScreen'
 import { callAs, dev, misbehave } from './standIn'
@@ -167,6 +168,33 @@ test.describe('when something is wrong', () => {
     await dev(page, '/dev/endSessions', { refresh: true })
     await page.goto('/?again#/pages/user/scoreLog')
     await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+  })
+
+  /** The server turns every exchange of a refresh token down without a reason. */
+  const refuseExchanges = (page: Page, status: number, msg = '') =>
+    misbehave(page, { path: '/kobanest/account_session/exchange', answer: { status, body: { code: 0, msg } } })
+
+  for (const address of ['/pages/cart', '/pages/user/scoreLog'])
+    test(`a launch on ${address} that can not renew a dead session says so and asks to sign in`, async ({ page }) => {
+      await signIn(page)
+      await dev(page, '/dev/endSessions')
+      await refuseExchanges(page, 403)
+      await page.goto(`/?again#${address}`)
+      await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+      await expect(toast(page)).toHaveText('!ログインの有効期限が切れました。再度ログインしてください')
+      expect(await storedUser(page)).toBeNull()
+    })
+
+  test('a refusal that may pass signs nobody out', async ({ page }) => {
+    await signIn(page)
+    await dev(page, '/dev/endSessions')
+    await refuseExchanges(page, 200, '请求过于频繁')
+    await page.getByTestId('calls').click()
+    await expect(toast(page)).toHaveText('!通信エラーです。しばらくしてからもう一度お試しください')
+    await expect(page.getByTestId('user')).toHaveText('Linh')
+    await dev(page, '/dev/behave')
+    await page.getByTestId('calls').click()
+    await expect(toast(page)).toContainText('10 answers')
   })
 
   const FAULTS = [
