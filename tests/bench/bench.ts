@@ -73,6 +73,12 @@ export async function longestFrame(page: Page, action: () => Promise<unknown>): 
   return Math.max(...(await frameGaps(page, () => action().then(() => page.waitForTimeout(1000)))))
 }
 
+/** By how much all frames together came too late during an action and the second after it, beyond 50 ms each. */
+export async function blockedTime(page: Page, action: () => Promise<unknown>): Promise<number> {
+  const gaps = await frameGaps(page, () => action().then(() => page.waitForTimeout(1000)))
+  return gaps.reduce((sum, gap) => sum + Math.max(0, gap - 50), 0)
+}
+
 /** The percentage of frames that come late during a fling over `distance` px; a positive one leads down the page. */
 export async function lateFrames(page: Page, distance: number): Promise<number> {
   const devTools = await page.context().newCDPSession(page)

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { signIn, topPage } from '../browser/app'
 import { dev } from '../browser/standIn'
-import { bench, record } from './bench'
+import { bench, blockedTime, record } from './bench'
 import { slowToPhone } from './phone'
 
 const EMMA = 1048316
@@ -33,4 +33,20 @@ bench('a conversation of 2,000 messages', async ({ page }) => {
     })
     record('2,000 messages: add one', time, { aim: 50 })
   }
+})
+
+bench('300 live messages', async ({ page }) => {
+  await signIn(page, `/pages/notice/chat?id=${EMMA}`)
+  const messages = topPage(page).getByTestId('message')
+  await expect(messages.first()).toBeVisible()
+  await slowToPhone(page)
+  const last = (await messages.count()) + 300
+  const calls: string[] = []
+  page.on('request', (request) => calls.push(request.url()))
+  const time = await blockedTime(page, async () => {
+    await dev(page, '/dev/message', { from: 'emma', count: 300 })
+    await expect(messages).toHaveCount(last)
+  })
+  record('300 live messages: page blocked', time, { aim: 1000 })
+  record('300 live messages: calls', calls.length, { unit: '', aim: 30 })
 })

@@ -41,22 +41,26 @@ export function mergeMessages(shown: readonly ChatMessageRow[], arrived: readonl
   const known = new Map(shown.map((row) => [row.id, row]))
   const answered = known.get(answers ?? '')
   const added: ChatMessageRow[] = []
-  let rows = answered ? shown.filter((row) => row !== answered) : shown
+  const rows = shown.filter((row) => row !== answered)
+  let changed = !!answered
 
   for (const stored of arrived) {
     const before = known.get(stored.id)
+    if (before && (before.read || !stored.read)) continue
+    changed = true
     if (before) {
-      if (stored.read && !before.read) rows = rows.map((row) => (row === before ? { ...row, read: true } : row))
+      const read = { ...before, read: true }
+      rows.splice(rows.indexOf(before), 1, read)
+      known.set(stored.id, read)
       continue
     }
     const optimistic = answers ? answered : optimisticRowOf(rows, stored)
-    const next = rows.filter((row) => row !== optimistic)
-    let place = next.length
-    while (place > 0 && comesAfter(next[place - 1], stored)) place -= 1
-    next.splice(place, 0, optimistic ? { ...stored, key: optimistic.key } : stored)
-    rows = next
+    if (optimistic && optimistic !== answered) rows.splice(rows.indexOf(optimistic), 1)
+    let place = rows.length
+    while (place > 0 && comesAfter(rows[place - 1], stored)) place -= 1
+    rows.splice(place, 0, optimistic ? { ...stored, key: optimistic.key } : stored)
     known.set(stored.id, stored)
     if (!optimistic) added.push(stored)
   }
-  return { rows, added }
+  return { rows: changed ? rows : shown, added }
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { emitAppEvent } from '@/platform/events'
-import { usePage } from '@/platform/pages'
+import { closePages, openPage, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { type FakeCall, type FakeResponse, fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../../tests/mountInPage'
@@ -81,6 +81,25 @@ it('fetches a message that lies before a sent one and a live one', async () => {
   await vi.advanceTimersByTimeAsync(8010)
   expect(chat.rows.value.map(({ id }) => id)).toEqual(['10', '11', '12', '13'])
   expect(sent('sync').map(({ after_id }) => after_id)).toEqual(['10', '13'])
+})
+
+it('marks as read what the user has in sight, with one call at a time', async () => {
+  let answer = () => {}
+  const read = () => new Promise<FakeResponse>((end) => (answer = () => end(ok())))
+  const { sent } = await openChat('77', { read, history: () => ok({ data: [message(10)] }) })
+  const receive = async (...ids: number[]) => {
+    for (const id of ids) emitAppEvent('onMessage', { type: 'chat', ...message(id) })
+    await vi.advanceTimersByTimeAsync(100)
+    return sent('read').length
+  }
+  const calls = [await receive(11, 12)]
+  openPage('/pages/user')
+  await vi.advanceTimersByTimeAsync(0)
+  answer()
+  calls.push(await receive(13))
+  closePages()
+  calls.push(await receive())
+  expect(calls).toEqual([1, 1, 2])
 })
 
 it('asks for a failed first page again, and syncs only after it', async () => {

@@ -16,6 +16,9 @@ import { type ChatSocketFrame, senderOf } from '@/stores/notices/chatFrame'
 import { useUserStore } from '@/stores/user'
 
 const POLL_EVERY = 4000
+/** Live messages join the list together: so many at a time, that a flood of them never stops the page. */
+const JOIN_AT_MOST = 30
+const JOIN_EVERY = 50
 
 const startOfToday = () => new Date().setHours(0, 0, 0, 0)
 
@@ -39,9 +42,14 @@ export function useChatSession(onNewMessage: () => void) {
   const today = ref(startOfToday())
   const syncing = useAction()
   const timer = usePageTimer()
+  const joining = usePageTimer()
+  const joiners: ChatMessageRow[] = []
   let lookup: Promise<void> | undefined
   // Raised by history and sync alone: after a send or a frame, a message just before it may still be missing.
   let marks = { id: 0, time: 0 }
+  /** What the peer has written: unread until the user has it in sight. */
+  let unread = false
+  let marking = false
 
   function merge(arrived: readonly ChatMessageRow[], answers?: string): ChatMessageRow[] {
     const merged = mergeMessages(rows.value, arrived, answers)
@@ -49,14 +57,21 @@ export function useChatSession(onNewMessage: () => void) {
     return merged.added
   }
 
+  /** One call at a time; those that arrive meanwhile share the next one. */
   async function markRead(): Promise<void> {
+    if (!unread || marking || !page.isVisible()) return
+    unread = false
+    marking = true
     if ((await fetchChatRead(toId.value)).ok) await useChatStore().refreshNoticeUnreadCounts()
+    marking = false
+    void markRead()
   }
 
   function appendIncomingMessages(arrived: readonly ChatMessageRow[]): void {
     const added = merge(arrived)
     if (added.length) onNewMessage()
-    if (added.some((row) => !row.isRight)) void markRead()
+    unread ||= added.some((row) => !row.isRight)
+    void markRead()
   }
 
   /** Also the retry after a failed first page. */
@@ -68,7 +83,8 @@ export function useChatSession(onNewMessage: () => void) {
     }
     if (!page.isOpen()) return
     await history.restart()
-    if (loaded.value) void markRead()
+    unread = loaded.value
+    void markRead()
   }
 
   function syncNewMessages(): void {
@@ -88,7 +104,14 @@ export function useChatSession(onNewMessage: () => void) {
   function handleRealtimeChatMessage(frame: ChatSocketFrame): void {
     const [from, to] = [senderOf(frame), idOf(frame.to_id)]
     const between = (from === toId.value && to === userId) || (from === userId && to === toId.value)
-    if (isSpecialNoShopChat || between) appendIncomingMessages(normalizeMessageList([frame], userId))
+    if (!isSpecialNoShopChat && !between) return
+    joiners.push(...normalizeMessageList([frame], userId))
+    if (joiners.length === 1) joining.after(JOIN_EVERY, joinMessages)
+  }
+
+  function joinMessages(): void {
+    appendIncomingMessages(joiners.splice(0, JOIN_AT_MOST))
+    if (joiners.length) joining.after(JOIN_EVERY, joinMessages)
   }
 
   watch(
@@ -107,6 +130,7 @@ export function useChatSession(onNewMessage: () => void) {
     onAppEvent(isSpecialNoShopChat ? 'onService' : 'onMessage', handleRealtimeChatMessage)
     onPageShow((first) => {
       if (!first) syncNewMessages()
+      void markRead()
       timer.every(POLL_EVERY, syncNewMessages)
     })
   }
