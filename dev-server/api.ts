@@ -5,7 +5,7 @@ import { signRequest } from '../src/lib/signature'
 import { appOriginOf } from './appOrigin'
 import { userOfToken } from './data/account/sessions'
 import { Envelope, type Fields, type Handler, Refusal, type Routes, Success } from './routes'
-import { type World, worldOf } from './world'
+import { type Fault, type World, worldOf } from './world'
 
 export function api(tables: { file: string; table: Routes }[], seed: string): Hono {
   const handlers = new Map<string, { file: string; handler: Handler }>()
@@ -22,8 +22,8 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
     const world = worldOf(id)
     if (world.id !== id) setCookie(context, 'world', world.id, { path: '/', httpOnly: true, sameSite: 'Lax' })
     const path = context.req.path.replace(/^\/api/, '')
-    const fault = await misbehave(context, world, path)
-    if (fault) return fault
+    const fault = nextFault(world, path)
+    if (fault && fault !== 'flat') return misbehave(context, fault)
 
     const found = handlers.get(`${context.req.method} ${path}`)
     if (!found) return context.json({ code: 0, msg: `No such call: ${context.req.method} ${path}` }, 404)
@@ -51,7 +51,8 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
       if (data instanceof Response) return data
       if (data instanceof Envelope) return context.json(data.body)
       const success = data instanceof Success ? data : new Success('success', data)
-      return context.json({ code: 1, msg: success.in(lang), data: success.data })
+      const envelope = { code: 1, msg: success.in(lang) }
+      return context.json(fault ? { ...envelope, ...(success.data as Fields) } : { ...envelope, data: success.data })
     } catch (error) {
       if (error instanceof Refusal) {
         const { code = 0, data = null, status, httpStatus = 200 } = error.options
@@ -93,16 +94,20 @@ function isSigned(sign: string | undefined, path: string, query: string, body: F
   }).includes(sign ?? '')
 }
 
-async function misbehave(context: Context, world: World, path: string): Promise<Response | undefined> {
+function nextFault(world: World, path: string): Fault['answer'] | undefined {
   const fault = world.faults.find((fault) => path.startsWith(fault.path) && !path.startsWith('/dev/'))
   if (!fault) return undefined
   fault.times -= 1
   if (fault.times <= 0) world.faults = world.faults.filter((other) => other !== fault)
-  if (fault.answer === 'html') return context.html('<!doctype html><html><body>502 Bad Gateway</body></html>')
-  if (fault.answer === 'silence') return new Promise(() => {})
-  if (fault.answer === 'drop') {
+  return fault.answer
+}
+
+async function misbehave(context: Context, answer: Exclude<Fault['answer'], 'flat'>): Promise<Response> {
+  if (answer === 'html') return context.html('<!doctype html><html><body>502 Bad Gateway</body></html>')
+  if (answer === 'silence') return new Promise(() => {})
+  if (answer === 'drop') {
     context.env.incoming?.destroy()
     return new Response(null)
   }
-  return context.json(fault.answer.body ?? { code: 0, msg: '' }, fault.answer.status as 200)
+  return context.json(answer.body ?? { code: 0, msg: '' }, answer.status as 200)
 }

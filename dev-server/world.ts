@@ -14,8 +14,11 @@ export interface World {
 export interface Fault {
   /** Beginning of the path, such as "/bbs/post". */
   path: string
-  /** "drop" breaks the connection, "silence" holds it without a word. */
-  answer: 'html' | 'drop' | 'silence' | { status: number; body?: unknown }
+  /**
+   * "drop" breaks the connection, "silence" holds it without a word. "flat": the call works, but its data stand in the
+   * envelope itself. A status alone is a refusal without a reason.
+   */
+  answer: 'html' | 'drop' | 'silence' | 'flat' | { status: number; body?: unknown }
   /** How often it happens. */
   times: number
 }

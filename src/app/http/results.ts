@@ -1,6 +1,7 @@
 // Results that no response stands behind, or that say something else than the response did.
 
-import { pickResponseMessage } from './apiError'
+import { isRecord } from '@/lib/fields'
+import { type ApiEnvelope, pickResponseMessage } from './apiError'
 import type { Failure, Result } from './request'
 
 /** The user has not been told. Without a message, the caller's own words are shown. */
@@ -10,6 +11,9 @@ export const failureOf = (why: Failure['why'], message = ''): Failure => ({ ok: 
 export const DROPPED: Failure = { ...failureOf('withheld'), told: true }
 
 export const successOf = <T>(data: T): Result<T> => ({ ok: true, data, msg: '', body: {} })
+
+/** For `withData`, on calls whose fields may stand in the envelope itself, in place of its `data`. */
+export const payloadOf = (data: unknown, body: ApiEnvelope): unknown => (isRecord(data) ? data : body)
 
 /** The same result with other data. For data that have been read already; a response is read by `withData`. */
 export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result<U> =>

@@ -1,6 +1,7 @@
 // All of these are quiet: the client words their failures itself, and those of status and availability not at all.
 
 import { post, withData } from '@/app/http/request'
+import { payloadOf } from '@/app/http/results'
 import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
 import { wireId } from '@/lib/fields'
 import { noteUser } from '@/stores/stored'
@@ -9,16 +10,14 @@ import { extractPaymentAvailability, isPayPayStatusPaid, isStripePaymentStatusPa
 const orderFields = ({ orderType, orderId }: OrderRef) => ({ order_type: orderType, order_id: wireId(orderId) })
 
 export const getPayInfo = async (order: OrderRef, timeout?: number) =>
-  withData(await post('/kobanest/pay/getPay', orderFields(order), { quiet: true, timeout }), (data) =>
-    readPayInfo(data, order.orderType),
+  withData(await post('/kobanest/pay/getPay', orderFields(order), { quiet: true, timeout }), (data, body) =>
+    readPayInfo(payloadOf(data, body), order.orderType),
   )
 
-export const requestPayment = (info: PayInfo, type: PaymentMethod, returnUrl: string, timeout?: number) =>
-  post(
-    '/kobanest/pay/payment',
-    { ...orderFields(info), type, method: 'app', code: null, token: info.token, return_url: returnUrl },
-    { quiet: true, timeout },
-  )
+export async function requestPayment(info: PayInfo, type: PaymentMethod, returnUrl: string, timeout?: number) {
+  const fields = { ...orderFields(info), type, method: 'app', code: null, token: info.token, return_url: returnUrl }
+  return withData(await post('/kobanest/pay/payment', fields, { quiet: true, timeout }), payloadOf)
+}
 
 export async function requestPaymentAvailability() {
   const { body } = await post('/kobanest/pay/paymentAvailability', {}, { quiet: true, timeout: 8000 })
@@ -29,7 +28,7 @@ export async function requestPaymentAvailability() {
 async function requestStatus(fields: object, isPaid: (report: unknown) => boolean): Promise<boolean> {
   const sameUser = noteUser()
   const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
-  return result.ok && sameUser() && isPaid(result.data)
+  return result.ok && sameUser() && isPaid(payloadOf(result.data, result.body))
 }
 
 export const requestPayPayPaymentStatus = (order: OrderRef) =>
