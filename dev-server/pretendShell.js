@@ -1,5 +1,6 @@
-// Plays the phone's shell in a browser, as far as ads and their measurement go. `/?shell=android` and `/?shell=ios`
-// turn it on for the tab, `/?shell=off` turns it off. The console lists its calls; `pretendShell.calls` has them all.
+// Plays the phone's shell in a browser, as far as ads, their measurement and the way to other apps go. `/?shell=android`
+// and `/?shell=ios` turn it on for the tab, `/?shell=off` turns it off. The console lists its calls; `pretendShell.calls`
+// has them all.
 
 ;(() => {
   const asked = new URLSearchParams(location.search).get('shell')
@@ -65,7 +66,11 @@
 
   const yes = () => true
   const plugins = {
-    app: { openSettings: () => pretendScreen('its settings') },
+    app: {
+      openSettings: () => pretendScreen('its settings'),
+      // Another app is another tab. The way back is the tab of this one.
+      openUrl: ({ url }) => void window.open(url),
+    },
     KobanestAdMobBridge: {
       isAvailable: yes,
       supportsInlineBanner: yes,

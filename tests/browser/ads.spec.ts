@@ -3,6 +3,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, requestCode, signIn, test, topPage } from './app'
 import { button, dialog } from './controls'
+import { showApp, startShell } from './phone'
 
 const FORUM = '/pages/forum/v2/home'
 const ARTICLE = '/pages/article/details?id=12'
@@ -11,23 +12,10 @@ const ABOUT = '/pages/user/setting/about'
 const banner = (page: Page) => page.getByTestId('test-banner')
 const slot = (page: Page) => topPage(page).getByTestId('ad-slot')
 
-/** The tab keeps the shell from here on. */
-const startShell = (page: Page, os: 'android' | 'ios') =>
-  page.addInitScript((os) => sessionStorage.setItem('pretend-shell:os', os), os)
-
 const shellCalls = (page: Page, wanted: RegExp) =>
   page
     .evaluate(() => (window as unknown as { pretendShell: { calls: string[] } }).pretendShell.calls)
     .then((calls) => calls.filter((call) => wanted.test(call)))
-
-const showApp = (page: Page, visible: boolean) =>
-  page.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    },
-    visible ? 'visible' : 'hidden',
-  )
 
 /** Puts the slot's top edge at this distance from the window's, as far as the page scrolls. */
 async function scrollSlotTo(page: Page, top: number): Promise<void> {

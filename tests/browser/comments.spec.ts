@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree, button } from './controls'
 import { photo } from './files'
+import { leaveAndReturn } from './phone'
 import { loseNextCall } from './standIn'
 
 /** Has 35 comments, whose ids are 950000 and their floor. */
@@ -92,12 +93,7 @@ test('a reply to a reply with a mention and a picture is counted, liked and dele
 
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByTestId('comment-picture').click()])
   // A phone hides the app behind its picker.
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
+  await leaveAndReturn(page)
   await chooser.setFiles([photo()])
   await expect(panel(page).getByTestId('picture')).toBeVisible()
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast, topPage } from './app'
 import { firstScreenFiles, kilobytes } from './firstScreen'
+import { leaveAndReturn } from './phone'
 import { callAs, dev, misbehave } from './standIn'
 
 const HOME = {
@@ -228,12 +229,7 @@ test.describe('when something is wrong', () => {
     await dev(page, '/dev/behave')
     const settings = page.waitForResponse(/common\/init/)
     // The user leaves the app and comes back.
-    await page.evaluate(() => {
-      for (const value of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-        document.dispatchEvent(new Event('visibilitychange'))
-      }
-    })
+    await leaveAndReturn(page)
     expect((await settings).ok()).toBe(true)
   })
 })

@@ -35,6 +35,10 @@ export async function newSession(page: Page, username: string): Promise<object> 
 export const loseNextCall = (page: Page, path: string) =>
   page.route(`**${path}`, (route) => route.abort(), { times: 1 })
 
+/** The next such call is carried out, but its answer never arrives. */
+export const loseNextAnswer = (page: Page, path: string) =>
+  page.route(`**${path}`, (route) => route.fetch().then(() => route.abort()), { times: 1 })
+
 /** Calls whose path begins so go wrong until `/dev/behave`. Browsers repeat a call whose connection breaks. */
 export const misbehave = (page: Page, fault: Pick<Fault, 'path' | 'answer'>) =>
   dev(page, '/dev/fault', { times: 1000, ...fault })

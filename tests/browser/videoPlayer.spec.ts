@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree } from './controls'
+import { showApp } from './phone'
 import { loseNextCall } from './standIn'
 
 const POST = '/pages/forum/v2/postDetails'
@@ -70,11 +71,6 @@ test('taps pause, swipes move on, the end starts the next, and the place is kept
 })
 
 test('after another tab or the details, the video stands paused where it was', async ({ page }) => {
-  const showTab = (value: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, value)
   const details = async () => {
     await button(page, 'その他の操作').click()
     await choose(page, '詳細')
@@ -84,7 +80,7 @@ test('after another tab or the details, the video stands paused where it was', a
   await button(page, '一時停止').tap()
   await seekTo(page, 0.5)
   for (const [leave, back] of [
-    [() => showTab('hidden'), () => showTab('visible')],
+    [() => showApp(page, false), () => showApp(page, true)],
     [details, () => page.goBack()],
   ]) {
     await leave()

@@ -50,11 +50,15 @@ export const findPayment = (world: World, matches: (payment: SamplePayment) => b
 export const isOpen = ({ status }: SamplePayment) =>
   status === 'requires_payment_method' || status === 'requires_action'
 
-/** An order that was closed or paid in another way meanwhile takes no money. */
-export function capture(world: World, payment: SamplePayment): void {
+/** An order that was closed or paid in another way meanwhile takes no money. The back-end may hear of it later. */
+export function capture(world: World, payment: SamplePayment, reportedAfter = 0): void {
   const payable = payment.orders.every(({ phase }) => phase === 'unpaid')
   payment.status = payable ? 'succeeded' : 'canceled'
-  if (payable) for (const order of payment.orders) payOrder(world, order, payment.type)
+  const report = () => {
+    for (const order of payment.orders) if (order.phase === 'unpaid') payOrder(world, order, payment.type)
+  }
+  if (payable && reportedAfter) setTimeout(report, reportedAfter).unref()
+  else if (payable) report()
 }
 
 export function cardAvailability(world: World, userId: number) {

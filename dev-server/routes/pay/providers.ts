@@ -14,6 +14,7 @@ import { type Call, routes, text, unsigned } from '../../routes'
 import { escaped, NARROW_PAGE, redirect, webPage } from '../../webPage'
 
 const CAPTURE_DELAY = 6000
+const REPORT_DELAY = 3000
 
 const style = `<style>
   ${NARROW_PAGE}
@@ -25,6 +26,8 @@ const style = `<style>
 interface Choice {
   label: string
   pays: boolean
+  /** How long the back-end doesn't hear of it. */
+  reportedAfter?: number
   /** Without it the buyer stays on the page. */
   leadsTo?: (payment: SamplePayment, appOrigin: string) => string
 }
@@ -35,7 +38,7 @@ function paymentPage(title: string, choices: Choice[]) {
     const payment = findPayment(world, ({ secret }) => secret === body.session)
     if (!payment) return new Response('No such payment', { status: 404 })
     const choice = choices.find(({ label }) => label === body.choice)
-    if (choice?.pays && isOpen(payment)) capture(world, payment)
+    if (choice?.pays && isOpen(payment)) capture(world, payment, choice.reportedAfter)
     if (choice && !choice.pays && isOpen(payment)) payment.status = 'requires_payment_method'
     if (choice?.leadsTo) return redirect(choice.leadsTo(payment, appOrigin))
 
@@ -64,6 +67,7 @@ const toReturnUrl = ({ returnUrl }: SamplePayment, appOrigin: string) => returnU
 const payPayPage = paymentPage('PayPay', [
   { label: 'Pay and return', pays: true, leadsTo: toReturnUrl },
   { label: 'Pay and stay', pays: true },
+  { label: 'Pay, reported 3 seconds later', pays: true, reportedAfter: REPORT_DELAY },
   {
     label: 'Pay and go to the return page',
     pays: true,

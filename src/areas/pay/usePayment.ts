@@ -5,7 +5,7 @@ import { reactive } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
 import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
-import { DROPPED, failureOf, withFailureText } from '@/app/http/results'
+import { DROPPED, failureOf, successOf, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useAction } from '@/composables/useAction'
 import { config } from '@/config'
@@ -26,12 +26,20 @@ import {
   extractStripeUrl,
   payableUrl,
 } from './payment/paymentReply'
+import { paySuccess } from './payment/paySuccess'
 import { usePaymentAvailability } from './payment/usePaymentAvailability'
 import { usePaymentRecovery } from './payment/usePaymentRecovery'
 import { usePaymentFollowUp, usePayPayReturnCheck } from './payment/usePayPayChecks'
 import { hasWebView } from './payment/webViews'
+import { askPayPay, isPolling } from './paypay/payPayPoll'
 import { buildPayPayAppReturnUrl, buildPayPayReturnUrl } from './paypay/payPayReturn'
-import { clearPendingPayPayPayment, getPendingPayPayPayment, rememberPendingPayPayPayment } from './paypay/stored'
+import {
+  clearPendingPayPayPayment,
+  getPendingPayPayPayment,
+  isPayPayPending,
+  notePendingPayPayShown,
+  rememberPendingPayPayPayment,
+} from './paypay/stored'
 import texts from './texts/payment'
 
 export type PayingPage =
@@ -75,7 +83,7 @@ export function usePayment(host: PayingPage) {
   /** A checkout whose order exists must not be sent again. */
   function leaveCheckout(order: OrderRef): void {
     if (host.kind !== 'checkout' || !page.isTop()) return
-    clearPendingPayPayPayment(order)
+    notePendingPayPayShown(order)
     page.replace(getPaySuccessUrl(order))
   }
 
@@ -90,6 +98,7 @@ export function usePayment(host: PayingPage) {
     if (inBrowser() && host.kind === 'list') openPage(getPaySuccessUrl(order))
     if (inBrowser()) leaveCheckout(order)
     if (await openExternally(url)) return followUp?.(order)
+    clearPendingPayPayPayment(order)
     void toast(t('payRequestFailed'), { icon: 'error' })
     leaveCheckout(order)
   }
@@ -130,6 +139,17 @@ export function usePayment(host: PayingPage) {
     return handOver ? { ...result, data: handOver } : failure(t('payDataFailed'))
   }
 
+  /** The buyer has been to PayPay with this order: a second payment must not begin while the first may arrive. */
+  async function payAgain(order: OrderRef): Promise<Result<HandOver>> {
+    const outcome = await askPayPay(order)
+    if (outcome === 'unpaid') return fetchAndStart(order)
+    if (outcome === 'stopped') return DROPPED
+    return successOf(() => {
+      announcePayment()
+      paySuccess(order)
+    })
+  }
+
   async function fetchAndStart(order: OrderRef): Promise<Result<HandOver>> {
     if (!order.orderId) return failure(t('orderIdError'))
     const sameUser = noteUser()
@@ -147,10 +167,11 @@ export function usePayment(host: PayingPage) {
     if (Date.now() - lastSubmitTime < TAP_WINDOW) return
     lastSubmitTime = Date.now()
     if (action.busy()) return
+    const again = isPayPayPending(order) || isPolling(order)
     await action.run({
       key: order.orderId,
-      loading: t('payProcessing'),
-      call: () => fetchAndStart(order),
+      loading: t(isPolling(order) ? 'stripeConfirming' : 'payProcessing'),
+      call: () => (again ? payAgain : fetchAndStart)(order),
       done: (handOver) => handOver(),
     })
   }
@@ -175,7 +196,8 @@ export function usePayment(host: PayingPage) {
   function resumePendingPayPayCheckout(): boolean {
     if (host.kind !== 'checkout') return false
     const pending = getPendingPayPayPayment()
-    const order = createdOrder ?? (pending?.orderType === (host.orderType ?? 'goods') ? pending : undefined)
+    const unseen = pending?.orderType === (host.orderType ?? 'goods') && !pending.shown ? pending : undefined
+    const order = createdOrder ?? unseen
     if (order) leaveCheckout(order)
     return !!order
   }

@@ -1,6 +1,7 @@
 // How the paying pages learn of a PayPay payment, which ends outside the app.
 
 import type { OrderRef } from '@/areas/pay/payInfo'
+import { pollPayPay } from '@/areas/pay/paypay/payPayPoll'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { orderTypeOf } from '@/links/order'
@@ -41,9 +42,8 @@ export function usePayPayReturnCheck({ orderType, orderId }: OrderRef, onPaid: (
   const { paypay_return, paypay_order_type } = page.query
   if (paypay_return !== '1' || !orderId) return
   usePageTimer().after(800, async () => {
-    const paid = await requestPayPayPaymentStatus({ orderType: orderTypeOf(paypay_order_type, orderType), orderId })
-    if (!page.isOpen()) return
     forgetQuery(page, ['paypay_return', 'paypay_order_type', 'paypay_order_id'])
-    if (paid) onPaid()
+    const outcome = await pollPayPay({ orderType: orderTypeOf(paypay_order_type, orderType), orderId })
+    if (outcome === 'paid' && page.isOpen()) onPaid()
   })
 }
