@@ -4,7 +4,7 @@ import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
 import { agree, dialog, sheet } from './controls'
 import { photo, pickFiles } from './files'
 import { requestsTo } from './requests'
-import { dev, loseNextCall } from './standIn'
+import { dev, loseNextAnswer, loseNextCall } from './standIn'
 
 const CHECKOUT = '/pages/user/order/addorder'
 const checkout = (page: Page) => topPage(page, CHECKOUT)
@@ -45,9 +45,6 @@ test('a first order, from the cart over address, coupon and points to its review
   await sheet(page).getByTestId('points-option').nth(1).click()
   await sheet(page).getByTestId('apply').click()
 
-  await loseNextCall(page, '/order/addOrder')
-  await pay(page).click()
-  await expect(toast(page)).toContainText('通信エラー')
   const [order, id] = await Promise.all([page.waitForRequest('**/order/addOrder'), payAndReturn(page)])
   expect(order.postData()).toContain('午後にお願いします')
 
@@ -144,4 +141,54 @@ test('broken goods lines ask for no quote', async ({ page }) => {
   await checkout(page).getByRole('alert').getByRole('button').click()
   await expect(checkout(page).getByRole('alert')).toBeVisible()
   expect(asked.join()).not.toContain('getOrderGoodsList')
+})
+
+test('an order whose answer is lost is found in the list, and the checkout quotes anew', async ({ page }) => {
+  await signIn(page, linkFor(101, 10101))
+  await loseNextAnswer(page, '/order/addOrder')
+  const quotes = requestsTo(page, '/getOrderGoodsList')
+  await pay(page).click()
+  await expect(toast(page)).toContainText('通信が途切れました')
+  const newest = topPage(page, '/pages/user/order/order').locator('[data-order]').first()
+  await expect(newest.getByTestId('pay')).toBeVisible()
+  await expect(newest).not.toHaveAttribute('data-order', 'goods-30002')
+  await page.goBack()
+  await expect(pay(page)).toContainText('¥')
+  expect(quotes).toHaveLength(1)
+})
+
+test('a reload while the order is on its way leads to the list', async ({ page }) => {
+  await signIn(page, linkFor(101, 10101))
+  await page.route('**/order/addOrder', () => {}, { times: 1 })
+  await Promise.all([page.waitForRequest('**/order/addOrder'), pay(page).click()])
+  await page.reload()
+  await expect(topPage(page, '/pages/user/order/order')).toBeVisible()
+})
+
+test('who leaves while the order is on its way reads that it waits, and finds it', async ({ page }) => {
+  await signIn(page, '/pages/product/goods?id=101')
+  await open(page, linkFor(101, 10101))
+  await expect(pay(page)).toContainText('¥')
+  let answer = () => {}
+  const left = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/order/addOrder', (route) => left.then(() => route.continue()), { times: 1 })
+  await Promise.all([page.waitForRequest('**/order/addOrder'), pay(page).click()])
+  await page.goBack()
+  await expect(topPage(page, '/pages/product/goods')).toBeVisible()
+  await expect(checkout(page)).toHaveCount(0)
+  answer()
+  await expect(dialog(page)).toContainText('注文がお支払い待ちです')
+  await agree(page)
+  await expect(details(page).getByTestId('pay')).toBeVisible()
+})
+
+test('a price that has changed meanwhile is refused, and the new sum stands beside the old one', async ({ page }) => {
+  await signIn(page, linkFor(101, 10101))
+  await expect(pay(page)).toContainText('¥')
+  const before = await sumOnButton(page)
+  await dev(page, '/dev/price', { goods_id: 101, price: 9000 })
+  await pay(page).click()
+  await expect(toast(page)).toContainText('注文内容が変わりました')
+  await expect(checkout(page).locator('.k-dock')).toContainText(`合計が¥${before}から¥9,`)
+  await payAndReturn(page)
 })

@@ -22,8 +22,11 @@ export interface Basket {
   price: number
 }
 
-/** The tokens of the quotes that have not become an order yet, with the id of their user. */
-export const openQuotes = sample(() => new Map<string, number>())
+/** By token: the quotes that have not become an order yet. */
+export const openQuotes = sample(() => new Map<string, { userId: number; price: number }>())
+
+/** The goods alone. */
+export const priceOf = (baskets: Pick<Basket, 'price'>[]): number => baskets.reduce((sum, { price }) => sum + price, 0)
 
 export function basketsOf(world: World, userId: number, kind: GoodsKind, rows: unknown): Basket[] {
   const baskets = new Map<SampleShop, Basket>()

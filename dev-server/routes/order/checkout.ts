@@ -9,6 +9,7 @@ import { translate } from '../../data/common/dictionary'
 import { findSlot, pickupOptions, requireSlot, reserveSlot } from '../../data/groups/pickup'
 import { dealLineRow } from '../../data/groups/teamRows'
 import { offeredCoupons, receivedCoupons } from '../../data/mall/coupons'
+import { goodsOf } from '../../data/mall/goods'
 import { addressesOf } from '../../data/order/addresses'
 import * as refusals from '../../data/order/checkoutRefusals'
 import { selfPickupOf } from '../../data/order/orderRow'
@@ -21,6 +22,7 @@ import {
   MIN_CASH,
   methodsOf,
   openQuotes,
+  priceOf,
   specialTermsOf,
 } from '../../data/order/quotes'
 import { makeOrder } from '../../data/order/sampleOrder'
@@ -116,7 +118,7 @@ function planOrder(world: World, user: SampleUser, type: OrderType, row: Fields)
   const points = terms?.points ?? numberOf(row.use_score)
   if (points < 0) throw new Refusal(refusals.staleQuote)
   const plan = { user, shop, lines, deliveryMethod, freight, discount, points, coupon, remarks: textOf(row.remarks) }
-  return { plan, slot, homeDelivery, cost: price + freight - discount }
+  return { plan, slot, homeDelivery, price, cost: price + freight - discount }
 }
 
 /** The quote sets no limit for a shop, so points that one shop's order can't take go to the next. */
@@ -144,7 +146,7 @@ const routesOf = (type: OrderType): Routes => ({
       quotedShop({ world, lang }, user, basket, method, recordOf(chosen[basket.shop.id])),
     )
     const token = randomUUID()
-    openQuotes(world).set(token, user.id)
+    openQuotes(world).set(token, { userId: user.id, price: priceOf(baskets) })
     const statis = {
       allnum: baskets.flatMap(({ lines }) => lines).reduce((sum, { number }) => sum + number, 0),
       allsub: lists.reduce((sum, shop) => sum + Number(shop.order_price) + Number(shop.freight.price), 0),
@@ -167,7 +169,8 @@ const routesOf = (type: OrderType): Routes => ({
     const address = { name, mobile, address: street, address_name: place.address_full }
     sharePoints(user, parts)
     const token = textOf(body.token)
-    if (!parts.length || openQuotes(world).get(token) !== user.id) throw new Refusal(refusals.staleQuote)
+    const quote = openQuotes(world).get(token)
+    if (quote?.userId !== user.id || quote.price !== priceOf(parts)) throw new Refusal(refusals.staleQuote)
     openQuotes(world).delete(token)
 
     const made = parts.map(({ plan, slot, homeDelivery }) => {
@@ -182,4 +185,11 @@ const routesOf = (type: OrderType): Routes => ({
   }),
 })
 
-export default routes({ ...routesOf('goods'), ...routesOf('groups') })
+export default routes({
+  ...routesOf('goods'),
+  ...routesOf('groups'),
+
+  'POST /dev/price': ({ world, body }) => {
+    for (const sku of goodsOf(world, 'goods', body.goods_id)?.skus ?? []) sku.price = numberOf(body.price)
+  },
+})

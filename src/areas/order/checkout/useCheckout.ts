@@ -1,4 +1,4 @@
-import { computed, proxyRefs, ref, shallowReactive } from 'vue'
+import { computed, proxyRefs, shallowReactive, shallowRef } from 'vue'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
 import { DROPPED } from '@/app/http/results'
 import { toast } from '@/app/toast'
@@ -11,16 +11,20 @@ import { useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 import { type Id, wireId } from '@/lib/fields'
 import { addAddressLink, pickAddressLink } from '@/links/order'
-import { addressOf, onPageLoad, openPage, usePage } from '@/platform/pages'
+import { addressOf, onPageLoad, openPage, reloadAs, usePage } from '@/platform/pages'
 import { useStatisticsStore } from '@/stores/statistics'
 import { createOrder, type OrderCreateResult } from './api'
 import type { CheckoutKind } from './checkoutKind'
 import type { CheckoutQuote, CheckoutShopOrder } from './quote'
 import { buildShopSubmissions, submitDisabledReason } from './submission'
 import { useOrderAmounts } from './useOrderAmounts'
+import { unpaidOrders, usePlacedOrder } from './usePlacedOrder'
 import { useQuote } from './useQuote'
 
 const t = useText(texts)
+
+/** The order may exist all the same. */
+const isUnanswered = ({ why, status = 0, code }: Failure) => why !== 'refused' && (code === undefined || status >= 500)
 
 type PlacedOrder = OrderCreateResult & { quote: CheckoutQuote; couponCount: number }
 
@@ -34,8 +38,9 @@ export function useCheckout(kind: CheckoutKind) {
   const amounts = useOrderAmounts(() => quote.data)
   /** By shop id, so that they outlast a quote. */
   const remarks = shallowReactive(new Map<Id, string>())
-  /** Once the order exists, this page makes no other. */
-  const ordered = ref(false)
+  const placed = usePlacedOrder()
+  /** What a refusal has changed about the sum. */
+  const change = shallowRef<{ before: number; now: number }>()
 
   const remarkOf = (shop: CheckoutShopOrder) => remarks.get(shop.shopId) ?? shop.remarks
   const disabledReason = computed(() => submitDisabledReason(quote, amounts))
@@ -65,31 +70,44 @@ export function useCheckout(kind: CheckoutKind) {
 
     const lists = buildShopSubmissions(quote, amounts, remarkOf)
     const order = { lists, address_id: wireId(data.address?.id ?? ''), ...kind.orderFields }
+    // After a reload nobody knows whether the order exists.
+    reloadAs(page, unpaidOrders)
     const result = await createOrder(kind.type, { order, token: data.token })
+    if (!result.ok) reloadAs(page, addressOf(page))
     const couponCount = lists.filter(({ coupon_id }) => coupon_id).length
     return result.ok ? { ...result, data: { ...result.data, quote: data, couponCount } } : result
   }
 
+  async function renewQuote(): Promise<void> {
+    const before = amounts.payableAmount
+    await quote.loadData()
+    change.value = { before, now: amounts.payableAmount }
+  }
+
   function explain(failure: Failure): void {
-    if (!kind.plain && isIdentityVerificationRequiredResponse(failure.body)) void showIdentityVerificationGuide()
-    else if (failure.why === 'unreachable' && !failure.told) void toast(t('networkRetry'), { icon: 'error' })
-    else tellFailure(failure, t('createOrderFailed'))
+    if (failure === DROPPED) return
+    if (!kind.plain && isIdentityVerificationRequiredResponse(failure.body)) return void showIdentityVerificationGuide()
+    void renewQuote()
+    if (failure.told || !isUnanswered(failure)) return tellFailure(failure, t('createOrderFailed'))
+    void toast(t('orderUnsure'), { icon: 'error' })
+    openPage(unpaidOrders)
   }
 
   function addOrder(): void {
-    if (ordered.value || action.busy() || quote.status.pageState !== 'loaded') return
+    if (placed.exists || action.busy() || quote.status.pageState !== 'loaded') return
     if (payment.resumePendingPayPayCheckout()) return
+    change.value = undefined
     let tidying: unknown
     void action.run({
       call: placeOrder,
-      sync(placed) {
-        ordered.value = true
-        statistics.setDynamic({ coupon: Math.max(0, statistics.dynamic.coupon - placed.couponCount) })
-        tidying = kind.ordered(placed.quote, placed.count)
+      sync({ quote: ordered, count, couponCount, payInfo }) {
+        placed.place(payInfo)
+        statistics.setDynamic({ coupon: Math.max(0, statistics.dynamic.coupon - couponCount) })
+        tidying = kind.ordered(ordered, count)
       },
       async done({ payInfo }) {
         await tidying
-        await payment.callPayment(payInfo)
+        if (page.isOpen()) await payment.callPayment(payInfo)
       },
       failed: explain,
     })
@@ -101,7 +119,14 @@ export function useCheckout(kind: CheckoutKind) {
     amounts,
     payment,
     disabledReason,
-    submitting: computed(() => ordered.value || action.busy()),
+    placed,
+    submitting: action.busy,
+    locked: computed(() => placed.exists || action.busy()),
+    /** Only while it still holds. */
+    change: computed(() => {
+      const { before, now } = change.value ?? {}
+      return before !== now && now === amounts.payableAmount ? change.value : undefined
+    }),
     remarkOf,
     setRemark: (shop: CheckoutShopOrder, text: string) => void remarks.set(shop.shopId, text),
     addAddress,

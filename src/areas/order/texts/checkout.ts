@@ -145,8 +145,28 @@ export default defineTexts('orderAdd', {
     'zh-CN': '创建订单失败', 'en-US': 'Couldn’t place your order', 'ja-JP': '注文できませんでした', 'vi-VN': 'Không tạo được đơn hàng',
     'zh-TW': '建立訂單失敗', 'ko-KR': '주문하지 못했습니다', 'ne-NP': 'अर्डर गर्न सकिएन',
   },
-  networkRetry: {
-    'zh-CN': '网络异常，请重试', 'en-US': 'Connection problem. Try again', 'ja-JP': '通信エラーです。もう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại',
-    'zh-TW': '網路異常，請重試', 'ko-KR': '네트워크 오류입니다. 다시 시도해 주세요', 'ne-NP': 'इन्टरनेटमा समस्या भयो। फेरि प्रयास गर्नुहोस्',
+  orderUnsure: {
+    'zh-CN': '网络中断，订单可能已提交。请先在这里确认', 'en-US': 'The connection was lost. Your order may have been placed: check here first', 'ja-JP': '通信が途切れました。注文済みの場合があるため、先にこちらでご確認ください', 'vi-VN': 'Mất kết nối. Có thể đơn hàng đã được đặt. Vui lòng kiểm tra tại đây trước',
+    'zh-TW': '網路中斷，訂單可能已送出。請先在這裡確認', 'ko-KR': '연결이 끊겼습니다. 주문이 접수되었을 수 있으니 먼저 여기에서 확인해 주세요', 'ne-NP': 'इन्टरनेट टुट्यो। अर्डर भइसकेको हुन सक्छ, पहिले यहाँ जाँच्नुहोस्',
+  },
+  amountChanged: {
+    'zh-CN': '金额已从 ¥{before} 变为 ¥{now}', 'en-US': 'The total has changed from ¥{before} to ¥{now}', 'ja-JP': '合計が¥{before}から¥{now}に変わりました', 'vi-VN': 'Tổng tiền đã đổi từ ¥{before} thành ¥{now}',
+    'zh-TW': '金額已從 ¥{before} 變為 ¥{now}', 'ko-KR': '합계가 변경되었습니다: ¥{before} → ¥{now}', 'ne-NP': 'जम्मा रकम ¥{before} बाट ¥{now} भयो',
+  },
+  orderWaits: {
+    'zh-CN': '订单待支付', 'en-US': 'Your order is waiting for payment', 'ja-JP': '注文がお支払い待ちです', 'vi-VN': 'Đơn hàng đang chờ thanh toán',
+    'zh-TW': '訂單待付款', 'ko-KR': '결제를 기다리는 주문이 있습니다', 'ne-NP': 'तपाईंको अर्डरको भुक्तानी बाँकी छ',
+  },
+  orderWaitsDesc: {
+    'zh-CN': '订单已提交，可在订单详情中支付。', 'en-US': 'It has been placed. You can pay for it on its page.', 'ja-JP': '注文は受け付けました。注文詳細からお支払いいただけます。', 'vi-VN': 'Đơn hàng đã được đặt. Bạn có thể thanh toán trong trang chi tiết.',
+    'zh-TW': '訂單已送出，可在訂單詳情中付款。', 'ko-KR': '주문이 접수되었습니다. 주문 상세에서 결제할 수 있습니다.', 'ne-NP': 'अर्डर भइसक्यो। यसको पेजबाट तिर्न सक्नुहुन्छ।',
+  },
+  viewOrder: {
+    'zh-CN': '查看订单', 'en-US': 'View order', 'ja-JP': '注文を見る', 'vi-VN': 'Xem đơn hàng',
+    'zh-TW': '查看訂單', 'ko-KR': '주문 보기', 'ne-NP': 'अर्डर हेर्नुहोस्',
+  },
+  later: {
+    'zh-CN': '稍后', 'en-US': 'Later', 'ja-JP': 'あとで', 'vi-VN': 'Để sau',
+    'zh-TW': '稍後', 'ko-KR': '나중에', 'ne-NP': 'पछि',
   },
 })
