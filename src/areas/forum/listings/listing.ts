@@ -5,9 +5,8 @@ import { hasCertifiedDealerIdentity, isUsedCarPost } from './dealers'
 import { readVehicleFields, type VehicleFieldValues } from './vehicleFields'
 import type { DiscoverListingFields } from './wire'
 
-/** What a post on a channel's board offers or looks for. */
-export interface Listing {
-  channelCode: ChannelCode
+/** What its author states. The compose form takes its fields from here, so none is lost when a post is edited. */
+export interface ListingTerms {
   intent: string
   subcategory: string
   /** Yen; null when it isn't given. */
@@ -15,6 +14,11 @@ export interface Listing {
   amountMax: number | null
   /** In lower case; empty for the usual one of the channel. */
   amountUnit: string
+}
+
+/** What a post on a channel's board offers or looks for. */
+export interface Listing extends ListingTerms {
+  channelCode: ChannelCode
   /** In lower case: "ongoing", "reserved", "completed", "resolved", or empty. */
   status: string
   /** Null for all but a used car. */
@@ -28,17 +32,23 @@ export interface Listed {
   listing: Listing | null
 }
 
-export function readListing(post: unknown, channel: DiscoverChannel): Listing {
+export function readListingTerms(post: unknown): ListingTerms {
   const row = wireOf<DiscoverListingFields>(post)
-  const { user } = recordOf(post)
   return {
-    channelCode: channel.code,
     intent: firstText(row.intent_code, row.intent),
     subcategory: firstText(row.sub_category_code, row.subcategory_code),
     amountMin: finiteOf(row.amount_min),
     amountMax: finiteOf(row.amount_max),
     amountUnit: textOf(row.amount_unit).toLowerCase(),
-    status: textOf(row.biz_status).toLowerCase(),
+  }
+}
+
+export function readListing(post: unknown, channel: DiscoverChannel): Listing {
+  const { user } = recordOf(post)
+  return {
+    ...readListingTerms(post),
+    channelCode: channel.code,
+    status: textOf(wireOf<DiscoverListingFields>(post).biz_status).toLowerCase(),
     vehicle: isUsedCarPost(post) ? readVehicleFields(post) : null,
     guarantee: hasCertifiedDealerIdentity(user, post) ? textOf(recordOf(user).dealer_guarantee_summary) : '',
   }

@@ -8,8 +8,6 @@ export interface DiscoverPostDisplay {
   channelCode: ChannelCode
   color: string
   softColor: string
-  intentCode: string
-  subcategoryCode: string
   intentLabel: string
   subcategoryLabel: string
   amountLabel: string
@@ -37,5 +35,5 @@ export function buildDiscoverPostDisplay({ listing }: Listed): DiscoverPostDispl
   }
   if (!Object.values(labels).some(Boolean)) return null
   const { color, softColor } = channel
-  return { channelCode, color, softColor, intentCode: intent, subcategoryCode: subcategory, ...labels }
+  return { channelCode, color, softColor, ...labels }
 }

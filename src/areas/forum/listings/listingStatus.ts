@@ -36,9 +36,9 @@ function copyOf(channelCode: string, intent: string): Copy | undefined {
 export function getListingStatusCopyKeys(
   channelCode: string,
   completed: boolean,
-  intentCode = '',
+  intent = '',
 ): ListingStatusCopyKeys | undefined {
-  const copy = copyOf(channelCode, intentCode)
+  const copy = copyOf(channelCode, intent)
   if (!copy) return undefined
   const action = completed ? copy.reopen : copy.mark
   return { label: copy.label, action, confirm: `${action}Confirm` }

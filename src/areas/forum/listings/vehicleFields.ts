@@ -57,7 +57,8 @@ export function validateVehicleFields(values: unknown, intent = 'sell', now = ne
   return ''
 }
 
-export interface VehiclePayload {
+/** What is sent holds every field, or the server would empty it. */
+export interface VehiclePayload extends Record<keyof VehicleFieldValues, unknown> {
   vehicle_brand: string
   vehicle_model: string
   vehicle_year: number | null

@@ -37,14 +37,14 @@ test.each<Case<string | undefined>>([
   ['plain', { postType: 'survey', questions: questions('a\n \n') }, 'questions'],
   ['plain', { postType: 'poll', pollOptions: ['a', ' '] }, 'pollOptions'],
   ['second', { postType: 'poll' }, undefined],
-  ['second', { selectedIntentCode: 'hiring' }, 'listing'],
-  ['second', { selectedSubcategoryCode: 'all' }, 'listing'],
+  ['second', { intent: 'hiring' }, 'listing'],
+  ['second', { subcategory: 'all' }, 'listing'],
   ['jobs', { amountMin: '1-2' }, 'amount'],
   ['jobs', { amountMin: '5000', amountMax: '3000', title: '' }, 'amount'],
   ['cars', {}, 'vehicle'],
-  ['cars', { selectedIntentCode: 'wanted' }, 'place'],
+  ['cars', { intent: 'wanted' }, 'place'],
   ['cars', car, 'amount'],
-  ['cars', { ...car, selectedIntentCode: 'free' }, 'vehicleNotice'],
+  ['cars', { ...car, intent: 'free' }, 'vehicleNotice'],
   ['cars', { ...car, amountMin: '1', vehicleNoticeAgreed: true }, undefined],
 ])('on %s, %j stops at %s', (code, fields, field) => {
   expect(findSubmitProblem(...formOn(code, fields))?.[0]).toBe(field)
@@ -72,7 +72,7 @@ test.each<Case<object>>([
     { postType: 'poll' },
     { post_type: 'mutual', intent_code: '', sub_category_code: 'paperwork', amount_unit: 'total' },
   ],
-  ['second', { selectedIntentCode: 'free', amountMin: '9' }, { amount_min: 0, amount_max: 0 }],
+  ['second', { intent: 'free', amountMin: '9' }, { amount_min: 0, amount_max: 0 }],
   ['housing', {}, { discover_schema_version: 1, amount_min: null, amount_max: null, amount_unit: 'month' }],
   ['cars', { ...car, amountMin: '9' }, { amount_max: 9, vehicle_year: 2015, area_id: '9' }],
 ])('on %s, %j is sent as %j', (code, fields, expected) => {
@@ -89,7 +89,7 @@ test.each<[Partial<ComposeForm>, boolean]>([
   [{ title: ' ', boardId: '3', pollRevote: true, linkedGoods: readLinkedGoods({ id: 1 }), place: car.place }, false],
   [{ tagInput: 'a' }, true],
   [{ postType: 'mutual' }, true],
-  [{ selectedSubcategoryCode: 'home' }, true],
+  [{ subcategory: 'home' }, true],
 ])('a new post with %j is dirty: %s', (fields, dirty) => {
   expect(isNewPostDirty({ ...emptyForm(), ...fields })).toBe(dirty)
 })

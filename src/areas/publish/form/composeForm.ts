@@ -1,7 +1,7 @@
 // All that the author of a post types and picks, as one plain record.
 import type { ForumVideoAttachment } from '@/areas/forum/posts/forumMedia'
 import { type Engagement, type PostType, readEngagementSettings } from '@/areas/publish/engagement/engagement'
-import { type ListingFields, readListingFields } from '@/areas/publish/listing/listingFields'
+import { type ListingFields, listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
 import { type ComposePlace, NO_PLACE } from '@/areas/publish/place/composePlace'
 import type { Id } from '@/lib/fields'
 import type { LinkedGoods } from './linkedGoods'
@@ -41,13 +41,13 @@ export const emptyForm = (): ComposeForm => ({
   linkedGoods: null,
   place: { ...NO_PLACE },
   ...readEngagementSettings({}),
-  ...readListingFields({}),
+  ...listingFieldsOfPost({}),
 })
 
 /** A published post keeps its type; a new one on a classified channel gets the channel's. */
-export function selectedPostTypeValue({ editPostId, postType, structuredChannelCode }: ComposeForm): PostType {
-  if (editPostId || !structuredChannelCode) return postType
-  return structuredChannelCode === 'tasukeai' ? 'mutual' : 'post'
+export function selectedPostTypeValue({ editPostId, postType, channelCode }: ComposeForm): PostType {
+  if (editPostId || !channelCode) return postType
+  return channelCode === 'tasukeai' ? 'mutual' : 'post'
 }
 
 /** Whether a new post holds something worth asking about. Its board, place, product and switches don't count. */
@@ -55,7 +55,7 @@ export function isNewPostDirty(form: ComposeForm): boolean {
   const texts = [
     ...[form.title, form.content, form.tagInput, ...form.tags, ...form.images],
     ...[form.peopleCount, form.eventStartAt, form.signupEndAt, ...form.pollOptions],
-    ...[form.selectedIntentCode, form.selectedSubcategoryCode, form.amountMin, form.amountMax],
+    ...[form.intent, form.subcategory, form.amountMin, form.amountMax],
     ...form.questions.map(({ title }) => title),
   ]
   return form.postType !== 'post' || form.videos.length > 0 || texts.some((text) => text.trim())

@@ -4,7 +4,8 @@ import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { draftVideos, FORUM_MEDIA_LIMIT } from '@/areas/forum/posts/forumMedia'
 import { type PostType, postTypeOptions, readEngagementSettings } from '@/areas/publish/engagement/engagement'
 import { normalizeDraftQuestions } from '@/areas/publish/engagement/questions'
-import { readListingFields } from '@/areas/publish/listing/listingFields'
+import { type ListingFields, readListingFields } from '@/areas/publish/listing/listingFields'
+import { PRICE_MODES } from '@/areas/publish/listing/priceModes'
 import { hasPlace, type PlaceLists, placeForDraft, placeOfDraft } from '@/areas/publish/place/composePlace'
 import { type Fields, idOf, isRecord, listOf, numberOf, rawTextOf, textOf } from '@/lib/fields'
 import type { Region } from '@/stores/region'
@@ -19,10 +20,14 @@ interface DraftContext {
 }
 
 export function toDraft(form: ComposeForm, { boards, lists, pickupHelp }: DraftContext) {
-  const { editPostId, displayNameOverride, vehicleNoticeAgreed, postType, linkedGoods, place, ...fields } = form
-  const carsEntry = form.structuredChannelCode === 'cars'
+  const { editPostId, displayNameOverride, vehicleNoticeAgreed, postType, linkedGoods, place, ...others } = form
+  const { intent, subcategory, channelCode, ...fields } = others
+  const carsEntry = channelCode === 'cars'
   return {
     ...fields,
+    selectedIntentCode: intent,
+    selectedSubcategoryCode: subcategory,
+    structuredChannelCode: channelCode,
     postTypeIndex: postTypeOptions.indexOf(postType),
     postTypeValue: selectedPostTypeValue(form),
     videos: draftVideos(form.videos),
@@ -46,6 +51,14 @@ function postTypeOf({ postTypeValue, postTypeIndex }: Fields): PostType {
   )
 }
 
+function listingOfDraft(draft: Fields): ListingFields {
+  const { selectedIntentCode: intent, selectedSubcategoryCode: subcategory, amountMin, amountMax, amountUnit } = draft
+  const terms = { intent, subcategory, amountMin, amountMax, amountUnit }
+  const fields = readListingFields(terms, draft.vehicleFields ?? draft)
+  const amountMode = PRICE_MODES.find((mode) => mode === draft.amountMode) ?? fields.amountMode
+  return { ...fields, amountMode, channelCode: textOf(draft.structuredChannelCode) }
+}
+
 const textsOf = (list: unknown) => listOf(list).map(textOf).filter(Boolean)
 const videosOf = ({ videos, video }: Fields) => draftVideos(Array.isArray(videos) ? videos : [video])
 
@@ -55,7 +68,7 @@ export function formOfDraft(draft: Fields): ComposeForm {
   return {
     ...emptyForm(),
     ...readEngagementSettings(draft),
-    ...readListingFields(draft),
+    ...listingOfDraft(draft),
     boardId: idOf(draft.boardId, draft.pickupHelpCategoryId, draft.carsCategoryId),
     postType: postTypeOf(draft),
     title: rawTextOf(draft.title),

@@ -2,7 +2,7 @@ import { buildVehiclePayload } from '@/areas/forum/listings/vehicleFields'
 import { canEditForumPost } from '@/areas/forum/posts/authorRules'
 import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/posts/forumMedia'
 import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'
-import { readListingFields } from '@/areas/publish/listing/listingFields'
+import { listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
 import { placeOfPost } from '@/areas/publish/place/composePlace'
 import { type Fields, idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
 import type { ComposeForm } from './composeForm'
@@ -39,24 +39,17 @@ export function readEditedPost(post: Fields, id: string): EditedPost {
     linkedGoods: goodsOfPost(post),
     place: placeOfPost(post),
     ...engagementOfPost(post, postType),
-    ...readListingFields({
-      selectedIntentCode: post.intent_code,
-      selectedSubcategoryCode: post.sub_category_code,
-      amountMin: post.amount_min,
-      amountMax: post.amount_max,
-      amountUnit: post.amount_unit,
-      vehicleFields: post,
-    }),
+    ...listingFieldsOfPost(post),
   }
   return { editable: canEditForumPost(post), form }
 }
 
 /** Equal for two forms that would save the same. The names of a place arrive later, and are no change. */
 export function getEditFormSnapshot({ vehicleNoticeAgreed, place, ...form }: ComposeForm): string {
-  const { vehicleFields, selectedIntentCode, structuredChannelCode } = form
+  const { vehicleFields, intent, channelCode } = form
   return JSON.stringify({
     ...form,
-    vehicleFields: buildVehiclePayload(vehicleFields, selectedIntentCode, structuredChannelCode === 'cars'),
+    vehicleFields: buildVehiclePayload(vehicleFields, intent, channelCode === 'cars'),
     place: [place.regionId, place.prefectureId, place.cityName],
   })
 }

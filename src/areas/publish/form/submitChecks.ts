@@ -16,7 +16,7 @@ const t = useText(texts)
 export type Problem = [field: string, message: string]
 
 function vehicleProblem(form: ComposeForm): Problem | undefined {
-  const fault = validateVehicleFields(form.vehicleFields, form.selectedIntentCode)
+  const fault = validateVehicleFields(form.vehicleFields, form.intent)
   if (fault) return ['vehicle', vehicleT(fault)]
   if (!areaIdOf(form.place)) return ['place', vehicleT('regionRequired')]
   if (!isGiveaway(form) && !form.amountMin && !form.amountMax) return ['amount', vehicleT('priceRequired')]
@@ -29,9 +29,9 @@ function listingProblem(form: ComposeForm, board: ForumBoard): Problem | undefin
   const ofVehicle = channel.code === 'cars' && vehicleProblem(form)
   if (ofVehicle) return ofVehicle
   const { amountMin: min, amountMax: max } = form
-  if (channel.publishIntents.length && !channel.publishIntents.includes(form.selectedIntentCode))
+  if (channel.publishIntents.length && !channel.publishIntents.includes(form.intent))
     return ['listing', t('discoverIntentRequired')]
-  if (!discoverSubcategoryOptions(channel).includes(form.selectedSubcategoryCode))
+  if (!discoverSubcategoryOptions(channel).includes(form.subcategory))
     return ['listing', t('discoverSubcategoryRequired')]
   if (![min, max].map(Number).every(Number.isFinite)) return ['amount', t('discoverAmountInvalid')]
   if (min && max && Number(min) > Number(max)) return ['amount', t('discoverAmountRangeInvalid')]

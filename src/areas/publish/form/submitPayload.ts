@@ -32,7 +32,7 @@ export function buildSubmitPayload(form: ComposeForm, board: ForumBoard) {
     groups_goods_id: linkedGoods?.type === 'groups' ? goodsId : '',
     media: buildForumMedia(form.images, form.videos),
     tags: [...form.tags, ...splitTags(form.tagInput)],
-    ...buildVehiclePayload(form.vehicleFields, form.selectedIntentCode, channel?.code === 'cars'),
+    ...buildVehiclePayload(form.vehicleFields, form.intent, channel?.code === 'cars'),
     ...(channel && listingPayload(form, channel)),
     ...(alias && { display_name_override: alias }),
   }

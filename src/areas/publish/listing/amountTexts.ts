@@ -17,7 +17,7 @@ const wording = {
 
 /** What a listing's amount is called, the placeholder of a fixed one, and whether it has to be given. */
 export function amountTexts(form: ListingFields): { label: string; placeholder: string; need: string } {
-  const { structuredChannelCode: channel, selectedIntentCode: intent } = form
+  const { channelCode: channel, intent } = form
   if (channel === 'cars') {
     const label = vehicleT(intent === 'wanted' ? 'budget' : 'price')
     return { label, placeholder: label, need: vehicleT('required') }

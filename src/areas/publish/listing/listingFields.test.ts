@@ -8,8 +8,10 @@ import {
   selectPriceMode,
 } from './listingFields'
 
-const listing = (channel: string, intent: string, amountMin = '', amountMax = amountMin, more = {}) =>
-  readListingFields({ structuredChannelCode: channel, selectedIntentCode: intent, amountMin, amountMax, ...more })
+const listing = (channelCode: string, intent: string, amountMin = '', amountMax = amountMin, more = {}) => ({
+  ...readListingFields({ intent, subcategory: '', amountMin, amountMax, amountUnit: '', ...more }, more),
+  channelCode,
+})
 
 test.each([
   [listing('second', 'sell', '1200'), 'free', { amountMin: '0', amountMax: '0' }],
@@ -22,20 +24,15 @@ test.each([
     { vehicleFields: { vehicle_year: '2010', vehicle_mileage: '', vehicle_repair_history: 'unknown' } },
   ],
 ])('a change of the intent adjusts the other fields (%#)', (form, intent, expected) => {
-  selectDiscoverIntent(form, getChannelByCode(form.structuredChannelCode), intent)
+  selectDiscoverIntent(form, getChannelByCode(form.channelCode), intent)
   expect(form).toMatchObject(expected)
 })
 
 test('another channel starts without amounts, and with the wished choices that it offers', () => {
   const form = listing('cars', 'sell', '900', '900', { vehicle_year: 2010 })
   normalizeDiscoverFieldsForBoard(form, getChannelByCode('jobs'), { intent: 'seeking', subcategory: 'all' })
-  expect(form).toEqual(
-    listing('jobs', 'seeking', '', '', {
-      selectedSubcategoryCode: 'partTime',
-      amountUnit: 'hour',
-      amountMode: 'range',
-    }),
-  )
+  const expected = listing('jobs', 'seeking', '', '', { subcategory: 'partTime', amountUnit: 'hour' })
+  expect(form).toEqual({ ...expected, amountMode: 'range' })
 })
 
 test('a fixed price becomes the start of a range, and back', () => {

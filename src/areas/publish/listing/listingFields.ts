@@ -1,6 +1,8 @@
 // The fields of a post on a classified channel, and how they follow the board, the intent and the price mode.
 import { amountUnitsFor, type DiscoverChannel, tradesGoods } from '@/areas/forum/listings/channels'
-import { emptyVehicleFields, readVehicleFields } from '@/areas/forum/listings/vehicleFields'
+import { type ListingTerms, readListingTerms } from '@/areas/forum/listings/listing'
+import { emptyVehicleFields, readVehicleFields, type VehicleFieldValues } from '@/areas/forum/listings/vehicleFields'
+import type { DiscoverListingFields } from '@/areas/forum/listings/wire'
 import {
   getDefaultDiscoverPriceMode,
   type PriceMode,
@@ -9,36 +11,41 @@ import {
 import { type Fields, rawTextOf, textOf } from '@/lib/fields'
 import { formatPrice } from '@/lib/prices'
 
-/** From a draft, which stores the fields under their own names; what it lacks gets its default. */
-export function readListingFields(draft: Fields) {
-  const [amountMin, amountMax] = [draft.amountMin, draft.amountMax].map((yen) => formatPrice(rawTextOf(yen), ''))
-  const modes: PriceMode[] = ['fixed', 'range']
+/** The terms of a listing as they are typed, amounts as digits, and what goes with them. */
+export interface ListingFields extends Record<keyof ListingTerms, string> {
+  /** The channel that these fields were filled in for. */
+  channelCode: string
+  amountMode: PriceMode
+  vehicleFields: VehicleFieldValues
+  /** Never taken over: the seller confirms the notice each time. */
+  vehicleNoticeAgreed: boolean
+}
+
+export function readListingFields(terms: Record<keyof ListingTerms, unknown>, vehicle: unknown): ListingFields {
+  const [amountMin, amountMax] = [terms.amountMin, terms.amountMax].map((yen) => formatPrice(rawTextOf(yen), ''))
   return {
-    /** The channel that these fields were filled in for. */
-    structuredChannelCode: textOf(draft.structuredChannelCode),
-    selectedIntentCode: textOf(draft.selectedIntentCode),
-    selectedSubcategoryCode: textOf(draft.selectedSubcategoryCode),
+    intent: textOf(terms.intent),
+    subcategory: textOf(terms.subcategory),
     amountMin,
     amountMax,
-    amountUnit: textOf(draft.amountUnit) || 'total',
+    amountUnit: textOf(terms.amountUnit) || 'total',
+    channelCode: '',
     // A range may be open at one end.
-    amountMode: modes.find((mode) => mode === draft.amountMode) ?? (amountMin === amountMax ? 'fixed' : 'range'),
-    vehicleFields: readVehicleFields(draft.vehicleFields ?? draft),
-    /** Never taken over: the seller confirms the notice each time. */
+    amountMode: amountMin === amountMax ? 'fixed' : 'range',
+    vehicleFields: readVehicleFields(vehicle),
     vehicleNoticeAgreed: false,
   }
 }
 
-export type ListingFields = ReturnType<typeof readListingFields>
+export const listingFieldsOfPost = (post: Fields): ListingFields => readListingFields(readListingTerms(post), post)
 
 export const discoverSubcategoryOptions = (channel: DiscoverChannel): string[] =>
   channel.subcategories.filter((code) => code !== 'all')
 
-export const isGiveaway = (form: ListingFields): boolean =>
-  tradesGoods(form.structuredChannelCode) && form.selectedIntentCode === 'free'
+export const isGiveaway = (form: ListingFields): boolean => tradesGoods(form.channelCode) && form.intent === 'free'
 
 export const showPriceModeSelector = (form: ListingFields): boolean =>
-  supportsDiscoverPriceMode(form.structuredChannelCode, form.selectedIntentCode)
+  supportsDiscoverPriceMode(form.channelCode, form.intent)
 
 /** One amount is asked for, not two. */
 export const hasFixedPrice = (form: ListingFields): boolean =>
@@ -60,9 +67,9 @@ export function selectPriceMode(form: ListingFields, mode: PriceMode): void {
 }
 
 export function selectDiscoverIntent(form: ListingFields, channel: DiscoverChannel, intent: string): void {
-  if (intent !== form.selectedIntentCode) {
+  if (intent !== form.intent) {
     if (isGiveaway(form)) setAmounts(form, '')
-    form.selectedIntentCode = intent
+    form.intent = intent
     if (intent === 'sell') selectPriceMode(form, 'fixed')
     // Who looks for a car can't tell its mileage or its past.
     const { vehicle_brand, vehicle_model, vehicle_year } = form.vehicleFields
@@ -78,16 +85,16 @@ export function normalizeDiscoverFieldsForBoard(
   channel: DiscoverChannel | undefined,
   wished: { intent?: string; subcategory?: string } = {},
 ): void {
-  if (!channel) return void Object.assign(form, readListingFields({}))
-  if (channel.code !== form.structuredChannelCode) {
+  if (!channel) return void Object.assign(form, listingFieldsOfPost({}))
+  if (channel.code !== form.channelCode) {
     setAmounts(form, '')
-    form.structuredChannelCode = channel.code
+    form.channelCode = channel.code
     form.amountMode = getDefaultDiscoverPriceMode(channel.code)
   }
   if (channel.code !== 'cars') Object.assign(form, { vehicleFields: emptyVehicleFields(), vehicleNoticeAgreed: false })
   const subcategories = discoverSubcategoryOptions(channel)
-  form.selectedSubcategoryCode = pick(subcategories, wished.subcategory, form.selectedSubcategoryCode)
-  selectDiscoverIntent(form, channel, pick(channel.publishIntents, wished.intent, form.selectedIntentCode))
+  form.subcategory = pick(subcategories, wished.subcategory, form.subcategory)
+  selectDiscoverIntent(form, channel, pick(channel.publishIntents, wished.intent, form.intent))
 }
 
 /** Whole yen of at most nine digits for "¥1,234.6"; undefined for what is no amount. */
@@ -98,15 +105,18 @@ export function parseAmountInput(typed: string): string | undefined {
   return /^\d{0,9}$/.test(yen) ? yen : undefined
 }
 
-export function listingPayload(form: ListingFields, channel: DiscoverChannel) {
+export function listingPayload(
+  form: ListingFields,
+  channel: DiscoverChannel,
+): Omit<DiscoverListingFields, 'biz_status'> {
   const [min, max] = isGiveaway(form)
     ? ['0', '0']
     : [form.amountMin, hasFixedPrice(form) ? form.amountMin : form.amountMax]
   return {
     discover_schema_version: 1,
-    intent_code: form.selectedIntentCode,
-    sub_category_code: form.selectedSubcategoryCode,
-    amount_unit: pick(amountUnitsFor(channel, form.selectedIntentCode), form.amountUnit) || 'total',
+    intent_code: form.intent,
+    sub_category_code: form.subcategory,
+    amount_unit: pick(amountUnitsFor(channel, form.intent), form.amountUnit) || 'total',
     amount_min: min ? Number(min) : null,
     amount_max: max ? Number(max) : null,
   }

@@ -1,13 +1,14 @@
 import { getChannelByCode, tradesGoods } from '@/areas/forum/listings/channels'
 
 /** One price, or a minimum and a maximum. */
-export type PriceMode = 'fixed' | 'range'
+export const PRICE_MODES = ['fixed', 'range'] as const
+export type PriceMode = (typeof PRICE_MODES)[number]
 
 /** Whether the author may choose. Where not, the amount is a range. */
-export const supportsDiscoverPriceMode = (channelCode: string, intentCode: string): boolean =>
+export const supportsDiscoverPriceMode = (channelCode: string, intent: string): boolean =>
   tradesGoods(channelCode)
-    ? intentCode === 'sell'
-    : channelCode === 'housing' && getChannelByCode(channelCode).publishIntents.includes(intentCode)
+    ? intent === 'sell'
+    : channelCode === 'housing' && getChannelByCode(channelCode).publishIntents.includes(intent)
 
 export const getDefaultDiscoverPriceMode = (channelCode: string): PriceMode =>
   tradesGoods(channelCode) || channelCode === 'housing' ? 'fixed' : 'range'

@@ -31,7 +31,7 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     if (loaded?.editable === false) return timer.after(500, page.close)
     if (!loaded || !board) return
     // Its amounts were given for this channel, so they stay.
-    Object.assign(form, loaded.form, { structuredChannelCode: findChannelForCategory(board)?.code ?? '' })
+    Object.assign(form, loaded.form, { channelCode: findChannelForCategory(board)?.code ?? '' })
     state.selectBoard(board)
     editInitialSnapshot.value = getEditFormSnapshot(form)
     if (hasPlace(form.place)) void state.syncSelectedLocationNamesFromLoadedAreas()

@@ -48,7 +48,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
 
   // Once the user has chosen otherwise, a reload must not bring back what the address asked for. A used-car entry stays
   // one: its draft has a key of its own.
-  const choices = () => [form.boardId, form.selectedIntentCode, form.selectedSubcategoryCode].join()
+  const choices = () => [form.boardId, form.intent, form.subcategory].join()
   const boardWishes = [
     'category_id',
     'category_name',
