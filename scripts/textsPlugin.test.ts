@@ -57,6 +57,16 @@ test("the first screen's bundle stays as it is when its areas get more texts", (
 test.each([
   ['a text without a translation', { ...file('app', 'a', { x: four('新') }) }, /a\.x has no text in zh-TW/],
   [
+    'a hint lent to a complaint',
+    {
+      ...file('app', 'a', {
+        x: seven('码', { 'en-US': '6 digits', 'ja-JP': '6桁', 'vi-VN': '6 số' }),
+        y: { ...four('码'), 'en-US': 'Enter the code' },
+      }),
+    },
+    /a\.y shares nothing but its Chinese with a\.x/,
+  ],
+  [
     'a lost placeholder',
     { ...file('app', 'a', { x: seven('{n}', { 'en-US': 'n' }) }) },
     /a\.x has other placeholders in en-US/,

@@ -1,11 +1,12 @@
 // Turns the text files into bundles, one file per language each, so that a phone loads only what it shows: one bundle
 // of the text files that the first screen imports, and one per area of all others.
-// Checks them on the way: a key given twice, a lost placeholder or a text without a translation stops the build.
+// Checks them on the way: a key given twice, a lost placeholder, or a translation that is missing or was written for
+// a text of another meaning stops the build.
 import { createHash } from 'node:crypto'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { type Plugin, runnerImport } from 'vite'
-import type { Texts } from '../src/i18n/defineTexts'
+import type { TextEntry, Texts } from '../src/i18n/defineTexts'
 import { DERIVED_LANGS, type DerivedLang, type Lang, SUPPORTED_LANGS } from '../src/i18n/languages.ts'
 import type { Phrases } from '../src/i18n/phrases'
 import { withImports } from './chunks.ts'
@@ -45,6 +46,10 @@ const hasBrokenPlural = (text: string) =>
     ([, name, forms]) => !text.includes(`{${name}}`) || forms.split('|').length !== 2,
   )
 
+/** Two texts with the same Chinese may be a hint and a complaint; then no other language has one text for both. */
+const agree = (one: TextEntry, other: TextEntry) =>
+  (['en-US', 'ja-JP', 'vi-VN'] as const).some((language) => one[language] === other[language])
+
 async function readCatalog(root: string, report?: (faults: string) => void): Promise<Catalog> {
   const cache = resolve(root, 'node_modules/.cache')
   const entry = resolve(cache, `texts-${process.pid}.ts`)
@@ -78,9 +83,14 @@ export function buildCatalog(
     })
   // The texts that every area uses come first, so an area's special wording stays its own.
   // Where Chinese needs no word, another text's ending would stand for nothing at all.
-  for (const { entry } of rows)
-    for (const language of DERIVED_LANGS)
-      if (entry['zh-CN'] && entry[language] !== undefined) dictionary[language][entry['zh-CN']] ??= entry[language]
+  const lenders = byLanguage(DERIVED_LANGS, (): Record<string, (typeof rows)[number]> => ({}))
+  for (const row of rows)
+    for (const language of DERIVED_LANGS) {
+      const { 'zh-CN': chinese, [language]: text } = row.entry
+      if (!chinese || text === undefined || dictionary[language][chinese] !== undefined) continue
+      dictionary[language][chinese] = text
+      lenders[language][chinese] = row
+    }
 
   const byFile: Catalog['files'] = new Map()
   const sections: Catalog['sections'] = new Map()
@@ -107,6 +117,11 @@ export function buildCatalog(
       else if (placeholders(text) !== placeholders(entry['zh-CN']))
         problems.push(`${key} has other placeholders in ${language}`)
       else if (hasBrokenPlural(text)) problems.push(`${key} has a broken plural in ${language}`)
+      const lender = isDerived(language) && entry[language] === undefined && lenders[language][entry['zh-CN']]
+      if (lender && !agree(lender.entry, entry))
+        problems.push(
+          `${key} shares nothing but its Chinese with ${lender.key}, so it needs its own text in ${language}`,
+        )
       texts[language][key] = text ?? entry['en-US']
     }
   }
