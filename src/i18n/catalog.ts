@@ -62,8 +62,8 @@ export function findText(key: string, lang = currentLang.value): string | undefi
 export type TextParams = Record<string, unknown>
 
 /**
- * Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. A number in
- * `{count}` gets its digits grouped, and `{count|post|posts}` is the singular or plural that goes with a value.
+ * Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. A number
+ * gets its digits grouped, unless it is a `{year}`, and `{count|post|posts}` is the singular or plural that goes with a value.
  */
 export function interpolateI18nText(text: string, params: TextParams = {}, lang = currentLang.value): string {
   return text.replace(/\{(\w+)(?:\|([^|{}]*)\|([^|{}]*))?\}/g, (whole, name, singular, plural) => {
@@ -71,7 +71,7 @@ export function interpolateI18nText(text: string, params: TextParams = {}, lang 
     if (value === undefined || value === null) return whole
     // None of our languages has more than these two forms.
     if (plural !== undefined) return String(value) === '1' ? singular : plural
-    return name === 'count' && typeof value === 'number' ? groupCount(value, lang) : String(value)
+    return typeof value === 'number' && name !== 'year' ? groupCount(value, lang) : String(value)
   })
 }
 

@@ -26,3 +26,8 @@ test.each([
   currentLang.value = 'en-US'
   expect(interpolateI18nText('{count} {count|post|posts} in {year}', { count, year: 2026 })).toBe(text)
 })
+
+test('any number in a text is grouped, but a year', () => {
+  currentLang.value = 'vi-VN'
+  expect(interpolateI18nText('+{score} ({year})', { score: 1280, year: 2026 })).toBe('+1.280 (2026)')
+})

@@ -1,9 +1,9 @@
 import texts from '@/areas/order/texts/checkoutPoints'
+import { formatCount } from '@/i18n/counts'
 import { useText } from '@/i18n/useText'
-import { groupDigits } from '@/lib/prices'
 
 const t = useText(texts)
 
-export const pointsText = (points: number): string => `${groupDigits(points)} ${t('pointsUnit')}`
+export const pointsText = (points: number): string => `${formatCount(points)} ${t('pointsUnit')}`
 
 export const missingPointsText = (points: number): string => `${t('specialScoreMissing')} ${pointsText(points)}`
