@@ -143,7 +143,7 @@ describe('the list', () => {
     expect(describeRefund(row, 'refunds')).toMatchObject({
       shop: 'Seller',
       title: 'Cup +2',
-      corner: 'Return & refund',
+      corner: 'Return & Refund',
       state: 'Waiting for Seller Approval',
     })
   })

@@ -58,8 +58,8 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '退款完成', 'ko-KR': '환불 완료', 'ne-NP': 'रिफन्ड भयो',
   },
   refundClosed: {
-    'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '返金申請終了', 'vi-VN': 'Yêu cầu hoàn tiền đã đóng',
-    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड अनुरोध बन्द भयो',
+    'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
+    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड बन्द भयो',
   },
   refundRejected: {
     'zh-CN': '退款被拒', 'en-US': 'Refund declined', 'ja-JP': '返金拒否', 'vi-VN': 'Yêu cầu hoàn tiền bị từ chối',
@@ -194,8 +194,8 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '繼續付款', 'ko-KR': '결제 계속하기', 'ne-NP': 'भुक्तानी गर्नुहोस्',
   },
   contactSeller: {
-    'zh-CN': '联系卖家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ người bán',
-    'zh-TW': '聯絡賣家', 'ko-KR': '판매자에게 문의', 'ne-NP': 'पसललाई सम्पर्क',
+    'zh-CN': '联系卖家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ shop',
+    'zh-TW': '聯絡賣家', 'ko-KR': '상점에 문의', 'ne-NP': 'पसललाई सम्पर्क',
   },
   viewAfterSales: {
     'zh-CN': '查看售后', 'en-US': 'View refund', 'ja-JP': '返品・返金を見る', 'vi-VN': 'Xem hoàn tiền',

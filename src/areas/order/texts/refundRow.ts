@@ -15,7 +15,7 @@ export default defineTexts('refundRow', {
   },
   refundAwaitBuyerReturn: {
     'zh-CN': '待买家退货', 'en-US': 'Awaiting your return', 'ja-JP': '返送が必要です', 'vi-VN': 'Bạn cần gửi trả hàng',
-    'zh-TW': '待買家退貨', 'ko-KR': '반품 발송 대기', 'ne-NP': 'सामान फिर्ता पठाउन बाँकी',
+    'zh-TW': '請寄回商品', 'ko-KR': '반품을 보내 주세요', 'ne-NP': 'सामान फिर्ता पठाउन बाँकी',
   },
   refundInfoAwaitBuyerReturn: {
     'zh-CN': '商家已同意，请按要求退货', 'en-US': 'The seller agreed. Please return the item as instructed', 'ja-JP': '販売者が承認しました。案内に従って返送してください', 'vi-VN': 'Người bán đã đồng ý. Vui lòng trả hàng theo hướng dẫn',

@@ -40,7 +40,7 @@ export default defineTexts('refundApplyPage', {
   },
   logisticsStatus: {
     'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '配送状況', 'vi-VN': 'Trạng thái giao hàng',
-    'zh-TW': '物流狀態', 'ko-KR': '배송 상태', 'ne-NP': 'डेलिभरीको अवस्था',
+    'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरीको अवस्था',
   },
   logisticsStatusPlaceholder: {
     'zh-CN': '是否收到货',
@@ -129,7 +129,7 @@ export default defineTexts('refundApplyPage', {
   },
   receiptOptionReceivedLabel: {
     'zh-CN': '退货退款', 'en-US': 'Return & Refund', 'ja-JP': '返品返金', 'vi-VN': 'Trả hàng hoàn tiền',
-    'zh-TW': '退貨退款', 'ko-KR': '반품 및 환불', 'ne-NP': 'सामान फिर्ता र रिफन्ड',
+    'zh-TW': '退貨退款', 'ko-KR': '반품·환불', 'ne-NP': 'सामान फिर्ता र रिफन्ड',
   },
   'amountInfo.maxPrefix': {
     'zh-CN': '最多￥{amount}', 'en-US': 'Maximum ¥{amount}', 'ja-JP': '最大￥{amount}', 'vi-VN': 'Tối đa ¥{amount}',
@@ -221,7 +221,7 @@ export default defineTexts('refundApplyPage', {
     'ja-JP': '配送状況を選択してください',
     'vi-VN': 'Vui lòng chọn trạng thái giao hàng',
     'zh-TW': '請選擇物流狀態',
-    'ko-KR': '배송 상태를 선택해 주세요',
+    'ko-KR': '수령 상태를 선택해 주세요',
     'ne-NP': 'डेलिभरीको अवस्था छान्नुहोस्',
   },
   'validation.chooseReason': {

@@ -151,11 +151,11 @@ export default defineTexts('refundDetailPage', {
   },
   refundType: {
     'zh-CN': '退款类型', 'en-US': 'Refund type', 'ja-JP': '申請の種類', 'vi-VN': 'Loại hoàn tiền',
-    'zh-TW': '退款類型', 'ko-KR': '환불 유형', 'ne-NP': 'रिफन्ड प्रकार',
+    'zh-TW': '退款類型', 'ko-KR': '환불 유형', 'ne-NP': 'रिफन्डको प्रकार',
   },
   refundReason: {
-    'zh-CN': '退款原因', 'en-US': 'Refund reason', 'ja-JP': '理由', 'vi-VN': 'Lý do',
-    'zh-TW': '退款原因', 'ko-KR': '환불 사유', 'ne-NP': 'कारण',
+    'zh-CN': '退款原因', 'en-US': 'Refund reason', 'ja-JP': '理由', 'vi-VN': 'Lý do hoàn tiền',
+    'zh-TW': '退款原因', 'ko-KR': '환불 사유', 'ne-NP': 'रिफन्डको कारण',
   },
   refundAmount: {
     'zh-CN': '退款金额', 'en-US': 'Refund amount', 'ja-JP': '返金額', 'vi-VN': 'Số tiền hoàn',
@@ -174,8 +174,8 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '點', 'ko-KR': 'P', 'ne-NP': ' पोइन्ट',
   },
   logisticsStatus: {
-    'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '受取状況', 'vi-VN': 'Tình trạng nhận',
-    'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरी स्थिति',
+    'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '配送状況', 'vi-VN': 'Trạng thái giao hàng',
+    'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरीको अवस्था',
   },
   refundTime: {
     'zh-CN': '申请时间', 'en-US': 'Request time', 'ja-JP': '申請日時', 'vi-VN': 'Thời gian yêu cầu',

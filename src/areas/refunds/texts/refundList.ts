@@ -38,8 +38,8 @@ export default defineTexts('refundListPage', {
     'zh-TW': '申請商品', 'ko-KR': '신청 상품', 'ne-NP': 'अनुरोध गरिएको सामान',
   },
   typeReturn: {
-    'zh-CN': '退货退款', 'en-US': 'Return & refund', 'ja-JP': '返品・返金', 'vi-VN': 'Trả hàng, hoàn tiền',
-    'zh-TW': '退貨退款', 'ko-KR': '반품·환불', 'ne-NP': 'फिर्ता र रिफन्ड',
+    'zh-CN': '退货退款', 'en-US': 'Return & Refund', 'ja-JP': '返品返金', 'vi-VN': 'Trả hàng hoàn tiền',
+    'zh-TW': '退貨退款', 'ko-KR': '반품·환불', 'ne-NP': 'सामान फिर्ता र रिफन्ड',
   },
   typeExchange: {
     'zh-CN': '换货', 'en-US': 'Exchange', 'ja-JP': '交換', 'vi-VN': 'Đổi hàng',

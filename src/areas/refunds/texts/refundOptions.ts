@@ -12,7 +12,7 @@ export default defineTexts('refundDetailPage', {
   },
   'typeList.returnRefund': {
     'zh-CN': '退货退款', 'en-US': 'Return & Refund', 'ja-JP': '返品返金', 'vi-VN': 'Trả hàng hoàn tiền',
-    'zh-TW': '退貨退款', 'ko-KR': '반품 및 환불', 'ne-NP': 'सामान फिर्ता र रिफन्ड',
+    'zh-TW': '退貨退款', 'ko-KR': '반품·환불', 'ne-NP': 'सामान फिर्ता र रिफन्ड',
   },
   'expressTypeList.notReceived': {
     'zh-CN': '未收到货', 'en-US': 'Not received', 'ja-JP': '未受取', 'vi-VN': 'Chưa nhận hàng',

@@ -7,7 +7,7 @@ export default defineTexts('refundDetailPage', {
   },
   'states.waitBuyerReturn': {
     'zh-CN': '等待买家退货', 'en-US': 'Waiting for Buyer Return', 'ja-JP': '商品の返送が必要です', 'vi-VN': 'Bạn cần gửi trả hàng',
-    'zh-TW': '等待買家退貨', 'ko-KR': '반품 발송 대기 중', 'ne-NP': 'सामान फिर्ता पठाउन बाँकी',
+    'zh-TW': '請寄回商品', 'ko-KR': '반품을 보내 주세요', 'ne-NP': 'सामान फिर्ता पठाउन बाँकी',
   },
   'states.sellerRejected': {
     'zh-CN': '商家拒绝退款', 'en-US': 'Seller Rejected Refund', 'ja-JP': '販売者が返金を拒否しました', 'vi-VN': 'Người bán từ chối hoàn tiền',

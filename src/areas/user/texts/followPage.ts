@@ -7,7 +7,7 @@ export default defineTexts('followPage', {
   },
   direct: {
     'zh-CN': '直营', 'en-US': 'Run by KOBANEST', 'ja-JP': '直営', 'vi-VN': 'KOBANEST bán',
-    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'आधिकारिक',
+    'zh-TW': '直營', 'ko-KR': '직영', 'ne-NP': 'KOBANEST को पसल',
   },
   personal: {
     'zh-CN': '个人', 'en-US': 'Individual', 'ja-JP': '個人', 'vi-VN': 'Cá nhân',
