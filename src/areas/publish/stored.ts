@@ -1,6 +1,6 @@
 import type { Fields } from '@/lib/fields'
 import type { ScheduledPickupHelpDraft } from '@/links/pickupHelp'
-import { stored } from '@/platform/storage'
+import { onChangeElsewhere, stored } from '@/platform/storage'
 
 const DRAFT_KEY = 'kobanest:forum_release_draft'
 
@@ -25,23 +25,39 @@ export function storedDraft(key: string, userId: number) {
   const value = stored<Fields | null>(key, null)
   const aside = (author: unknown) => stored<Fields | null>(`${key}:aside:${author}`, null)
   const isOthers = (draft: Fields) => (draft.userId ?? userId) !== userId
+  /** As this tab has last read or written it. */
+  let known: string | undefined
+
   function makeRoom(): void {
     const draft = value.read()
     if (draft && isOthers(draft)) aside(draft.userId).write(draft)
   }
+  function own(): Fields {
+    const draft = value.read()
+    return (draft && !isOthers(draft) ? draft : aside(userId).read()) ?? {}
+  }
   return {
     read(): Fields {
-      const draft = value.read()
-      return (draft && !isOthers(draft) ? draft : aside(userId).read()) ?? {}
+      const draft = own()
+      known = JSON.stringify(draft)
+      return draft
     },
-    write(draft: object): void {
+    /** False when the phone refused it: then it lasts until the app ends. */
+    write(fields: object): boolean {
       makeRoom()
-      if (value.write({ ...draft, userId })) aside(userId).remove()
+      const draft = { ...fields, userId }
+      known = JSON.stringify(draft)
+      const kept = value.write(draft)
+      if (kept) aside(userId).remove()
+      return kept
     },
+    /** Leaves what another tab has written since. */
     remove(): void {
+      if (JSON.stringify(own()) !== known) return
       makeRoom()
       value.remove()
       aside(userId).remove()
     },
+    onRemovedElsewhere: (run: () => void) => onChangeElsewhere(value, () => value.read() ?? run()),
   }
 }

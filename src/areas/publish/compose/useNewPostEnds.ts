@@ -1,9 +1,11 @@
 // The two ends of writing a new post.
+import { tell } from '@/app/dialogs'
 import { toast } from '@/app/toast'
 import { askAboutDraft } from '@/areas/publish/cancelDialogs'
 import { isNewPostDirty } from '@/areas/publish/form/composeForm'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
+import type { Draft } from '@/areas/publish/useDraft'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useText } from '@/i18n/useText'
 import { usePage } from '@/platform/pages'
@@ -16,9 +18,10 @@ export function useNewPostEnds({ form, media }: ComposeState) {
   const timer = usePageTimer()
   return {
     /** Asks about a form that holds something. `discard` learns whether the user was asked. */
-    async cancel(discard: (asked: boolean) => void): Promise<void> {
+    async cancel(draft: Draft, discard: (asked: boolean) => void = draft.clear): Promise<void> {
       const asks = isNewPostDirty(form) || media.uploadingCount > 0
       const choice = asks ? await askAboutDraft() : 'discard'
+      if (choice === 'keep' && !draft.save()) return tell({ title: t('draftNotKept'), text: t('draftNotKeptDesc') })
       if (choice === 'discard') discard(asks)
       if (choice !== 'stay') page.close()
     },

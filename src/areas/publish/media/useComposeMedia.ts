@@ -89,6 +89,10 @@ export function useComposeMedia({ images, videos, locked = () => false }: Compos
     videos,
     count,
     room,
+    /** Photos and videos that the server doesn't have yet. */
+    unsentCount: computed(
+      () => photos.uploadingCount.value + photos.uploadFails.value.length + videos.value.filter(({ id }) => !id).length,
+    ),
     locked: computed(locked),
     chooseMedia,
     updateVideo,

@@ -133,6 +133,22 @@ export default defineTexts('composePage', {
     'zh-CN': '保存', 'en-US': 'Save', 'ja-JP': '保存する', 'vi-VN': 'Lưu',
     'zh-TW': '儲存', 'ko-KR': '저장', 'ne-NP': 'सेभ गर्नुहोस्',
   },
+  draftNotKept: {
+    'zh-CN': '草稿未能保存', 'en-US': 'The draft could not be saved', 'ja-JP': '下書きを保存できませんでした', 'vi-VN': 'Không lưu được bản nháp',
+    'zh-TW': '草稿未能儲存', 'ko-KR': '작성한 내용을 저장하지 못했습니다', 'ne-NP': 'ड्राफ्ट सेभ हुन सकेन',
+  },
+  draftNotKeptDesc: {
+    'zh-CN': '应用的存储空间已满。请直接发布，或先复制内容再离开。', 'en-US': 'The app’s storage is full. Post now, or copy your text before you leave.', 'ja-JP': 'アプリの保存領域がいっぱいです。このまま投稿するか、文章をコピーしてから閉じてください。', 'vi-VN': 'Bộ nhớ của ứng dụng đã đầy. Hãy đăng ngay hoặc sao chép nội dung trước khi rời đi.',
+    'zh-TW': '應用程式的儲存空間已滿。請直接發布，或先複製內容再離開。', 'ko-KR': '앱의 저장 공간이 가득 찼습니다. 지금 게시하거나 내용을 복사한 뒤 나가 주세요.', 'ne-NP': 'एपको भण्डारण भरिएको छ। अहिले नै पोस्ट गर्नुहोस्, वा छोड्नुअघि लेखेको कुरा कपी गर्नुहोस्।',
+  },
+  mediaLostTitle: {
+    'zh-CN': '部分照片或视频未保留', 'en-US': 'Some photos or videos are missing', 'ja-JP': '一部の写真・動画がありません', 'vi-VN': 'Thiếu một số ảnh hoặc video',
+    'zh-TW': '部分照片或影片未保留', 'ko-KR': '일부 사진이나 동영상이 없습니다', 'ne-NP': 'केही फोटो वा भिडियो छैनन्',
+  },
+  mediaLostDesc: {
+    'zh-CN': '上次离开时还有 {count} 个文件没有上传完，请重新添加。', 'en-US': '{count} {count|file|files} had not been uploaded when the page closed. Please add them again.', 'ja-JP': '前回ページを閉じたとき、{count}件のアップロードが終わっていませんでした。もう一度追加してください。', 'vi-VN': 'Có {count} tệp chưa tải lên xong khi trang đóng. Vui lòng thêm lại.',
+    'zh-TW': '上次離開時還有 {count} 個檔案沒有上傳完，請重新加入。', 'ko-KR': '지난번 페이지를 닫을 때 파일 {count}개의 업로드가 끝나지 않았습니다. 다시 추가해 주세요.', 'ne-NP': 'अघिल्लो पटक पेज बन्द हुँदा {count} वटा फाइल अपलोड भइसकेका थिएनन्। कृपया फेरि थप्नुहोस्।',
+  },
   cancelEditPostTitle: {
     'zh-CN': '放弃修改', 'en-US': 'Discard your changes?', 'ja-JP': '変更を破棄しますか？', 'vi-VN': 'Bỏ các thay đổi?',
     'zh-TW': '放棄修改', 'ko-KR': '수정을 취소하시겠습니까?', 'ne-NP': 'परिवर्तन खारेज गर्ने?',

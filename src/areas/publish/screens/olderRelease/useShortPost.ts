@@ -18,7 +18,7 @@ export function useShortPost(state: ComposeState) {
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
-  const draft = useDraft(getDraftKey(useUserStore().id, {}))
+  const draft = useDraft(getDraftKey(useUserStore().id, {}), state.media)
   const { restored } = draft
   const changed = ref(false)
 
@@ -33,7 +33,7 @@ export function useShortPost(state: ComposeState) {
   const selectedIndex = () => boards.data?.findIndex(({ id }) => id === form.boardId) ?? storedBoardIndex(restored)
   draft.keep(
     () => toShortDraft(form, selectedIndex(), places.of(form.place)),
-    () => changed.value,
+    () => changed.value || state.media.unsentCount > 0,
   )
 
   function selectBoard({ id }: ForumBoard): void {
@@ -57,7 +57,7 @@ export function useShortPost(state: ComposeState) {
 
   const mode: ComposeMode = {
     status: { is: 'ready' },
-    handleCancel: () => ends.cancel((asked) => (asked || changed.value) && draft.clear()),
+    handleCancel: () => ends.cancel(draft, (asked) => (asked || changed.value) && draft.clear()),
     saved: draft.clear,
     finish: (outcome) =>
       ends.published(outcome, () =>

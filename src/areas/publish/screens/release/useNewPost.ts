@@ -28,7 +28,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
-  const draft = useDraft(getDraftKey(useUserStore().id, entry))
+  const draft = useDraft(getDraftKey(useUserStore().id, entry), state.media)
   const { restored } = draft
 
   Object.assign(form, startingForm(entry, restored), { displayNameOverride: storedNaishoAlias.read() })
@@ -80,7 +80,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
 
   return {
     status: { is: 'ready' },
-    handleCancel: () => ends.cancel(draft.clear),
+    handleCancel: () => ends.cancel(draft),
     saved: draft.clear,
     finish: (outcome, board) => ends.published(outcome, () => leaveFor(outcome, board)),
   }
