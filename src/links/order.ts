@@ -77,5 +77,5 @@ export const addAddressLink = (redirect?: PageLink) =>
 /** The address list, where a tap picks an address for the checkout below. */
 export const pickAddressLink = () => pageLink('/pages/user/address/address', { source: 1 })
 
-export const editAddressLink = (members: object) =>
-  pageLink('/pages/user/address/addressManage', { type: 'edit', data: JSON.stringify(members) })
+/** The editor loads the address itself: a page's own address outlives the user. */
+export const editAddressLink = (id: LinkId) => pageLink('/pages/user/address/addressManage', { type: 'edit', id })

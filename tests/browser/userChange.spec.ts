@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { addMedia, photo } from './files'
 import { requestsTo } from './requests'
-import { newSession } from './standIn'
+import { dev, newSession } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
 
@@ -72,4 +72,20 @@ test('the next user does not read why a request was refused', async ({ page }) =
   await page.getByTestId('send-code').click()
   await changeUser()
   expect(await toast(page).innerText()).toBe('')
+})
+
+test('an address is not shown to whoever signs in after its user', async ({ page }) => {
+  const EDITOR = '/pages/user/address/addressManage'
+  await signIn(page, '/pages/user/address/address')
+  await topPage(page).getByTestId('edit').first().click()
+  await expect(topPage(page, EDITOR).locator('[name=name]')).toHaveValue('Nguyen Thi Linh')
+  expect(decodeURIComponent(page.url())).toMatch(/addressManage\?type=edit&id=\d+$/)
+  await dev(page, '/dev/endSessions', { refresh: true })
+  await topPage(page).getByRole('button', { name: '保存', exact: true }).click()
+  await page.getByTestId('account').click()
+  await page.locator('[name=account]').fill('minjun')
+  await page.locator('[name=password]').fill('kobanest1')
+  await page.locator('[name=password]').press('Enter')
+  await expect(topPage(page, '/pages/user/address/address')).toContainText('お届け先')
+  await expect(topPage(page)).not.toContainText('Linh')
 })

@@ -1,4 +1,4 @@
-import { get, post, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
 import { type Fields, type Id, idOf, isRecord, recordOf, wireId } from '@/lib/fields'
 import { type AddressRecord, readAddress } from './addressRecord'
@@ -10,6 +10,16 @@ export async function fetchAddresses(page: number) {
   return withPage(await get('/kobanest/address/getaddress', query), { ...query, endsAt: 'lastOrShortPage' }, (row) =>
     isRecord(row) ? readAddress(row) : undefined,
   )
+}
+
+/** The server only lists addresses. Null when the user has none with this id. */
+export async function fetchAddress(id: Id): Promise<Result<AddressRecord | null>> {
+  for (let page = 1; ; page += 1) {
+    const result = await fetchAddresses(page)
+    if (!result.ok) return result
+    const address = result.data.rows.find((row) => row.id === id)
+    if (address || !result.data.more) return { ...result, data: address ?? null }
+  }
 }
 
 export const saveAddress = (data: Fields, type: 'add' | 'edit', smsCode: string) =>

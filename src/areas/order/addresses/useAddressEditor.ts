@@ -3,9 +3,7 @@ import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/address'
 import { useForm } from '@/composables/useForm'
 import { useText } from '@/i18n/useText'
-import { recordOf } from '@/lib/fields'
 import { safeDecodeURIComponent } from '@/lib/query'
-import { safeParseMaybeEncodedJson } from '@/lib/safeJson'
 import { addressOf, pageBelow, toPageLink, usePage } from '@/platform/pages'
 import { type AddressRecord, type AreaSelection, cleared, readAddress, withBlanks } from './addressRecord'
 import { addressChosen } from './addressResult'
@@ -28,11 +26,12 @@ const fieldsOf = (record: AddressRecord) => ({
   addressFull: record.addressFull,
 })
 
-export function useAddressEditor() {
+/** Without an address, the form is for a new one. */
+export function useAddressEditor(address?: AddressRecord) {
   const page = usePage()
-  const editing = page.query.type === 'edit'
+  const editing = !!address
   /** What is not typed: the region, the default flag, and what the server added. */
-  const members = shallowRef(withBlanks(editing ? recordOf(safeParseMaybeEncodedJson(page.query.data)) : {}))
+  const members = shallowRef(withBlanks(address?.members ?? {}))
   const record = computed(() => readAddress(members.value))
 
   const form = useForm(fieldsOf(record.value), {
@@ -105,5 +104,5 @@ export function useAddressEditor() {
     })
   }
 
-  return { editing, record, form, sms, picker, zip, successSelectAddress, toggleDefault, clearForm, confirm }
+  return { record, form, sms, picker, zip, successSelectAddress, toggleDefault, clearForm, confirm }
 }
