@@ -21,20 +21,8 @@ export const orderListLink = (state?: number) => pageLink('/pages/user/order/ord
 export const reviewOrderLink = (type: OrderType, id: LinkId) =>
   pageLink(type === 'groups' ? '/pages/apps/groups/order/comment' : '/pages/user/order/comment', { order_id: id })
 
-interface LogisticsGoodsSummary {
-  storeName: string
-  image: string
-  title: string
-  spec: string
-  price: string
-  count: number
-}
-
-export const logisticsLink = (type: OrderType, id: LinkId, goods: LogisticsGoodsSummary) =>
-  pageLink(type === 'groups' ? '/pages/apps/groups/order/logistics' : '/pages/user/order/logistics', {
-    id,
-    goods: JSON.stringify(goods),
-  })
+export const logisticsLink = (type: OrderType, id: LinkId) =>
+  pageLink(type === 'groups' ? '/pages/apps/groups/order/logistics' : '/pages/user/order/logistics', { id })
 
 /** A pickup point and slot that somebody has shared; 0 for none. */
 export interface SharedPickup {
