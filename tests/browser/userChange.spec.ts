@@ -89,3 +89,13 @@ test('an address is not shown to whoever signs in after its user', async ({ page
   await expect(topPage(page, '/pages/user/address/address')).toContainText('お届け先')
   await expect(topPage(page)).not.toContainText('Linh')
 })
+
+test('a refund request that stands in the address is for the owner of its order', async ({ page }) => {
+  const goods = { id: 4_000_401, title: '電気ケトル', actual_payment: 1599 }
+  const request = { order_id: 40_004, order_type: 'groups', actual_payment: 1599, goods }
+  await signIn(page, `/pages/user/refund/apply?data=${encodeURIComponent(JSON.stringify(request))}`)
+  await expect(topPage(page)).toContainText('電気ケトル')
+  await signInElsewhere(page)
+  await expect(topPage(page).getByRole('button', { name: '再読み込み' })).toBeVisible()
+  await expect(topPage(page)).not.toContainText('電気ケトル')
+})

@@ -1,5 +1,5 @@
 import { get, post, QUIET, type Result, withData } from '@/app/http/request'
-import { DROPPED } from '@/app/http/results'
+import { DROPPED, mapData } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type Courier, type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
 import { fetchOrder } from '@/areas/order/api'
@@ -16,9 +16,15 @@ async function hydrateRefundData(refund: RefundRecord): Promise<RefundRecord> {
   return order.ok && order.data ? completeFromOrder(refund, order.data) : refund
 }
 
-/** Asks the order where the record lacks its payment. Without the order, the record stays as it is. */
-export const hydrateRefundPaymentData = async (refund: RefundRecord): Promise<RefundRecord> =>
-  refund.actualPayment ? refund : hydrateRefundData(refund)
+/**
+ * For a new request that stands in a page's address, which outlives the user: only the order says that it is theirs.
+ * Null when the response holds no order.
+ */
+export const hydrateRefundPaymentData = async (refund: RefundRecord): Promise<Result<RefundRecord | null>> =>
+  mapData(
+    await fetchOrder(refund.orderType, refund.orderId, { quiet: true, timeout: LOAD_LIMIT }),
+    (order) => order && (refund.actualPayment ? refund : completeFromOrder(refund, order)),
+  )
 
 /** Quiet, and completed from the order. Null when the response holds no refund. */
 export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> {

@@ -1,7 +1,7 @@
 // What the form is about, whichever way it was opened: a draft, one whole order line, or a request to edit.
 
 import type { Result } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { mapData, successOf } from '@/app/http/results'
 import { type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { fetchRefund, hydrateRefundPaymentData } from '@/areas/refunds/api'
@@ -48,12 +48,15 @@ function applicationOf(record: RefundRecord, limit: RefundLimit): RefundApplicat
   return { id, orderId, orderType, shopName: shop.name, lines: linesOf(record), limit, answers: blank(limit.total) }
 }
 
-/** Null for a payload that names no line. */
+/** Null for a payload that names no line of an order. */
 export async function initRefundData(data: string): Promise<Result<RefundApplication | null>> {
-  const payload = await hydrateRefundPaymentData(readRefund(safeParseMaybeEncodedJson(data)))
-  const record = { ...payload, id: '', goodsNumber: payload.goodsNumber || 1 }
-  const application = record.goods.id ? applicationOf(record, initRefundAmount(record)) : null
-  return successOf(application)
+  const given = readRefund(safeParseMaybeEncodedJson(data))
+  if (!given.orderId || !given.goods.id) return successOf(null)
+  return mapData(await hydrateRefundPaymentData(given), (payload) => {
+    if (!payload) return null
+    const record = { ...payload, id: '', goodsNumber: payload.goodsNumber || 1 }
+    return applicationOf(record, initRefundAmount(record))
+  })
 }
 
 function applicationToEdit(record: RefundRecord): RefundApplication {
