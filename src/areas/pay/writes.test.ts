@@ -1,0 +1,13 @@
+import { testWrites } from '../../../tests/writes'
+import { getPayInfo, requestPayment, requestPayPayPaymentStatus, requestStripePaymentStatus } from './payment/api'
+
+const order = { orderType: 'groups', orderId: '40' } as const
+const sent = { order_type: 'groups', order_id: 40 }
+
+// biome-ignore format: a table
+testWrites([
+  [() => getPayInfo(order), 'POST /kobanest/pay/getPay', sent],
+  [() => requestPayment({ ...order, token: 't' }, 'paypay', 'app://back'), 'POST /kobanest/pay/payment', { ...sent, type: 'paypay', method: 'app', code: null, token: 't', return_url: 'app://back' }],
+  [() => requestPayPayPaymentStatus(order), 'POST /kobanest/pay/paymentStatus', { ...sent, type: 'paypay' }],
+  [() => requestStripePaymentStatus(order, 'pi_1'), 'POST /kobanest/pay/paymentStatus', { ...sent, type: 'stripe', payment_intent_id: 'pi_1' }],
+])
