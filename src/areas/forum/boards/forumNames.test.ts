@@ -39,6 +39,7 @@ test('the place of a post is put together from what the server knows', () => {
     [{ tag: '東京都コア', area_name: '新宿区', city: { name: '西新宿' } }, 'Tokyo Metro Core・新宿区 · 西新宿'],
     [{ tag: '東京都コア新宿', city_name: '新宿' }, '東京都コア新宿'],
     [{ tag: 'A · B · C', city_name: '新宿' }, 'A · B · C'],
+    [{ tag: '北関東・信越エリア', area_name: '長野県' }, '長野県'],
     [{ scope_label: '大阪' }, ''],
     [{ tag: '北日本エリア' }, 'North Japan'],
     [{ tag: '北日本エリア', area_name: '北日本エリア' }, 'North Japan'],

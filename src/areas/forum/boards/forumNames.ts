@@ -114,7 +114,7 @@ export function normalizeForumPostLocation(location: unknown, areaName: unknown)
     .split(/[·・]/)
     .map((part) => part.trim())
     .filter(Boolean)
-  if (place === area || parts.length < 2) return area
+  if (place === area || regions.has(place) || parts.length < 2) return area
   const region = normalizeForumRegionName(parts.slice(0, -1).join('・'))
   return region !== area ? `${region}・${area}` : area
 }
