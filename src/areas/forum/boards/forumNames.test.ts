@@ -7,6 +7,7 @@ import {
   normalizeForumPostLocation,
   normalizeForumRegionName,
   resolveForumPostLocation,
+  withRegionNames,
 } from './forumNames'
 import { resolveForumListAreaId, resolveForumPublishAreaId, resolveForumRouteScope } from './forumScope'
 
@@ -23,6 +24,9 @@ test('known boards and regions show in the language of the reader, others as the
     '',
   ])
   expect(normalizeForumBoardIntro('学校语言', ' learn ')).toBe('learn')
+  expect(withRegionNames('南西エリア、近畿・中部エリア 大阪市、瀬戸内マルシェ')).toBe(
+    'Southwest、Kinki / Chubu 大阪市、瀬戸内マルシェ',
+  )
   currentLang.value = 'ja-JP'
   expect(['北关东·信越区', '北关东・信越区', '北関東 ・ 信越'].map(normalizeForumRegionName)).toEqual([
     '北関東・信越エリア',

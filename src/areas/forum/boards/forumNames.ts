@@ -105,6 +105,16 @@ export function normalizeForumRegionName(name: unknown): string {
   return key ? t(`region.${key}`) : textOf(name)
 }
 
+const PARTS_NAMES = '[\\s·・、，,/]'
+const namesInText = new RegExp(
+  `(^|${PARTS_NAMES})(${[...regions.keys()].sort((a, b) => b.length - a.length).join('|')})(?=$|${PARTS_NAMES})`,
+  'g',
+)
+
+/** A text of the server in which regions stand beside other words: "北日本エリア · 札幌市" becomes "North Japan · 札幌市". */
+export const withRegionNames = (text: string): string =>
+  text.replace(namesInText, (_, before, name) => before + normalizeForumRegionName(name))
+
 /** "北日本大区・札幌" and "札幌市" become "North Japan・札幌市": the area's own name takes the place of the last part. */
 export function normalizeForumPostLocation(location: unknown, areaName: unknown): string {
   const place = textOf(location)
@@ -119,15 +129,8 @@ export function normalizeForumPostLocation(location: unknown, areaName: unknown)
   return region !== area ? `${region}・${area}` : area
 }
 
-/** "北日本エリア · 札幌市" becomes "North Japan · 札幌市". A region's name may hold the sign that parts it from the rest. */
-function withRegionName(place: string): string {
-  const ends = [place.length, ...Array.from(place.matchAll(/\s*[·・]/g), ({ index }) => index).reverse()]
-  const end = ends.find((end) => regions.has(place.slice(0, end)))
-  return end ? normalizeForumRegionName(place.slice(0, end)) + place.slice(end) : place
-}
-
 /** The one-line place of a post, from whichever parts the server has filled. */
-export const resolveForumPostLocation = (place: PostPlace): string => withRegionName(joinPlace(place))
+export const resolveForumPostLocation = (place: PostPlace): string => withRegionNames(joinPlace(place))
 
 function joinPlace({ tag, city, area }: PostPlace): string {
   if (!city) return normalizeForumPostLocation(tag, area)

@@ -3,7 +3,7 @@
 import { computed, shallowRef } from 'vue'
 import type { Result } from '@/app/http/request'
 import { mapData } from '@/app/http/results'
-import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
+import { normalizeForumRegionName, withRegionNames } from '@/areas/forum/boards/forumNames'
 import { type Area, fetchAreas } from '@/areas/home/api'
 import { useRecord } from '@/composables/useRecord'
 import { useUserStore } from '@/stores/user'
@@ -25,7 +25,9 @@ export function useRegionChoice() {
 
   const storedParent = computed(() => parents.data?.find(({ id }) => Number(id) === user.province_id))
   const storedChild = computed(() => children.data?.find(({ id }) => Number(id) === user.city_id))
-  const label = computed(() => user.region || formatLocationLabel(storedParent.value?.name, storedChild.value?.name))
+  const label = computed(
+    () => withRegionNames(user.region) || formatLocationLabel(storedParent.value?.name, storedChild.value?.name),
+  )
 
   function selectLocationParent(area?: Area): void {
     if (area === parent.value && children.state !== 'failed') return
