@@ -45,9 +45,9 @@ test('a report through the feedback page names its reason', async ({ page }) => 
   await signIn(page, '/pages/user/feedback/feedback?target_type=comment&id=7')
   const sent = bodiesTo(page, '/report/submit')
   const form = topPage(page, '/pages/forum/report')
-  const reason = (await form.getByRole('radio').first().innerText()).trim()
+  await form.getByText('広告・スパム').click()
   await form.getByRole('button', { name: '送信' }).click()
-  await expect.poll(() => sent).toMatchObject([{ target_type: 'comment', target_id: '7', reason_text: reason }])
+  await expect.poll(() => sent).toMatchObject([{ target_type: 'comment', target_id: '7', reason_text: '広告・スパム' }])
 })
 
 test('feedback goes with the facts of the device', async ({ page }) => {

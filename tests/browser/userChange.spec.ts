@@ -56,6 +56,13 @@ test('waiting photos are not uploaded for the next user, and uploaded ones do no
   await expect(topPage(page).getByTestId('photo-tile')).toHaveCount(0)
 })
 
+test('a gift key stays in its field, and is claimed for the next user', async ({ page }) => {
+  await signIn(page, `/pages/activity/points-gift?code=${'a1b2c3d4'.repeat(4)}`)
+  await page.locator('[name=giftKey]').fill('WELCOME-1000')
+  await signInElsewhere(page)
+  await expect(page.getByTestId('gift-title')).toHaveText('1,000ポイントを受け取りました！')
+})
+
 test('a payment is not started for the next user', async ({ page }) => {
   await signIn(page, '/pages/user/order/details?order_id=30002')
   const changeUser = await holdResponses(page, '/pay/getPay')
