@@ -87,6 +87,26 @@ test('a feedback is answered once, and its points reach the sender', async ({ pa
   await expect(topPage(page)).toContainText('1,310')
 })
 
+test('a sheet closes while its decision is on its way, which later closes no other', async ({ page }) => {
+  let answer = (): unknown => undefined
+  await page.route('**/processFeedback', (route) => {
+    answer = () => route.continue()
+  })
+  const card = (nth: number) => on(page, 'feedback').nth(nth).getByTestId('answer')
+  await openTab(page, '意見対応')
+  await card(0).click()
+  await confirm(page)
+  await agree(page, '対応を確定')
+  await expect(sheet(page).getByTestId('confirm')).toHaveText('処理中...')
+  await sheet(page).getByRole('button', { name: '閉じる' }).click()
+  await expect(sheet(page)).toHaveCount(0)
+  await card(1).click()
+  await sheet(page).locator('[name=receipt]').fill('次の返信')
+  await answer()
+  await expect(toast(page)).toContainText('対応を完了しました')
+  await expect(sheet(page).locator('[name=receipt]')).toHaveValue('次の返信')
+})
+
 test('a moderator is appointed and revoked, and the log tells it', async ({ page }) => {
   const workbench = () => callAs(page, 'minjun', '/bbs/moderator/auditPost', {})
   const refused = (await workbench()).msg
