@@ -1,4 +1,4 @@
-// What a finger does by itself and a mouse doesn't, for the whole app: pages need no code for it.
+// What a finger does by itself, and a mouse or the Tab key doesn't, for the whole app: pages need no code for it.
 
 /** Rows that scroll sideways. */
 const STRIPS = '.k-scroll, .k-tabs'
@@ -78,7 +78,19 @@ function onWheel({ target, deltaY, deltaMode, ctrlKey }: WheelEvent): void {
   element?.scrollBy({ top: deltaMode === WheelEvent.DOM_DELTA_PIXEL ? deltaY : deltaY * 32 })
 }
 
+/** A browser leaves a card alone that shows in part when the Tab key comes to it. */
+function onFocus({ target }: FocusEvent): void {
+  const strip = (target as Element).closest(STRIPS)
+  const card = strip && [...strip.children].find((child) => child.contains(target as Element))
+  if (!card || !(target as Element).matches(':focus-visible')) return
+  const room = Number.parseFloat(getComputedStyle(strip).scrollPaddingLeft) || 0
+  const [outer, inner] = [strip, card].map((element) => element.getBoundingClientRect())
+  const missing = [inner.left - outer.left - room, inner.right - outer.right + room]
+  if (missing[0] < 0 || missing[1] > 0) strip.scrollBy({ left: missing[0] < 0 ? missing[0] : Math.min(...missing) })
+}
+
 export function supportMouse(): void {
   addEventListener('pointerdown', onPointerDown)
   addEventListener('wheel', onWheel, { passive: true })
+  addEventListener('focusin', onFocus)
 }

@@ -261,6 +261,21 @@ test('a pick reaches the page below after a reload', async ({ page }) => {
   await expect(page.getByTestId('pick-city')).toHaveText('Osaka')
 })
 
+test('the Tab key comes to a foot bar first, and shows the cards of a strip whole', async ({ page }) => {
+  await page.goto('/#/pages/forum/v2/postDetails?id=501')
+  const comment = topPage(page).getByTestId('write-comment')
+  await expect(comment).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(comment).toBeFocused()
+
+  await open(page, '/pages/index')
+  const cards = topPage(page, '/pages/index').getByTestId('goods').getByRole('button')
+  await cards.nth(1).focus()
+  await page.keyboard.press('Tab')
+  await expect(cards.nth(2)).toBeFocused()
+  await expect(cards.nth(2)).toBeInViewport({ ratio: 1 })
+})
+
 test('a page scrolls an element to just below its bar', async ({ page }) => {
   await page.goto('/#/debug')
   await page.getByRole('button', { name: 'Scroll here' }).click()
