@@ -29,11 +29,13 @@ export const shownToast = shallowRef<ShownToast>()
 
 let timer: ReturnType<typeof setTimeout> | undefined
 let nativeUp = false
+let said: unknown
 
 export async function toast(text: unknown, options: ToastOptions = {}): Promise<void> {
   const message = normalizeToastText(normalizeVisibleText(normalizeToastText(text)))
   if (!message) return
   hideToast()
+  said = text
   const look = toastLook(message, options)
   timer = setTimeout(hideToast, look.duration)
   const own = timer
@@ -60,6 +62,14 @@ export function hideToast(): void {
   clearTimeout(timer)
   timer = undefined
   shownToast.value = undefined
+  said = undefined
   if (nativeUp) void callNative('toast', 'close')
   nativeUp = false
+}
+
+/** For a page that shows the same words itself: nobody needs to see them twice. */
+export function hushToast(text: string): void {
+  if (text !== said) return
+  if (shownToast.value) shownToast.value = { ...shownToast.value, unseen: true }
+  else hideToast()
 }

@@ -1,5 +1,6 @@
 import { isReactive, shallowReactive } from 'vue'
 import type { Result } from '@/app/http/request'
+import { isRefusal } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { useLatestRequest } from './useLatestRequest'
 
@@ -14,6 +15,8 @@ export interface PagedRows<Row> {
   next: number
   /** Why the last request failed, in the server's words where it has some. */
   problem: string
+  /** The last request failed by the server's no: the connection is fine. */
+  refused: boolean
   keyOf(row: Row): Key | undefined
   /** Loads the first page. The rows stay until the response is there. */
   restart(): Promise<void>
@@ -75,7 +78,8 @@ export function usePagedList<Row>(
     for (let page = from; ; page += 1) {
       const result = await latest.send(() => fetchPage(page))
       if (!result || (unseen && !result.ok)) return
-      if (!result.ok) return void Object.assign(list, { state: 'failed', problem: result.message })
+      if (!result.ok)
+        return void Object.assign(list, { state: 'failed', problem: result.message, refused: isRefusal(result) })
       const { rows, more, total } = result.data
       pageSize = Math.max(pageSize, rows.length)
       arrived.push(...rows)
@@ -103,6 +107,7 @@ export function usePagedList<Row>(
     total: 0,
     next: 1,
     problem: '',
+    refused: false,
     keyOf,
     restart: () => load(1, 1, true),
     refresh: () => load(1, Math.max(1, list.next - 1), true),

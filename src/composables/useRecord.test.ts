@@ -2,7 +2,7 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { h } from 'vue'
 import type { Result } from '@/app/http/request'
-import { hideToast, shownToast } from '@/app/toast'
+import { hideToast, shownToast, toast } from '@/app/toast'
 import RecordView from '@/components/states/RecordView.vue'
 import { storedUser } from '@/stores/stored'
 import { type RemoteRecord, useRecord } from './useRecord'
@@ -40,6 +40,13 @@ test('loading, failed with a retry, loaded; a failed reload keeps the data and s
   void record.load()
   await respond(2, refused)
   expect([page.text(), shownToast.value?.message]).toEqual(['tea', 'Not now'])
+})
+
+test('what the page says itself, the request’s toast leaves to screen readers', async () => {
+  const { page, respond } = openPage()
+  void toast('Not now')
+  await respond(0, { ...refused, told: true })
+  expect([page.text(), shownToast.value?.unseen]).toEqual([expect.stringContaining('Not now'), true])
 })
 
 test('a load that throws ends in the failed state', async () => {

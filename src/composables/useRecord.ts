@@ -1,5 +1,6 @@
 import { getCurrentInstance, onBeforeMount, shallowReactive } from 'vue'
 import { type Result, tellFailure } from '@/app/http/request'
+import { isRefusal } from '@/app/http/results'
 import { useLatestRequest } from './useLatestRequest'
 
 export interface RemoteRecord<T> {
@@ -8,6 +9,8 @@ export interface RemoteRecord<T> {
   state: 'idle' | 'loading' | 'failed' | 'loaded'
   /** Why the last request failed, in the server's words where it has some. */
   problem: string
+  /** The last request failed by the server's no: the connection is fine. */
+  refused: boolean
   /** Loads, or reloads. The newest request wins. */
   load(): Promise<void>
   /** Shows what an action has changed, without a reload. A response on its way is older than that, and is dropped. */
@@ -36,12 +39,13 @@ export function useRecord<T>(
     data: initial,
     state: initial === undefined ? 'idle' : 'loaded',
     problem: '',
+    refused: false,
     async load() {
       Object.assign(record, { state: 'loading', problem: '' })
       const result = await latest.send(fetchRecord)
       if (!result) return
       if (result.ok) Object.assign(record, { state: 'loaded', data: result.data })
-      else Object.assign(record, { state: 'failed', problem: result.message })
+      else Object.assign(record, { state: 'failed', problem: result.message, refused: isRefusal(result) })
       // Without data, the failed state says it.
       if (record.data !== undefined && !quiet) tellFailure(result)
     },

@@ -22,3 +22,7 @@ export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result
 /** The same result; a failure for which the server gives no reason gets this message. */
 export const withFailureText = <T>(result: Result<T>, message: string): Result<T> =>
   result.ok || pickResponseMessage(result.body) ? result : { ...result, message }
+
+/** The server has understood the request and says no, such as for lack of a right. */
+export const isRefusal = ({ why, status }: Failure): boolean =>
+  why === 'refused' || (why === 'withheld' && (status === 200 || status === 403))
