@@ -72,7 +72,7 @@ test('Linh picks options, adds twice, takes a coupon and keeps the product', asy
   await goods.getByTestId('coupons').click()
   await expect(sheet(page).getByTestId('coupon')).toHaveText([/¥200引き/, /送料無料/])
   await option(page, '受け取る').first().click()
-  await expect(option(page, '受取済み')).toBeDisabled()
+  await expect(option(page, '受け取り済み')).toBeDisabled()
   await page.goBack()
   await goods.getByTestId('favorite').click()
   await expect(goods.getByTestId('favorite')).toHaveAttribute('aria-busy', 'false')
