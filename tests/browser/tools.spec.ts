@@ -1,29 +1,32 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, topPage } from './app'
+import { topButton } from './controls'
 import { requestsTo } from './requests'
 
 const LIST = '/pages/user/tools/index'
+const CAMPAIGN = '/pages/page/index?id=1'
 const framedTool = (page: Page) => page.frameLocator('iframe').frameLocator('#tool-frame')
 
-test('a guest opens the tools as pages and in their frames, and back leads to the list', async ({ page }) => {
+test('a guest opens the tools as pages, and in their frames from a campaign', async ({ page }) => {
   await page.goto('/#/pages/user')
   await page.getByTestId('tools').click()
+  await expect(page.getByTestId('tool')).toHaveCount(2)
   await page.getByTestId('tool').first().click()
   await expect(topPage(page, '/pages/user/tools/hspCalculator')).toContainText('3分でセルフチェック')
-  await page.goBack()
 
-  await page.getByTestId('tool').nth(3).click()
+  await open(page, CAMPAIGN)
+  await topButton(page, '外免切替').click()
   await expect(framedTool(page).getByTestId('disclaimer')).toBeVisible()
   await expect(framedTool(page).locator('.k-bar')).toHaveCount(0)
   await page.evaluate(() => history.back())
-  await expect(topPage(page, LIST)).toBeVisible()
+  await expect(topPage(page, '/pages/page/index')).toBeVisible()
 
-  await page.getByTestId('tool').nth(2).click()
+  await topButton(page, 'ポイント計算').click()
   await framedTool(page).getByTestId('academic').click()
   await framedTool(page).getByTestId('education').getByRole('button').click()
   await expect(framedTool(page).getByRole('dialog')).toBeVisible()
   await page.evaluate(() => history.back())
-  await expect(topPage(page, LIST)).toBeVisible()
+  await expect(topPage(page, '/pages/page/index')).toBeVisible()
 })
 
 test('a server without a list gets the built-in tools; an empty list stays empty', async ({ page }) => {

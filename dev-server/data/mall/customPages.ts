@@ -34,7 +34,7 @@ const divider = (lineText: string, lineTextBackground: string) =>
     { padding: '24px 0 4px' },
   )
 
-const campaign = (origin: string) => ({
+const campaign = (origin: string, appOrigin: string) => ({
   page: {
     params: { navigationBarTitleText: '新生活応援フェア', share_title: '新生活応援フェア開催中' },
     style: {
@@ -62,6 +62,10 @@ const campaign = (origin: string) => ({
         { text: '共同購入', icon: 'qlIcon-pintuan', bgClass: 'bg-green', link: '/pages/apps/groups/index' },
         { text: 'お店の紹介', icon: 'qlIcon-dianpu', bgClass: 'bg-cyan', link: '/pages/shop/info?id=2' },
         { text: '写真で見る', icon: 'qlIcon-liwu', bgClass: 'bg-mauve', link: '/pages/page/index?id=2' },
+        ...[
+          { text: 'ポイント計算', icon: 'qlIcon-yijian', bgClass: 'bg-blue', name: 'hsp-calculator' },
+          { text: '外免切替', icon: 'qlIcon-shoucang', bgClass: 'bg-olive', name: 'gaimen-quiz' },
+        ].map(({ name, ...row }) => ({ ...row, link: `${appOrigin}/static/pages/tools/${name}.html` })),
       ].map((row) => ({ ...row, iconClass: 'text-white' })),
       {
         menuType: 'icon',
@@ -142,4 +146,5 @@ const gallery = () => ({
   ]),
 })
 
-export const customPage = (id: number, origin: string): object | undefined => [campaign, gallery][id - 1]?.(origin)
+export const customPage = (id: number, origin: string, appOrigin: string): object | undefined =>
+  [campaign, gallery][id - 1]?.(origin, appOrigin)

@@ -47,7 +47,7 @@ export default routes({
     },
   }),
 
-  'GET /kobanest/common/adverts': ({ world, origin, appOrigin, lang }) => ({
+  'GET /kobanest/common/adverts': ({ world, origin, lang }) => ({
     syspopup: '',
     data: {
       openAdverts: {},
@@ -58,7 +58,7 @@ export default routes({
       activityAdverts: activityAdverts(),
       homeTodayAdverts: placed(advertisers, 'home_today', origin),
       userCenterAdverts: placed(advertisers.slice(0, 2), 'user_center', origin),
-      toolAdverts: toolAdverts(world, appOrigin, lang),
+      toolAdverts: toolAdverts(world, origin, lang),
     },
   }),
 })

@@ -35,8 +35,8 @@ const articleRows = (ids: number[], lang: string) =>
     }))
 
 export default routes({
-  'GET /kobanest/page/index': ({ body, origin }) => {
-    const found = customPage(number(body.id), origin)
+  'GET /kobanest/page/index': ({ body, origin, appOrigin }) => {
+    const found = customPage(number(body.id), origin, appOrigin)
     if (!found) throw new Refusal(pageGone)
     return found
   },
