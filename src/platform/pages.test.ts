@@ -247,14 +247,35 @@ describe('the back key', () => {
     expectBackKey()
     await press('back')
     expect([paths(), dialog]).toEqual(['a', false])
-    relaunch('/b')
+  })
+
+  it.each(['', '#/c'])(
+    'leads from another tab to the entry page, and out from there (opened at "%s")',
+    async (address) => {
+      await start(address)
+      relaunch('/b')
+      await press('back')
+      expect(paths()).toBe('a')
+      expectBackKey()
+      const leave = vi.spyOn(history, 'back').mockReturnValue()
+      const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
+      history.go(-1)
+      await moved
+      expect(leave).toHaveBeenCalledOnce()
+      // Where nothing lies before the app, a reload opens the page that shows.
+      expect(location.hash).toBe('#/a')
+    },
+  )
+
+  it('leaves a page that a link from outside has opened', async () => {
+    await start('#/c')
+    openPage('/b')
+    closePages()
     const leave = vi.spyOn(history, 'back').mockReturnValue()
     const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
     history.go(-1)
     await moved
-    expect(leave).toHaveBeenCalledOnce()
-    // Where nothing lies before the app, a reload opens the page that shows.
-    expect(location.hash).toBe('#/b')
+    expect([paths(), leave.mock.calls.length]).toEqual(['c', 1])
   })
 
   it('knows links and the forward key', async () => {

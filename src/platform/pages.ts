@@ -328,8 +328,9 @@ export function topPageRefuses(): boolean {
 
 // --- The browser's address and back key ---
 // The first page's entry, and one more from the first opened page or sheet on: that is enough for the back key to close
-// any number of pages, and never more than one press leads out of the app. Each entry knows its place, which tells back
-// from forward, and the pages below, which a reload would lose: phones reload what has been out of sight for a while.
+// any number of pages. From the last one it leads to the entry page, and out of the app from there, or from the page that
+// a link from outside has opened. Each entry knows its place, which tells back from forward, and the pages below, which a
+// reload would lose: phones reload what has been out of sight for a while.
 
 interface HistoryNote {
   place: number
@@ -337,6 +338,12 @@ interface HistoryNote {
 }
 
 let place = 0
+
+/** The page that the app was opened with. */
+let landingId = 0
+
+const leavesApp = ({ id, path, routeHidden }: Visit): boolean =>
+  id === landingId || !!routeHidden || path === splitAddress(settings?.entry ?? '').path
 
 /** The query of the address that the app was opened with; empty after a reload. */
 export let launchQuery: Record<string, string> = {}
@@ -347,7 +354,7 @@ function followStack(): void {
   const linkOf = (visit: Visit) => visit.reloadLink ?? addressOf(visit)
   const address = top.routeHidden ? location.pathname + location.search : `#${linkOf(top)}`
   const below = visits.value.slice(0, -1).map(linkOf)
-  if (below.length && place === 0) history.pushState({ place: ++place, below }, '', address)
+  if ((below.length || !leavesApp(top)) && place === 0) history.pushState({ place: ++place, below }, '', address)
   else history.replaceState({ place, below }, '', address)
 }
 
@@ -385,11 +392,12 @@ function onPopState({ state }: PopStateEvent): void {
   const back = state.place < place
   place = state.place
   if (!back) return followStack()
-  const backTo = topPage()?.backTo
+  const top = topPage()
+  const wayBack = top?.backTo ?? (top && !leavesApp(top) ? settings?.entry : undefined)
   if (topPageRefuses()) {
     followStack()
     expectBackKey()
-  } else if (!closePages() && !(backTo && relaunch(backTo))) {
+  } else if (!closePages() && !(wayBack && relaunch(wayBack))) {
     // Where nothing lies before the app, the user stays.
     followStack()
     history.back()
@@ -409,6 +417,7 @@ export function startPages(wanted: Settings): void {
   const before = history.state as Partial<HistoryNote> | null
   place = before?.place ?? 0
   launchQuery = before ? {} : splitAddress(address).query
+  landingId = place ? 0 : lastId + 1
   relaunch(toPageLink(address) ?? wanted.entry)
   const below = (before?.below ?? []).flatMap((address) => findRoute(address) ?? [])
   if (below.length) setStack([...below.map(createVisit), ...visits.value])

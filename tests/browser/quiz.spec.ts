@@ -141,9 +141,7 @@ test('Nepali in the middle of a mock keeps answers and clock, and leaves the app
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('ne-NP')
 })
 
-test('the bar asks before it leaves a quiz; the back key closes the sheet, then leaves and keeps the quiz', async ({
-  page,
-}) => {
+test('the bar and the back key ask before they leave a quiz, which is kept', async ({ page }) => {
   await page.goto('/#/pages/user')
   await expect(topPage(page, '/pages/user')).toBeVisible()
   await open(page, QUIZ)
@@ -159,7 +157,8 @@ test('the bar asks before it leaves a quiz; the back key closes the sheet, then 
   await page.goBack()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.goBack()
-  await expect(topPage(page, '/pages/user')).toBeVisible()
-  await open(page, QUIZ)
+  await choose(page, 'ホームへ戻る')
   await expect(page.getByTestId('continue')).toContainText('危険な場所など · 10問中1問回答')
+  await page.goBack()
+  await expect(topPage(page, '/pages/user')).toBeVisible()
 })
