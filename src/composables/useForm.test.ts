@@ -20,3 +20,12 @@ test('a message stays until its field is right, in the language of the reader; i
   expect(call).toHaveBeenCalledOnce()
   expect(busy()).toBe(false)
 })
+
+test('a step that needs one field alone takes back what was said of the others', () => {
+  const required = (text: string) => (text ? '' : 'Missing')
+  const { values, errors, check, valid } = useForm({ email: '', code: '' }, { email: required, code: required })
+  expect([valid(), errors]).toEqual([false, { email: 'Missing', code: 'Missing' }])
+  expect([check('email'), errors]).toEqual([false, { email: 'Missing', code: '' }])
+  values.email = 'linh@example.com'
+  expect([check('email'), errors]).toEqual([true, { email: '', code: '' }])
+})

@@ -6,7 +6,7 @@ import { type ActionSteps, useAction } from './useAction'
 export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
 
 /**
- * What the user types, what is wrong with it, and whether it is on its way. A field is checked when it is left or sent;
+ * What the user types, what is wrong with it, and whether it is on its way. The fields are checked when the form is sent;
  * its message goes as soon as it is right, and follows the language. Nothing typed is ever cleared; to keep it for the
  * same user when the session ends, start from `useUnsentInput`.
  */
@@ -17,18 +17,27 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
   const action = useAction()
   const fields = Object.keys(initial) as Field[]
 
-  function check(field: Field): boolean {
+  function judge(field: Field): boolean {
     errors[field] = rules[field]?.(values[field], values) ?? ''
     return !errors[field]
   }
 
+  /**
+   * For a step that needs this field alone, such as a code by e-mail. What the last try to send the form said of the
+   * others goes: the user is about to fill them in.
+   */
+  function check(field: Field): boolean {
+    for (const other of fields) errors[other] = ''
+    return judge(field)
+  }
+
   watch([values, currentLang], () => {
-    for (const field of fields) if (errors[field]) check(field)
+    for (const field of fields) if (errors[field]) judge(field)
   })
 
   /** True when everything is right; else the first wrong field gets the focus. */
   function valid(): boolean {
-    const wrong = fields.filter((field) => !check(field))
+    const wrong = fields.filter((field) => !judge(field))
     // A page below may have a field of the same name.
     const named = [...document.querySelectorAll<HTMLElement>(`[name="${wrong[0]}"]`)]
     named.find((field) => !field.closest('[inert]'))?.focus()

@@ -46,7 +46,7 @@ export function useAddressEditor(address?: AddressRecord) {
     address: (text) => (text.trim() ? '' : t('detailAddressRequired')),
   })
   const { values } = form
-  const sms = useMobileVerification(values, editing ? normalizeJapanesePhone(values.mobile) : undefined)
+  const sms = useMobileVerification(form, editing ? normalizeJapanesePhone(values.mobile) : undefined)
   const picker = useAreaPicker()
   const zip = useZipSearch(() => values.zipcode.trim(), picker, setRegion)
 

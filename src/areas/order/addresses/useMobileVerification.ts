@@ -12,7 +12,10 @@ import { readCodeWait } from './verification'
 const t = useText(texts)
 
 /** A number is confirmed by SMS unless it is `originalMobile`, the one that the address was saved with. */
-export function useMobileVerification(values: { mobile: string; code: string }, originalMobile?: string) {
+export function useMobileVerification(
+  { values, errors }: { values: { mobile: string; code: string }; errors: { code?: string } },
+  originalMobile?: string,
+) {
   const enabled = useRecord(loadMobileVerificationConfig, { initial: true, quiet: true })
   const number = computed(() => normalizeJapanesePhone(values.mobile))
   const needsMobileVerification = computed(() => !!enabled.data && number.value !== originalMobile)
@@ -21,6 +24,7 @@ export function useMobileVerification(values: { mobile: string; code: string }, 
   const code = useEmailCode(
     () => {
       smsTargetMobile = number.value
+      errors.code = ''
       return requestMobileCode(smsTargetMobile)
     },
     {
