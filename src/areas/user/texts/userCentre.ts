@@ -4,7 +4,11 @@ export default defineTexts('user', {
   // Header and counters
   notLoggedIn: {
     'zh-CN': '未登录用户', 'en-US': 'Not signed in', 'ja-JP': '未ログイン', 'vi-VN': 'Chưa đăng nhập',
-    'zh-TW': '尚未登入', 'ko-KR': '로그인하지 않음', 'ne-NP': 'पाहुना',
+    'zh-TW': '尚未登入', 'ko-KR': '로그인하지 않음', 'ne-NP': 'लगइन गरिएको छैन',
+  },
+  signInOrUp: {
+    'zh-CN': '登录 / 注册', 'en-US': 'Sign in or sign up', 'ja-JP': 'ログイン・新規登録', 'vi-VN': 'Đăng nhập / Đăng ký',
+    'zh-TW': '登入 / 註冊', 'ko-KR': '로그인 · 회원가입', 'ne-NP': 'लगइन वा नयाँ खाता',
   },
   identityVerified: {
     'zh-CN': '已实名', 'en-US': 'ID verified', 'ja-JP': '本人確認済み', 'vi-VN': 'Đã xác minh',
