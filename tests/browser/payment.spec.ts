@@ -129,6 +129,7 @@ test('the watcher finds a slow capture', async ({ page }) => {
 
 test('a card form that is closed leaves the checkout for the unpaid order', async ({ page }) => {
   await buy(page, 101, 'stripe')
+  await expect(page.getByTestId('bill')).toHaveText(/.+¥[1-9]/)
   await expect(cardForm(page).locator('#confirm')).toBeEnabled()
   await page.goBack()
   await expect(page.getByTestId('card-view')).toHaveCount(0)

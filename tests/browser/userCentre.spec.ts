@@ -19,7 +19,7 @@ test.use({ locale: 'en-US' })
 
 test('a guest sees placeholders, and signs in first', async ({ page }) => {
   await page.goto(`/#${TAB}`)
-  await expect(topPage(page)).toContainText('Not signed in')
+  await expect(on(page, 'profile')).toHaveText('Sign in or sign up')
   await expect(on(page, 'pointsLabel')).toContainText('--')
   await expect(on(page, 'invite')).toHaveCount(0)
   for (const id of ['profile', 'checkin', 'cart', 'settings']) await visit(page, id, '/pages/user/auth/auth')
@@ -97,8 +97,17 @@ test('avatar, nickname and region are saved, and a refused value is not', async 
   await child.click()
   await expect(on(page, 'region')).toContainText(area)
 
-  await on(page, 'nickname').click()
   const field = page.getByRole('textbox')
+  await on(page, 'bio').click()
+  await field.fill('From Hanoi.\nAsk me about paperwork.')
+  await page.goBack()
+  await expect(field).toHaveCount(0)
+  await on(page, 'bio').click()
+  await expect(field).toHaveValue(/paperwork/)
+  await page.goBack()
+  await expect(field).toHaveCount(0)
+
+  await on(page, 'nickname').click()
   await field.fill('Marco')
   await on(page, 'save').click()
   await expect(toast(page)).toContainText('taken')
