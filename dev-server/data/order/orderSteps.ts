@@ -1,10 +1,12 @@
 // An order's way from the checkout to its end. A step that the order is not ready for is refused.
 
 import type { OrderPhase } from '../../../src/areas/order/orderStates'
+import type { PaymentMethod } from '../../../src/areas/pay/payInfo'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import type { World } from '../../world'
 import { seatOrder } from '../groups/groupPurchases'
+import { COMPANIES } from '../pay/companies'
 import { wrongOrderState } from './orderRefusals'
 import type { SampleOrder } from './sampleOrder'
 
@@ -17,9 +19,9 @@ function move(order: SampleOrder, from: OrderPhase, changes: Partial<SampleOrder
   Object.assign(order, changes, { updatetime: nowInSeconds() })
 }
 
-export function payOrder(world: World, order: SampleOrder, payType = 'paypay'): void {
+export function payOrder(world: World, order: SampleOrder, payType: PaymentMethod = 'paypay'): void {
   const paymenttime = nowInSeconds()
-  const payNo = `${payType === 'paypay' ? 'PP' : 'ST'}${paymenttime}${order.id}`
+  const payNo = `${COMPANIES[payType].orderPrefix}${paymenttime}${order.id}`
   move(order, 'unpaid', { phase: order.lines[0].group ? 'forming' : 'toShip', paymenttime, payType, payNo })
   seatOrder(world, order)
 }

@@ -2,6 +2,7 @@
 
 import type { OrderPhase } from '../../../src/areas/order/orderStates'
 import type { WireOrder } from '../../../src/areas/order/wire'
+import type { PaymentMethod } from '../../../src/areas/pay/payInfo'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { OrderType } from '../../../src/links/order'
 import { timeText } from '../common/times'
@@ -76,7 +77,7 @@ export function makeOrder(id: number, plan: NewOrder, createtime = nowInSeconds(
     discount,
     points,
     price,
-    payType: '',
+    payType: '' as PaymentMethod | '',
     payNo: '',
     createtime,
     /** How long it may stay unpaid. */

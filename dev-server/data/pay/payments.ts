@@ -1,16 +1,18 @@
 // Pay tokens, and the payments that PayPay and the card provider hold for us.
 
 import { randomUUID } from 'node:crypto'
+import type { PaymentMethod } from '../../../src/areas/pay/payInfo'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { payOrder } from '../order/orderSteps'
 import type { SampleOrder } from '../order/orders'
+import { COMPANIES } from './companies'
 
 export interface SamplePayment {
   id: string
   /** Whoever knows it may pay. */
   secret: string
-  type: 'paypay' | 'stripe'
+  type: PaymentMethod
   orders: SampleOrder[]
   returnUrl: string
   status: 'requires_payment_method' | 'requires_action' | 'requires_capture' | 'succeeded' | 'canceled'
@@ -37,7 +39,7 @@ export function issuePayToken(world: World, orders: SampleOrder[]): string {
 export const ordersOfToken = (world: World, token: string): SampleOrder[] => payTokens(world).get(token) ?? []
 
 export function addPayment(world: World, plan: Pick<SamplePayment, 'type' | 'orders' | 'returnUrl'>): SamplePayment {
-  const id = `${plan.type === 'stripe' ? 'pi' : 'pp'}_${randomId()}`
+  const id = `${COMPANIES[plan.type].paymentPrefix}_${randomId()}`
   const payment: SamplePayment = { ...plan, id, secret: randomId(), status: 'requires_payment_method' }
   payments(world).push(payment)
   return payment

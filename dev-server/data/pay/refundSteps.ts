@@ -4,6 +4,7 @@ import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import type { SampleOrder } from '../order/sampleOrder'
+import { COMPANIES } from './companies'
 import { refundableUnits, refundsOfLine } from './refundQuote'
 import { incompleteRequest, tooMuchMoney, wrongRefundState } from './refundRefusals'
 import { isOpenRefund, type Quote, type RefundFacts, type SampleRefund } from './sampleRefund'
@@ -47,7 +48,7 @@ interface Step {
 }
 
 const yen = ({ price }: SampleRefund) => `${price.toFixed(2)}元`
-const channel = ({ payType }: SampleOrder) => (payType === 'paypay' ? 'PayPay' : 'Stripe')
+const channel = ({ payType }: SampleOrder) => COMPANIES[payType || 'stripe'].name
 const handedOver = (refund: SampleRefund, order: SampleOrder) =>
   `已提交${channel(order)}处理，预计24小时内将退款￥${yen(refund)}原路返还买家${channel(order)}账户`
 const summary = (refund: SampleRefund) =>

@@ -1,9 +1,10 @@
 // Our back-end's side of a payment. The companies' own pages are in providers.ts.
 
+import type { PaymentMethod } from '../../../src/areas/pay/payInfo'
 import { orderTypeOf } from '../../../src/links/order'
-import { sampleUserId } from '../../data/account/users'
+import { type SampleUser, sampleUserId } from '../../data/account/users'
 import { requirePhase } from '../../data/order/orderSteps'
-import { requireOrder } from '../../data/order/orders'
+import { requireOrder, type SampleOrder } from '../../data/order/orders'
 import {
   addPayment,
   cardAvailability,
@@ -35,6 +36,23 @@ const beingPaid: Words = {
 
 const orderOf = (call: Call) => requireOrder(call, orderTypeOf(call.body.order_type), call.body.order_id)
 
+type Start = (call: Call & { user: SampleUser }, order: SampleOrder, orders: SampleOrder[]) => object
+
+const starts: Record<PaymentMethod, Start> = {
+  paypay({ world, body, origin }, _order, orders) {
+    const { id, secret } = addPayment(world, { type: 'paypay', orders, returnUrl: text(body.return_url) })
+    return { payment_url: `${origin}/api/providers/paypay?session=${secret}`, merchant_payment_id: id }
+  },
+  stripe({ world, user, origin }, order, orders) {
+    const availability = cardAvailability(world, user.id)
+    if (!availability.payment_availability.stripe.allowed) throw new Refusal(wrongMethod, { data: availability })
+    const payment = addPayment(world, { type: 'stripe', orders, returnUrl: '' })
+    if (order.shop.id === HOSTED_SHOP_ID)
+      return { ...availability, checkout_url: `${origin}/api/providers/card/checkout?session=${payment.secret}` }
+    return { ...availability, client_secret: clientSecretOf(payment), publishable_key: PUBLISHABLE_KEY }
+  },
+}
+
 export default routes({
   'POST /kobanest/pay/paymentAvailability': signedIn(({ world, user }) => cardAvailability(world, user.id)),
 
@@ -45,7 +63,7 @@ export default routes({
   }),
 
   'POST /kobanest/pay/payment': signedIn((call) => {
-    const { world, user, body, origin } = call
+    const { world, user, body } = call
     const order = orderOf(call)
     const orders = ordersOfToken(world, text(body.token))
     if (!orders.includes(order)) throw new Refusal(wrongToken)
@@ -53,17 +71,9 @@ export default routes({
     if (findPayment(world, (payment) => payment.status === 'requires_capture' && payment.orders.includes(order)))
       throw new Refusal(beingPaid)
 
-    if (body.type === 'paypay') {
-      const { id, secret } = addPayment(world, { type: 'paypay', orders, returnUrl: text(body.return_url) })
-      return { payment_url: `${origin}/api/providers/paypay?session=${secret}`, merchant_payment_id: id }
-    }
-    const availability = cardAvailability(world, user.id)
-    if (body.type !== 'stripe' || !availability.payment_availability.stripe.allowed)
-      throw new Refusal(wrongMethod, { data: availability })
-    const payment = addPayment(world, { type: 'stripe', orders, returnUrl: '' })
-    if (order.shop.id === HOSTED_SHOP_ID)
-      return { ...availability, checkout_url: `${origin}/api/providers/card/checkout?session=${payment.secret}` }
-    return { ...availability, client_secret: clientSecretOf(payment), publishable_key: PUBLISHABLE_KEY }
+    const start = Object.hasOwn(starts, text(body.type)) && starts[body.type as PaymentMethod]
+    if (!start) throw new Refusal(wrongMethod, { data: cardAvailability(world, user.id) })
+    return start({ ...call, user }, order, orders)
   }),
 
   'POST /kobanest/pay/paymentStatus': signedIn((call) => ({ paid: !!orderOf(call).paymenttime })),

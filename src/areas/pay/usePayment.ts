@@ -3,12 +3,10 @@
 
 import { reactive } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import { redact } from '@/app/http/redact'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
 import { DROPPED, failureOf, successOf, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useAction } from '@/composables/useAction'
-import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { splitAddress } from '@/lib/query'
@@ -20,27 +18,15 @@ import { noteUser } from '@/stores/stored'
 import { useCardPayment } from './card/useCardPayment'
 import { type OrderRef, orderKey, type PayInfo, type PaymentMethod } from './payInfo'
 import { getPayInfo, requestPayment } from './payment/api'
-import {
-  extractPaymentIntentData,
-  extractPayPayPaymentData,
-  extractStripeUrl,
-  payableUrl,
-} from './payment/paymentReply'
+import { USUAL_AVAILABILITY } from './payment/paymentReply'
 import { paySuccess } from './payment/paySuccess'
 import { usePaymentAvailability } from './payment/usePaymentAvailability'
 import { usePaymentRecovery } from './payment/usePaymentRecovery'
 import { usePaymentFollowUp, usePayPayReturnCheck } from './payment/usePayPayChecks'
-import { hasWebView } from './payment/webViews'
-import { askPayPay, isPolling } from './paypay/payPayPoll'
-import { buildPayPayAppReturnUrl, buildPayPayReturnUrl } from './paypay/payPayReturn'
-import {
-  clearPendingPayPayPayment,
-  getPendingPayPayPayment,
-  isPayPayPending,
-  notePendingPayPayShown,
-  rememberPendingPayPayPayment,
-} from './paypay/stored'
+import type { PaymentOutcome, WayToPay } from './payment/wayToPay'
+import { clearPendingPayPayPayment, getPendingPayPayPayment, notePendingPayPayShown } from './paypay/stored'
 import texts from './texts/payment'
+import { WAYS_TO_PAY } from './waysToPay'
 
 export type PayingPage =
   /** Offers the native card sheet first, and makes way for the order's details however the payment ends. */
@@ -56,7 +42,6 @@ type HandOver = () => unknown
 const t = useText(texts)
 const TAP_WINDOW = 2000
 const LIST_TIMEOUTS = { payInfo: 15_000, payment: 20_000 }
-const WEB_SCHEMES = config.debug ? ['https:', 'http:'] : ['https:']
 
 const inBrowser = () => systemInfo().os === 'browser'
 const getPaySuccessUrl = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
@@ -67,7 +52,11 @@ export function usePayment(host: PayingPage) {
   const action = useAction()
   const availability = usePaymentAvailability()
   const recovers = host.kind === 'details' && !!host.recoversPayment
-  const card = useCardPayment(afterUnpaidCard, recovers)
+  const card = useCardPayment({
+    onUnpaid: afterUnpaidCard,
+    sheetFirst: host.kind === 'checkout',
+    outlivesView: recovers,
+  })
   const followUp = host.kind === 'list' ? usePaymentFollowUp(host.onUnsettled) : undefined
   const timeouts = host.kind === 'list' ? LIST_TIMEOUTS : undefined
   let lastSubmitTime = 0
@@ -94,33 +83,13 @@ export function usePayment(host: PayingPage) {
   }
 
   /** A browser's tab leaves the app: its back key then finds the order. */
-  async function openOutside(order: OrderRef, url: string): Promise<void> {
+  async function openOutside(order: OrderRef, { isPaid }: WayToPay, url: string): Promise<void> {
     if (inBrowser() && host.kind === 'list') openPage(getPaySuccessUrl(order))
     if (inBrowser()) leaveCheckout(order)
-    if (await openExternally(url)) return followUp?.(order)
+    if (await openExternally(url)) return followUp?.({ order, isPaid })
     clearPendingPayPayPayment(order)
     void toast(t('payRequestFailed'), { icon: 'error' })
     leaveCheckout(order)
-  }
-
-  function returnUrlOf(order: OrderRef, method: PaymentMethod): string {
-    if (method !== 'paypay') return ''
-    if (inBrowser()) return buildPayPayReturnUrl(order, location.origin)
-    rememberPendingPayPayPayment(order)
-    return buildPayPayAppReturnUrl(order)
-  }
-
-  function handOverOf(order: OrderRef, method: PaymentMethod, reply: unknown): HandOver | undefined {
-    if (method === 'paypay') {
-      const url = payableUrl(extractPayPayPaymentData(reply)?.url, [...WEB_SCHEMES, 'paypay:'])
-      return url ? () => openOutside(order, url) : undefined
-    }
-    const intent = extractPaymentIntentData(reply)
-    if (intent) return () => (host.kind === 'checkout' ? card.openNativeSheet : card.openCardPage)(order, intent)
-    const url = payableUrl(extractStripeUrl(reply), WEB_SCHEMES)
-    if (url) return () => (hasWebView() ? card.openStripeCheckout : openOutside)(order, url)
-    console.log('[Stripe] Missing payment data, response:', JSON.stringify(redact(reply)))
-    return undefined
   }
 
   async function startPayment(info: PayInfo): Promise<Result<HandOver>> {
@@ -128,20 +97,23 @@ export function usePayment(host: PayingPage) {
     if (!order.orderId) return failure(t('orderIdError'))
     preloadPage(splitAddress(getPaySuccessUrl(order)).path)
     const sameUser = noteUser()
-    if (availability.paymentMethod.value === 'stripe') await availability.refreshPaymentAvailability({ reset: false })
+    // What the back-end has offered, it may have withdrawn.
+    if (!USUAL_AVAILABILITY[availability.paymentMethod.value].allowed)
+      await availability.refreshPaymentAvailability({ reset: false })
     if (!sameUser()) return DROPPED
     const method = availability.getAvailablePaymentMethod()
+    const way = WAYS_TO_PAY[method]
     const identity = availability.paymentAvailabilityIdentity.value
-    const result = await requestPayment(info, method, returnUrlOf(order, method), timeouts?.payment)
+    const result = await requestPayment(info, method, way.returnUrl(order), timeouts?.payment)
     availability.applyPaymentAvailabilityResponse(result.body, identity)
     if (!result.ok) return withFailureText<HandOver>(result, t('payRequestFailed'))
-    const handOver = handOverOf(order, method, result.data)
+    const handOver = way.handOver(order, result.data, { card, openOutside: (url) => openOutside(order, way, url) })
     return handOver ? { ...result, data: handOver } : failure(t('payDataFailed'))
   }
 
-  /** The buyer has been to PayPay with this order: a second payment must not begin while the first may arrive. */
-  async function payAgain(order: OrderRef): Promise<Result<HandOver>> {
-    const outcome = await askPayPay(order)
+  /** A second payment must not begin while the first may arrive. */
+  async function payAgain(order: OrderRef, earlierTry: Promise<PaymentOutcome>): Promise<Result<HandOver>> {
+    const outcome = await earlierTry
     if (outcome === 'unpaid') return fetchAndStart(order)
     if (outcome === 'stopped') return DROPPED
     return successOf(() => {
@@ -167,11 +139,13 @@ export function usePayment(host: PayingPage) {
     if (Date.now() - lastSubmitTime < TAP_WINDOW) return
     lastSubmitTime = Date.now()
     if (action.busy()) return
-    const again = isPayPayPending(order) || isPolling(order)
+    const earlierTry = Object.values(WAYS_TO_PAY)
+      .map((way) => way.earlierTry(order))
+      .find(Boolean)
     await action.run({
       key: order.orderId,
-      loading: t(isPolling(order) ? 'stripeConfirming' : 'payProcessing'),
-      call: () => (again ? payAgain : fetchAndStart)(order),
+      loading: t(earlierTry ? 'stripeConfirming' : 'payProcessing'),
+      call: () => (earlierTry ? payAgain(order, earlierTry) : fetchAndStart(order)),
       done: (handOver) => handOver(),
     })
   }
@@ -214,7 +188,7 @@ export function usePayment(host: PayingPage) {
 
   return reactive({
     paymentMethod: availability.paymentMethod,
-    stripePaymentAllowed: availability.stripePaymentAllowed,
+    isAllowed: availability.isAllowed,
     cardView: card.cardView,
     busy: action.busy,
     choose(method: PaymentMethod) {

@@ -22,8 +22,16 @@ export interface CardView {
   close: () => unknown
 }
 
-/** The three ways to pay by card. `onUnpaid` runs when one has ended without a confirmed payment. */
-export function useCardPayment(onUnpaid: (order: OrderRef) => void, outlivesView = false) {
+interface CardOptions {
+  /** When one of the three has ended without a confirmed payment. */
+  onUnpaid: (order: OrderRef) => void
+  /** Offers the phone's own sheet before the card page. */
+  sheetFirst?: boolean
+  outlivesView?: boolean
+}
+
+/** Card payment in the app: by the phone's own sheet, our card page, or the provider's hosted page. */
+export function useCardPayment({ onUnpaid, sheetFirst, outlivesView }: CardOptions) {
   const cardView = shallowRef<CardView>()
   let attempt: CardAttempt | undefined
 
@@ -68,5 +76,5 @@ export function useCardPayment(onUnpaid: (order: OrderRef) => void, outlivesView
 
   onScopeDispose(() => attempt?.abandon())
 
-  return { cardView, openCardPage, openNativeSheet, openStripeCheckout }
+  return { cardView, openCardForm: sheetFirst ? openNativeSheet : openCardPage, openStripeCheckout }
 }

@@ -25,17 +25,19 @@ export async function requestPaymentAvailability() {
 }
 
 /** No response counts as not paid, and so does one for a former user. */
-async function requestStatus(fields: object, isPaid: (report: unknown) => boolean): Promise<boolean> {
+export async function requestPaymentStatus(
+  type: PaymentMethod,
+  order: OrderRef,
+  isPaid: (report: unknown) => boolean,
+  more?: { payment_intent_id: string },
+): Promise<boolean> {
   const sameUser = noteUser()
+  const fields = { type, ...orderFields(order), ...more }
   const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
   return result.ok && sameUser() && isPaid(payloadOf(result.data, result.body))
 }
 
-export const requestPayPayPaymentStatus = (order: OrderRef) =>
-  requestStatus({ type: 'paypay', ...orderFields(order) }, isPayPayStatusPaid)
+export const requestPayPayPaymentStatus = (order: OrderRef) => requestPaymentStatus('paypay', order, isPayPayStatusPaid)
 
 export const requestStripePaymentStatus = (order: OrderRef, paymentIntentId = '') =>
-  requestStatus(
-    { type: 'stripe', ...orderFields(order), payment_intent_id: paymentIntentId },
-    isStripePaymentStatusPaid,
-  )
+  requestPaymentStatus('stripe', order, isStripePaymentStatusPaid, { payment_intent_id: paymentIntentId })

@@ -1,6 +1,8 @@
 // What the payment calls respond with. Payloads may stand one level deeper, under `data`.
 
 import { getStripePaymentIntentId, isStripeSuccessStatus } from '@/areas/pay/card/stripeReturn'
+import type { PaymentMethod } from '@/areas/pay/payInfo'
+import { config } from '@/config'
 import { type Fields, firstGiven, firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
 
@@ -10,10 +12,13 @@ export interface PaymentIntentData {
   paymentIntentId: string
 }
 
-export interface PaymentAvailability {
-  /** `retry_at` is in Unix seconds; 0 when no time is given. */
-  stripe: { allowed: boolean; retry_at: number }
-  paypay: { allowed: true }
+/** `retry_at` is in Unix seconds; 0 when no time is given. */
+export type PaymentAvailability = Record<PaymentMethod, { allowed: boolean; retry_at: number }>
+
+/** Until the back-end says otherwise. */
+export const USUAL_AVAILABILITY: PaymentAvailability = {
+  paypay: { allowed: true, retry_at: 0 },
+  stripe: { allowed: false, retry_at: 0 },
 }
 
 const inner = (reply: unknown): Fields => {
@@ -21,10 +26,12 @@ const inner = (reply: unknown): Fields => {
   return isRecord(fields.data) ? fields.data : fields
 }
 
+const WEB_SCHEMES = config.debug ? ['https:', 'http:'] : ['https:']
+
 /** The address if the buyer may be sent there, else an empty text. */
-export function payableUrl(url: unknown, schemes: readonly string[]): string {
+export function payableUrl(url: unknown, appScheme = ''): string {
   const text = textOf(url)
-  return schemes.includes(parseUrl(text)?.protocol ?? '') ? text : ''
+  return [...WEB_SCHEMES, appScheme].includes(parseUrl(text)?.protocol ?? '') ? text : ''
 }
 
 export function extractPayPayPaymentData(reply: unknown): { url: string; deeplink: string } | null {
@@ -53,7 +60,7 @@ export function extractPaymentAvailability(reply: unknown): PaymentAvailability 
   for (let depth = 0; depth < 4 && isRecord(level); depth += 1) {
     const { allowed, retry_at } = recordOf(recordOf(level.payment_availability).stripe)
     if (typeof allowed === 'boolean')
-      return { stripe: { allowed, retry_at: Math.max(0, numberOf(retry_at)) }, paypay: { allowed: true } }
+      return { ...USUAL_AVAILABILITY, stripe: { allowed, retry_at: Math.max(0, numberOf(retry_at)) } }
     level = level.res ?? level.data
   }
   return null

@@ -1,4 +1,4 @@
-// How the paying pages learn of a PayPay payment, which ends outside the app.
+// How the paying pages learn of a payment that ends outside the app.
 
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { pollPayPay } from '@/areas/pay/paypay/payPayPoll'
@@ -6,33 +6,37 @@ import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { orderTypeOf } from '@/links/order'
 import { forgetQuery, onPageHide, onPageShow, usePage } from '@/platform/pages'
-import { requestPayPayPaymentStatus } from './api'
 import { paySuccess } from './paySuccess'
 
+interface StartedPayment {
+  order: OrderRef
+  isPaid: (order: OrderRef) => Promise<boolean>
+}
+
 /** For a list: at most four checks once it shows again. Returns the function that names the payment to follow. */
-export function usePaymentFollowUp(onUnsettled?: () => unknown): (order: OrderRef) => void {
+export function usePaymentFollowUp(onUnsettled?: () => unknown): (payment: StartedPayment) => void {
   const timer = usePageTimer()
   const latest = useLatestRequest()
-  let pendingPaymentOrder: OrderRef | undefined
+  let pending: StartedPayment | undefined
 
-  function schedulePaymentRefresh(order: OrderRef, attempt = 0): void {
+  function schedulePaymentRefresh({ order, isPaid }: StartedPayment, attempt = 0): void {
     timer.after(attempt ? 2500 : 1200, async () => {
       const isStale = latest.start()
-      const paid = await requestPayPayPaymentStatus(order)
+      const paid = await isPaid(order)
       if (isStale()) return
-      if (!paid && attempt < 3) return schedulePaymentRefresh(order, attempt + 1)
-      pendingPaymentOrder = undefined
+      if (!paid && attempt < 3) return schedulePaymentRefresh({ order, isPaid }, attempt + 1)
+      pending = undefined
       if (paid) paySuccess(order)
       else onUnsettled?.()
     })
   }
 
-  onPageShow(() => pendingPaymentOrder && schedulePaymentRefresh(pendingPaymentOrder))
+  onPageShow(() => pending && schedulePaymentRefresh(pending))
   onPageHide(latest.cancel)
-  return (order) => {
+  return (payment) => {
     timer.stop()
     latest.cancel()
-    pendingPaymentOrder = order
+    pending = payment
   }
 }
 

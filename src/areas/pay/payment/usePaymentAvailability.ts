@@ -5,37 +5,37 @@ import { usePageTimer } from '@/composables/usePageTimer'
 import { onPageHide, onPageShow, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { requestPaymentAvailability } from './api'
-import { extractPaymentAvailability, type PaymentAvailability } from './paymentReply'
+import { extractPaymentAvailability, type PaymentAvailability, USUAL_AVAILABILITY } from './paymentReply'
 
-/** Whether card payment may be offered. It holds for one user, and only while the page is visible. */
+/** Which ways to pay may be offered. It holds for one user, and only while the page is visible. */
 export function usePaymentAvailability() {
   const page = usePage()
   const user = useUserStore()
   const latest = useLatestRequest()
   const retry = usePageTimer()
   const paymentMethod = ref<PaymentMethod>('paypay')
-  const availability = shallowRef<PaymentAvailability | null>(null)
+  const availability = shallowRef(USUAL_AVAILABILITY)
   const paymentAvailabilityIdentity = computed(() => `${user.id || ''}:${user.token || ''}`)
-  const stripePaymentAllowed = computed(() => !!availability.value?.stripe.allowed)
 
   function getAvailablePaymentMethod(): PaymentMethod {
-    if (!stripePaymentAllowed.value) paymentMethod.value = 'paypay'
+    if (!availability.value[paymentMethod.value].allowed) paymentMethod.value = 'paypay'
     return paymentMethod.value
   }
 
   function apply(record: PaymentAvailability | null): void {
-    availability.value = record
+    availability.value = record ?? USUAL_AVAILABILITY
     getAvailablePaymentMethod()
     retry.stop()
-    if (!record || record.stripe.allowed || !record.stripe.retry_at) return
-    const delay = Math.max(1000, record.stripe.retry_at * 1000 - Date.now() + 1000)
+    const withdrawn = Object.values(availability.value).find(({ allowed, retry_at }) => !allowed && retry_at)
+    if (!withdrawn) return
+    const delay = Math.max(1000, withdrawn.retry_at * 1000 - Date.now() + 1000)
     retry.after(delay, refreshPaymentAvailability)
   }
 
   async function refreshPaymentAvailability({ reset = true } = {}): Promise<void> {
     if (!page.isVisible()) return
     const isStale = latest.start()
-    if (reset) availability.value = null
+    if (reset) availability.value = USUAL_AVAILABILITY
     const record = await requestPaymentAvailability()
     if (!isStale()) apply(record)
   }
@@ -50,7 +50,7 @@ export function usePaymentAvailability() {
   function invalidatePaymentAvailability(): void {
     latest.cancel()
     retry.stop()
-    availability.value = null
+    availability.value = USUAL_AVAILABILITY
   }
 
   onPageShow(() => void refreshPaymentAvailability())
@@ -63,7 +63,7 @@ export function usePaymentAvailability() {
 
   return {
     paymentMethod,
-    stripePaymentAllowed,
+    isAllowed: (method: PaymentMethod) => availability.value[method].allowed,
     paymentAvailabilityIdentity,
     getAvailablePaymentMethod,
     refreshPaymentAvailability,

@@ -1,8 +1,8 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { clearPendingPayPayPayment } from '@/areas/pay/paypay/stored'
+import { WAYS_TO_PAY } from '@/areas/pay/waysToPay'
 import { usePage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
-import { requestPayPayPaymentStatus, requestStripePaymentStatus } from './api'
 
 const THROTTLE = 6000
 
@@ -18,7 +18,8 @@ export function usePaymentRecovery(order: OrderRef, announce: () => void) {
     paymentRecoveryInFlight = true
     lastPaymentRecoveryAt = Date.now()
     const sameUser = noteUser()
-    const paid = (await requestStripePaymentStatus(order)) || (sameUser() && (await requestPayPayPaymentStatus(order)))
+    let paid = false
+    for (const way of Object.values(WAYS_TO_PAY).reverse()) paid ||= sameUser() && (await way.isPaid(order))
     if (paid) clearPendingPayPayPayment(order)
     if (page.isOpen()) await reload()
     paymentRecoveryInFlight = false

@@ -3,6 +3,7 @@
 import { watch } from 'vue'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import { requestPayPayPaymentStatus } from '@/areas/pay/payment/api'
+import type { PaymentOutcome } from '@/areas/pay/payment/wayToPay'
 import { pause } from '@/lib/time'
 import { appVisible } from '@/platform/appState'
 import { noteUser } from '@/stores/stored'
@@ -10,11 +11,8 @@ import { noteUser } from '@/stores/stored'
 /** Milliseconds after the return. */
 const CHECKS = [0, 120, 350, 800, 1500, 2800, 5000, 8000]
 
-/** "stopped": the buyer has left the app again, or another user has come. */
-export type PayPayOutcome = 'paid' | 'unpaid' | 'stopped'
-
 /** By order. */
-let running = new Map<string, Promise<PayPayOutcome>>()
+let running = new Map<string, Promise<PaymentOutcome>>()
 watch(
   appVisible,
   (visible) => {
@@ -23,7 +21,7 @@ watch(
   { flush: 'sync' },
 )
 
-async function ask(order: OrderRef): Promise<PayPayOutcome> {
+async function ask(order: OrderRef): Promise<PaymentOutcome> {
   const [own, sameUser, start] = [running, noteUser(), Date.now()]
   const isOver = () => own !== running || !sameUser()
   for (const [i, delay] of CHECKS.entries()) {
@@ -38,7 +36,7 @@ async function ask(order: OrderRef): Promise<PayPayOutcome> {
 }
 
 /** For a buyer who has just come back. */
-export function pollPayPay(order: OrderRef): Promise<PayPayOutcome> {
+export function pollPayPay(order: OrderRef): Promise<PaymentOutcome> {
   const own = running
   const key = orderKey(order)
   const poll = own.get(key) ?? ask(order).finally(() => own.delete(key))
@@ -49,5 +47,5 @@ export function pollPayPay(order: OrderRef): Promise<PayPayOutcome> {
 export const isPolling = (order: OrderRef) => running.has(orderKey(order))
 
 /** For a buyer who wants to pay again: asks once, unless checks are still under way. */
-export const askPayPay = async (order: OrderRef): Promise<PayPayOutcome> =>
+export const askPayPay = async (order: OrderRef): Promise<PaymentOutcome> =>
   running.get(orderKey(order)) ?? ((await requestPayPayPaymentStatus(order)) ? 'paid' : 'unpaid')

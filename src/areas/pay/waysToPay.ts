@@ -1,0 +1,9 @@
+// A new way to pay begins with its name in `PaymentMethod`. The compiler then lists what it needs, from here on.
+
+import { card } from './card/card'
+import type { PaymentMethod } from './payInfo'
+import type { WayToPay } from './payment/wayToPay'
+import { payPay } from './paypay/payPay'
+
+/** In the order in which a page offers them. */
+export const WAYS_TO_PAY: Record<PaymentMethod, WayToPay> = { paypay: payPay, stripe: card }
