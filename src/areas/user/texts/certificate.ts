@@ -7,7 +7,7 @@ export default defineTexts('certificatePage', {
   },
   headerTitle: {
     'zh-CN': '提交证件，完成实名认证', 'en-US': 'Verify your identity', 'ja-JP': '書類を提出して本人確認', 'vi-VN': 'Xác minh danh tính của bạn',
-    'zh-TW': '提交證件，完成實名認證', 'ko-KR': '신분증으로 본인 인증', 'ne-NP': 'आफ्नो परिचय प्रमाणित गर्नुहोस्',
+    'zh-TW': '上傳證件，完成實名認證', 'ko-KR': '신분증으로 본인 인증', 'ne-NP': 'आफ्नो परिचय प्रमाणित गर्नुहोस्',
   },
   headerSubtitle: {
     'zh-CN': '照片只有你和审核人员可以查看',
