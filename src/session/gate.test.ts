@@ -85,6 +85,7 @@ const refresh = { account_refresh_token: `asr1_${'0f'.repeat(32)}`, account_refr
 test.each([
   [{ code: 1, data: { user_id: 7, token: 'new', expires_in: 7200, ...refresh } }, `${ORDERS} 7`],
   [{ code: 0, data: { reason: 'refresh_expired' } }, '/pages/user/auth/auth 7'],
+  [{ code: 0, msg: '请求过于频繁' }, `${ORDERS} 7`],
 ])('with an expired token the page waits for the renewal (%#)', async (body, mounted) => {
   fakeNetwork(async () => ({ status: 200, body }))
   become({ id: 7, expiretime: nowInSeconds() - 1, ...refresh })

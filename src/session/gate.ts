@@ -37,8 +37,9 @@ export function leaveGatedPages(): void {
 
 /** For the pages that no navigation guard has stopped: restored by a reload, or waiting for a renewal. */
 async function renewOrLeave(): Promise<void> {
-  await refreshAccountSession()
-  if (!useUserStore().isLoggedIn()) leaveGatedPages()
+  const outcome = await refreshAccountSession()
+  // Whoever can't be renewed just now is signed in all the same: the page says that it could not load.
+  if (outcome !== 'retry' && !useUserStore().isLoggedIn()) leaveGatedPages()
 }
 
 function onUserChange(otherAccount: boolean): void {
