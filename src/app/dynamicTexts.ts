@@ -4,10 +4,9 @@
 import { HAN, KANA } from '@/i18n/langOf'
 import { normalizeSupportedLang } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'
-import { innerData, recordOf, textOf } from '@/lib/fields'
+import { innerData, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
-import { isOk } from './http/apiError'
-import { callRaw } from './http/request'
+import { post } from './http/request'
 
 const DEFAULT_SCENE = 'dynamic-label'
 const MOST_KEPT = 300
@@ -95,13 +94,10 @@ function startBatch(texts: string[], language: unknown, scene?: string): void {
   }
 }
 
-/** By position; nothing when the response can't be paired with the texts. What a translator says is not for the user. */
+/** By position; nothing when the response can't be paired with the texts. */
 async function requestTranslations(texts: string[], lang: string, scene?: string): Promise<string[]> {
   const fields = { texts, lang, scene: scene?.trim() || DEFAULT_SCENE }
-  const response = await callRaw('POST', '/common/translation', fields)
-  if ('why' in response || response.status !== 200) return []
-  const body = recordOf(response.body)
-  // Older back-ends send the translations without a code.
-  const translations = isOk(body.code ?? 1) ? extractTranslationsInOrder(innerData(body.data ?? body)) : []
+  const result = await post('/common/translation', fields, { quiet: true, codeless: true, relayed: true })
+  const translations = result.ok ? extractTranslationsInOrder(innerData(result.data)) : []
   return translations.length === texts.length ? translations : []
 }

@@ -17,7 +17,8 @@ export async function requestTranslation(
   texts: readonly string[],
   { lang = translationLangCode(currentLang.value), cacheOnly = false, quiet = true }: TranslateOptions = {},
 ): Promise<Result<unknown>> {
-  const result = await post('/common/translation', { texts, lang, ...(cacheOnly && { cache_only: true }) }, { quiet })
+  const fields = { texts, lang, ...(cacheOnly && { cache_only: true }) }
+  const result = await post('/common/translation', fields, { quiet, relayed: true })
   return withData(result, (data, body) => innerData(data) ?? body)
 }
 

@@ -61,6 +61,8 @@ export interface CallOptions extends RequestOptions {
   form?: boolean
   /** A call that the server may answer without a code: only a code that isn't 1 refuses. */
   codeless?: boolean
+  /** Another service answers behind the server: its 401 says nothing about our session, and gets no toast. */
+  relayed?: boolean
 }
 
 export interface FileOptions extends RequestOptions {
@@ -225,6 +227,7 @@ async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Resul
     const message = await context.refusedAsSpam(url, data, userId, body).catch(() => t('rateLimited'))
     return report({ ...failure(response, message), why: 'refused', body: { ...body, msg: message } })
   }
+  if (options.relayed && respondsWith(401, status, body)) return { ...failure(response), told: !options.quiet }
   // Another host's 401 says nothing about our session, and a quiet request sends no guest to the sign-in page.
   if (respondsWith(401, status, body) && !isAbsoluteUrl(url) && (token || !options.quiet)) {
     const session = await sessions.refused(token, user?.id)
