@@ -165,22 +165,23 @@ test('a reload while the order is on its way leads to the list', async ({ page }
   await expect(topPage(page, '/pages/user/order/order')).toBeVisible()
 })
 
-test('who leaves while the order is on its way reads that it waits, and finds it', async ({ page }) => {
-  await signIn(page, '/pages/product/goods?id=101')
-  await open(page, linkFor(101, 10101))
-  await expect(pay(page)).toContainText('¥')
-  let answer = () => {}
-  const left = new Promise<void>((resolve) => (answer = resolve))
-  await page.route('**/order/addOrder', (route) => left.then(() => route.continue()), { times: 1 })
-  await Promise.all([page.waitForRequest('**/order/addOrder'), pay(page).click()])
-  await page.goBack()
-  await expect(topPage(page, '/pages/product/goods')).toBeVisible()
-  await expect(checkout(page)).toHaveCount(0)
-  answer()
-  await expect(dialog(page)).toContainText('注文がお支払い待ちです')
-  await agree(page)
-  await expect(details(page).getByTestId('pay')).toBeVisible()
-})
+for (const call of ['order/addOrder', 'pay/payment'])
+  test(`who leaves during ${call} reads that an order waits, and finds it`, async ({ page }) => {
+    await signIn(page, '/pages/product/goods?id=101')
+    await open(page, linkFor(101, 10101))
+    await expect(pay(page)).toContainText('¥')
+    let answer = () => {}
+    const left = new Promise<void>((resolve) => (answer = resolve))
+    await page.route(`**/${call}`, (route) => left.then(() => route.continue()), { times: 1 })
+    await Promise.all([page.waitForRequest(`**/${call}`), pay(page).click()])
+    await page.goBack()
+    await expect(topPage(page, '/pages/product/goods')).toBeVisible()
+    await expect(checkout(page)).toHaveCount(0)
+    answer()
+    await expect(dialog(page)).toContainText('注文がお支払い待ちです')
+    await agree(page)
+    await expect(details(page).getByTestId('pay')).toBeVisible()
+  })
 
 test('a price that has changed meanwhile is refused, and the new sum stands beside the old one', async ({ page }) => {
   await signIn(page, linkFor(101, 10101))
