@@ -14,9 +14,9 @@ import { useText } from '@/i18n/useText'
 export type RefundPlace = 'orders' | 'refunds'
 
 const t = useText(listTexts)
-const o = useText(orderTexts)
-const r = useText(rowTexts)
-const s = useText(stateTexts)
+const tOrder = useText(orderTexts)
+const tRow = useText(rowTexts)
+const tState = useText(stateTexts)
 
 const getRefundTypeText = ({ kind, kindText }: RefundRecord): string =>
   kindText || t(kind === 1 ? 'typeReturn' : kind === 2 ? 'typeExchange' : 'typeRefund')
@@ -25,15 +25,15 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
   const { shop, goods, items, state } = refund
   if (place === 'orders')
     return {
-      shop: shopNameOf(shop.name) || r('afterSalesOrder'),
-      badge: refund.orderType === 'groups' ? o('groupOrderBadge') : '',
+      shop: shopNameOf(shop.name) || tRow('afterSalesOrder'),
+      badge: refund.orderType === 'groups' ? tOrder('groupOrderBadge') : '',
       corner: getRefundStateText(state),
       title: goods.title,
       // The goods line says how many were bought, the items how many are to be refunded.
-      count: o('countText', { count: items.reduce((sum, item) => sum + item.quantity, 0) || goods.number }),
+      count: tOrder('countText', { count: items.reduce((sum, item) => sum + item.quantity, 0) || goods.number }),
       state: getRefundStateText(state),
       info: getRefundStateInfo(state),
-      close: r('closeRefund'),
+      close: tRow('closeRefund'),
     }
   const key = refundStateKey(state) ?? 'waitSeller'
   return {
@@ -42,8 +42,8 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
     title: (goods.title || t('goodsDefault')) + (items.length > 1 ? ` +${items.length - 1}` : ''),
     count: '',
     priceLabel: t('refundPrefix'),
-    state: s(`states.${key}`),
-    info: s(`stateInfos.${key}`),
+    state: tState(`states.${key}`),
+    info: tState(`stateInfos.${key}`),
     close: t('closeButton'),
   }
 }
@@ -54,10 +54,10 @@ export function closeTexts(
   const confirm = t('confirmCloseRefund')
   if (place === 'orders')
     return {
-      confirm: { title: r('closeRefund'), text: r('closeRefundConfirm'), confirm, cancel: r('thinkAgain') },
-      loading: r('pleaseWait'),
+      confirm: { title: tRow('closeRefund'), text: tRow('closeRefundConfirm'), confirm, cancel: tRow('thinkAgain') },
+      loading: tRow('pleaseWait'),
       success: t('closed'),
-      failure: r('closeRefundFailed'),
+      failure: tRow('closeRefundFailed'),
     }
   return {
     confirm: { title: t('closeRefundTitle'), text: t('closeRefundConfirm'), confirm },

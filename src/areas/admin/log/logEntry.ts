@@ -6,7 +6,7 @@ import { type Fields, firstOf, firstText, type Id, idOf, listOf, numberOf, recor
 import { getAdminLogActionMeta } from './logActions'
 
 const t = useText(texts)
-const d = useText(decisions)
+const tDecisions = useText(decisions)
 
 export interface AdminLogEntry {
   id: Id
@@ -79,7 +79,7 @@ function summaryOf({ code, user, postAudit }: AdminLogEntry, label: string, boar
 /** What depends on the language and on the centre's boards, which may arrive after the log. */
 export function wordLogEntry(entry: AdminLogEntry, getBoardNameById: (id: Id) => string) {
   const { name, id, ids, otherNames } = entry.board
-  const joined = (names: string[]) => names.filter(Boolean).join(d('nameSeparator'))
+  const joined = (names: string[]) => names.filter(Boolean).join(tDecisions('nameSeparator'))
   const board = name || getBoardNameById(id) || joined(ids.map(getBoardNameById)) || joined(otherNames)
   const meta = getAdminLogActionMeta(entry.code, entry.actionText)
   return { ...meta, board, summary: summaryOf(entry, meta.label, board) }

@@ -5,7 +5,7 @@ import { useText } from '@/i18n/useText'
 import type { Desk, ReportRecord } from './report'
 
 const t = useText(texts)
-const w = useText(workbenchTexts)
+const tWorkbench = useText(workbenchTexts)
 
 interface ActionRow {
   label(desk: Desk): string
@@ -18,11 +18,11 @@ const { reportLimit, reportMute, reportBlock, reportWarn, reportDelete, reportRe
 export const REPORT_ACTIONS = {
   limit: { label: () => t('limitContent'), template: reportLimit, look: 'line' },
   mute: {
-    label: (desk) => (desk === 'centre' ? t('muteAndDeleteContent') : w('muteInBoard')),
+    label: (desk) => (desk === 'centre' ? t('muteAndDeleteContent') : tWorkbench('muteInBoard')),
     template: reportMute,
     look: 'danger',
   },
-  block: { label: () => w('blockInBoard'), template: reportBlock, look: 'danger' },
+  block: { label: () => tWorkbench('blockInBoard'), template: reportBlock, look: 'danger' },
   warn: { label: () => t('warnAuthor'), template: reportWarn, look: 'line' },
   delete: { label: () => t('deleteContent'), template: reportDelete, look: 'danger' },
   reject: { label: () => t('rejectReport'), template: reportReject, look: 'line' },
@@ -39,5 +39,5 @@ export function actionsFor({ targetType }: ReportRecord, desk: Desk): ReportActi
 /** What was done about a report: the label of an action, else the server's own text. */
 export function handleActionLabel(result: string, desk: Desk): string {
   if (Object.hasOwn(REPORT_ACTIONS, result)) return REPORT_ACTIONS[result as ReportAction].label(desk)
-  return result === 'ignored' ? w('actIgnored') : result
+  return result === 'ignored' ? tWorkbench('actIgnored') : result
 }

@@ -9,8 +9,8 @@ import { useText } from '@/i18n/useText'
 import type { Desk, ReportRecord } from './report'
 
 const t = useText(texts)
-const w = useText(workbenchTexts)
-const d = useText(decisions)
+const tWorkbench = useText(workbenchTexts)
+const tDecisions = useText(decisions)
 
 export const STATUS_LABELS = {
   pending: 'reportTabPending',
@@ -18,7 +18,7 @@ export const STATUS_LABELS = {
   rejected: 'reportTabRejected',
 } as const
 
-const reasonMap = new Map<string, Parameters<typeof w>[0]>([
+const reasonMap = new Map<string, Parameters<typeof tWorkbench>[0]>([
   ['spam', 'reasonSpam'],
   ['violation', 'reasonViolation'],
   ['abuse', 'reasonAbuse'],
@@ -40,7 +40,7 @@ const BARE_OTHER = ['その他', 'Other', 'Khác']
 export function getReportReasonText({ reasonCode, reasonKey, reasonText: text }: ReportRecord, desk: Desk): string {
   if (desk === 'workbench') {
     const key = reasonMap.get(reasonKey)
-    return key ? w(key) : text || reasonKey
+    return key ? tWorkbench(key) : text || reasonKey
   }
   const label = getDefaultReasonOptions(useText(formTexts)).find(({ code }) => code === reasonCode)?.label
   if (!label) return text || '--'
@@ -52,7 +52,7 @@ function targetTypeLabel(type: string, desk: Desk): string {
   if (type === 'post') return t('reportTargetPost')
   if (type === 'comment') return t('reportTargetComment')
   if (desk === 'centre') return t('reportTargetContent')
-  return type === 'user' ? d('fallbackUser') : type
+  return type === 'user' ? tDecisions('fallbackUser') : type
 }
 
 export const reportTargetTitle = ({ quoteTitle, targetType }: ReportRecord, desk: Desk): string =>

@@ -8,8 +8,8 @@ import { useText } from '@/i18n/useText'
 import type { ManagementUserRow } from './managementUser'
 
 const t = useText(texts)
-const d = useText(decisions)
-const u = useText(userTexts)
+const tDecisions = useText(decisions)
+const tUser = useText(userTexts)
 
 export interface Penalty {
   path: `/bbs/admin/${string}`
@@ -40,7 +40,7 @@ export interface Penalty {
 export function penalties() {
   const muteSheet = {
     template: 'mute',
-    duration: { label: d('muteDurationLabel'), missing: d('selectMuteDuration') },
+    duration: { label: tDecisions('muteDurationLabel'), missing: tDecisions('selectMuteDuration') },
     confirm: t('confirmMute'),
   } as const
   const blockSheet = {
@@ -54,9 +54,9 @@ export function penalties() {
   return {
     warn: {
       path: '/bbs/admin/warnUser',
-      title: u('warn'),
+      title: tUser('warn'),
       sheet: {
-        label: d('warningContentLabel'),
+        label: tDecisions('warningContentLabel'),
         template: 'warn',
         missing: t('enterWarningContent'),
         sentAs: 'content',
@@ -67,7 +67,7 @@ export function penalties() {
     },
     ban: {
       path: '/bbs/admin/banUser',
-      title: u('banAccount'),
+      title: tUser('banAccount'),
       sheet: {
         label: t('banReasonLabel'),
         template: 'ban',
@@ -81,7 +81,7 @@ export function penalties() {
     },
     mute: {
       path: '/bbs/admin/categoryMuteUser',
-      title: u('mute'),
+      title: tUser('mute'),
       boards: { title: t('selectMuteBoard') },
       sheet: { ...muteSheet, label: t('muteReasonLabel'), missing: t('enterMuteReason') },
       success: t('muteSuccess'),

@@ -10,7 +10,7 @@ import { searchUser } from './api'
 import type { ManagementUserRow } from './managementUser'
 
 const t = useText(texts)
-const d = useText(decisions)
+const tDecisions = useText(decisions)
 
 interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'> {
   /** Comes from a sheet, which shows the wait itself and can be closed meanwhile. */
@@ -45,7 +45,7 @@ export function useShownUser(found: ManagementUserRow) {
     if (!user.id) return toast(t('userNotFound'))
     await action.run({
       ...steps,
-      loading: inSheet ? undefined : d('submitting'),
+      loading: inSheet ? undefined : tDecisions('submitting'),
       sync: () => centre.invalidateListCaches('log'),
       success: (_, msg) => msg || success,
       done() {
@@ -56,5 +56,5 @@ export function useShownUser(found: ManagementUserRow) {
     })
   }
 
-  return { user, name: () => user.name || d('fallbackUser'), act, busy: action.busy }
+  return { user, name: () => user.name || tDecisions('fallbackUser'), act, busy: action.busy }
 }

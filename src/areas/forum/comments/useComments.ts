@@ -18,7 +18,7 @@ import { type CommentOrder, deleteComment, fetchComments, toggleCommentLike } fr
 import { canDeleteComment, type ForumComment } from './forumComment'
 
 const t = useText(texts)
-const p = useText(postTexts)
+const tPost = useText(postTexts)
 const COMMENT_LIMIT = 10
 
 export type Comments = ReturnType<typeof useComments>
@@ -81,7 +81,7 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
     void likes.run({
       key: id,
       call: () => toggleCommentLike(id),
-      failure: p('likeFailed'),
+      failure: tPost('likeFailed'),
       done(liked = !before) {
         // The list may have been reloaded meanwhile, with the like or without.
         const listed = list.rows.find((row) => row.id === id)

@@ -9,7 +9,7 @@ import { useText } from '@/i18n/useText'
 import { chooseBestAnswer } from './api'
 
 const t = useText(texts)
-const tComments = useText(commentTexts)
+const tComment = useText(commentTexts)
 const tPost = useText(postTexts)
 
 /** Resolves a request for help by choosing one of its comments. */
@@ -24,7 +24,7 @@ export function useBestAnswer(details: PostDetails, comments: Comments) {
       confirm: {
         title: t('bestAnswerConfirmTitle'),
         text: t('bestAnswerConfirmContent', { name: authorName || tPost('fallbackUser') }),
-        confirm: tComments('setBestAnswer'),
+        confirm: tComment('setBestAnswer'),
       },
       call: () => chooseBestAnswer(details.id, id),
       changes: { bizStatus: 'resolved' },

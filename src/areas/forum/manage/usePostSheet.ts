@@ -25,7 +25,7 @@ import { useListingStatus } from './useListingStatus'
 type SheetEntry = ActionSheetRequest['actions'][number] & { run(): unknown }
 
 const t = useText(texts)
-const tComments = useText(commentTexts)
+const tComment = useText(commentTexts)
 const tPost = useText(postTexts)
 
 /** `goBack` leaves the page of an author who was just blocked. */
@@ -102,7 +102,7 @@ export function usePostSheet(details: PostDetails, comments: Comments, goBack: (
     const remove = () => comments.onDeleteOwnCommentTap(comment)
     void show([
       comments.canDeleteOwnComment(comment) && {
-        name: tComments('deleteComment'),
+        name: tComment('deleteComment'),
         icon: Trash2,
         danger: true,
         run: remove,

@@ -13,7 +13,7 @@ import type { Quoting } from './useQuote'
 import type { ShopSubmission } from './wire'
 
 const t = useText(texts)
-const pickupT = useText(pickupTexts)
+const tPickup = useText(pickupTexts)
 
 type Choices = Pick<Quoting, 'data' | 'shops' | 'deliveryMethod' | 'isScheduled' | 'pickupOf'>
 
@@ -23,7 +23,7 @@ export function submitDisabledReason(quote: Choices, amounts: OrderAmounts): str
   const delivered = shops.filter((shop) => pickupOf(shop).homeDelivery)
   if (delivered.length && !quote.data?.address?.id) return t('addressRequired')
   if (delivered.some((shop) => !shop.homeDelivery || shop.homeDeliveryFee === undefined))
-    return pickupT('homeDeliveryQuoteRequired')
+    return tPickup('homeDeliveryQuoteRequired')
   if (amounts.isPayableBelowMinimum) return t('minCashPayButton') + formatYenAmount(amounts.settings.minCashPay)
   if (quote.isScheduled && !shops.every((shop) => hasScheduledPickupCapacity(pickupOf(shop).slot)))
     return t('scheduledPickupRequired')

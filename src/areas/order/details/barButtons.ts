@@ -9,18 +9,18 @@ import texts from '@/areas/order/texts/orderDetails'
 import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
-const actionT = useText(actionTexts)
+const tAction = useText(actionTexts)
 
 export type BarAction = 'cancel' | 'pay' | 'afterSales' | 'chat' | 'team' | 'pickup' | 'confirm' | 'comment'
 export type BarButtons = OrderButton<BarAction>[]
 
 export const payButtons = (): BarButtons => [
-  { action: 'cancel', text: actionT('cancelOrder') },
+  { action: 'cancel', text: tAction('cancelOrder') },
   { action: 'pay', text: t('continuePay'), primary: true },
 ]
 
 export function afterSalesButton(order: OrderRecord): BarButtons {
-  const text = hasApplicableAfterSales(order) ? actionT('applyAfterSales') : t('viewAfterSales')
+  const text = hasApplicableAfterSales(order) ? tAction('applyAfterSales') : t('viewAfterSales')
   return hasAfterSalesEntry(order) ? [{ action: 'afterSales', text }] : []
 }
 
@@ -30,11 +30,11 @@ export const chatButton = (): BarButtons => [{ action: 'chat', text: t('contactS
 export function receiptButton({ deliveryMethod, pickup }: OrderRecord): BarButtons {
   if (deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP) return []
   return deliveryMethod === DELIVERY_METHODS.PICKUP && !pickup.done
-    ? [{ action: 'pickup', text: actionT('confirmPickedUp'), primary: true }]
-    : [{ action: 'confirm', text: actionT('confirmReceipt'), primary: true }]
+    ? [{ action: 'pickup', text: tAction('confirmPickedUp'), primary: true }]
+    : [{ action: 'confirm', text: tAction('confirmReceipt'), primary: true }]
 }
 
-export const reviewButton = (): BarButtons => [{ action: 'comment', text: actionT('commentNow'), primary: true }]
+export const reviewButton = (): BarButtons => [{ action: 'comment', text: tAction('commentNow'), primary: true }]
 
 export const closedButtons = (order: OrderRecord): BarButtons =>
   hasAfterSalesEntry(order) ? [...afterSalesButton(order), ...chatButton()] : []

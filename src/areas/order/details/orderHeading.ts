@@ -14,9 +14,9 @@ import { formatYenAmount } from '@/lib/prices'
 import { orderCountdown } from './countdown'
 
 const t = useText(texts)
-const groupT = useText(groupTexts)
-const slotT = useText(slotTexts)
-const spT = useText(pickupTexts)
+const tGroup = useText(groupTexts)
+const tSlot = useText(slotTexts)
+const tPickup = useText(pickupTexts)
 
 const REFUND_KEYS = [
   'refund',
@@ -44,9 +44,11 @@ type Heading = [title: string, subtitle: string]
 function pickupHeading({ scheduledPickup }: OrderRecord): Heading | undefined {
   const { waiting, formed, remaining } = scheduledPickupFormation(scheduledPickup)
   if (waiting)
-    return [spT('waitingFormationTitle'), slotT('waitingFormationDesc', { amount: formatYenAmount(remaining) })]
+    return [tPickup('waitingFormationTitle'), tSlot('waitingFormationDesc', { amount: formatYenAmount(remaining) })]
   const atHome = scheduledPickupHomeDeliverySnapshot(scheduledPickup).selected
-  return formed ? [spT('slotFormedTitle'), atHome ? spT('homeDeliveryOrderDesc') : slotT('slotFormedDesc')] : undefined
+  return formed
+    ? [tPickup('slotFormedTitle'), atHome ? tPickup('homeDeliveryOrderDesc') : tSlot('slotFormedDesc')]
+    : undefined
 }
 
 export function headingOf(order: OrderRecord, now: number): Heading {
@@ -54,7 +56,7 @@ export function headingOf(order: OrderRecord, now: number): Heading {
     case 'unpaid':
       return [t('pendingPayment'), orderCountdown(order, now)]
     case 'forming':
-      return [groupT('grouping'), groupT('waitShareGroup')]
+      return [tGroup('grouping'), tGroup('waitShareGroup')]
     case 'toShip': {
       const booked = order.deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP && pickupHeading(order)
       return booked || [t('pendingShipment'), t('sellerShipping')]

@@ -15,7 +15,7 @@ import { openPage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 
 const t = useText(texts)
-const spT = useText(pickupTexts)
+const tPickup = useText(pickupTexts)
 
 function scheduledPickupSharePayload(order: OrderRecord) {
   const { formed, remaining } = scheduledPickupFormation(order.scheduledPickup)
@@ -23,7 +23,7 @@ function scheduledPickupSharePayload(order: OrderRecord) {
   return buildScheduledPickupShopSharePayload(order, {
     pickupPointId: order.scheduledPickup?.snapshot.pointId,
     pickupSlotId: order.scheduledPickup?.slot.id,
-    title: spT(formed ? 'slotFormedTitle' : 'shareFormationTitle', { amount }),
+    title: tPickup(formed ? 'slotFormedTitle' : 'shareFormationTitle', { amount }),
     text: t(formed ? 'shareFormedMessage' : 'shareFormationMessage', { amount }),
   })
 }
@@ -43,6 +43,6 @@ export function usePickupShare(order: () => OrderRecord) {
 
 export function openScheduledPickupHelp(order: OrderRecord): void {
   if (!ensureLoggedIn()) return
-  const link = buildScheduledPickupHelpRoute(order, spT)
-  if (!link || !openPage(link)) void toast(spT('helpPostUnavailable'))
+  const link = buildScheduledPickupHelpRoute(order, tPickup)
+  if (!link || !openPage(link)) void toast(tPickup('helpPostUnavailable'))
 }

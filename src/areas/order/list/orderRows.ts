@@ -14,8 +14,8 @@ import { useText } from '@/i18n/useText'
 import { ORDER_TABS } from '@/links/order'
 
 const t = useText(texts)
-const actionT = useText(actionTexts)
-const spT = useText(pickupTexts)
+const tAction = useText(actionTexts)
+const tPickup = useText(pickupTexts)
 
 /** `cancelledHere` lasts until the list is loaded again. */
 export type OrderListRow = OrderRecord & { cancelledHere?: boolean }
@@ -61,7 +61,7 @@ export function statusTextOf(order: OrderListRow): string {
     return refund === undefined ? t('closed') : getRefundStateText(refund)
   }
   const isBooked = deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP && phase === 'toShip'
-  if (isBooked && scheduledPickupFormation(order.scheduledPickup).waiting) return spT('waitingFormationTitle')
+  if (isBooked && scheduledPickupFormation(order.scheduledPickup).waiting) return tPickup('waitingFormationTitle')
   return selfPickupStatusOf(order) || (phase && t(STATUS_KEYS[phase]))
 }
 
@@ -84,17 +84,17 @@ export function infoBoxOf(order: OrderRecord): OrderInfoBox | undefined {
 }
 
 const LABELS = {
-  cancel: () => actionT('cancelOrder'),
-  groupCancel: () => actionT('cancelGroupTitle'),
+  cancel: () => tAction('cancelOrder'),
+  groupCancel: () => tAction('cancelGroupTitle'),
   pay: () => t('payNow'),
   chat: () => t('contactMerchant'),
-  logistics: () => actionT('viewLogistics'),
-  confirm: () => actionT('confirmReceipt'),
-  comment: () => actionT('commentNow'),
+  logistics: () => tAction('viewLogistics'),
+  confirm: () => tAction('confirmReceipt'),
+  comment: () => tAction('commentNow'),
   detail: () => t('viewDetails'),
-  delete: () => actionT('deleteOrder'),
+  delete: () => tAction('deleteOrder'),
   groupTeam: () => t('viewGroup'),
-  afterSales: () => actionT('applyAfterSales'),
+  afterSales: () => tAction('applyAfterSales'),
 }
 
 export type RowAction = keyof typeof LABELS

@@ -14,7 +14,7 @@ import { openPage } from '@/platform/pages'
 import type { RowAction } from './orderRows'
 
 const t = useText(texts)
-const actionT = useText(actionTexts)
+const tAction = useText(actionTexts)
 
 export const orderDetails = (order: OrderRecord) => openPage(orderDetailsLink(order.orderType, order.id))
 
@@ -60,7 +60,7 @@ export function useOrderButtons(list: OrderListHost) {
         success: list.successOf?.('confirm'),
         done: list.refresh,
         failed(result) {
-          tellFailure(result, actionT('confirmReceiptFailed'))
+          tellFailure(result, tAction('confirmReceiptFailed'))
           list.revalidate()
         },
       }),

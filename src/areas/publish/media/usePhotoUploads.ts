@@ -17,7 +17,7 @@ export interface FailedUpload {
 /** The compose page's photos on their way, two at a time, and those that failed. `add` gets each one's addresses. */
 export function usePhotoUploads(add: (urls: string[]) => void) {
   const t = useText(texts)
-  const pictureText = useText(pictureTexts)
+  const tPicture = useText(pictureTexts)
   const uploadingCount = ref(0)
   const uploadProgress = ref(0)
   const uploadFails = shallowRef<FailedUpload[]>([])
@@ -30,7 +30,7 @@ export function usePhotoUploads(add: (urls: string[]) => void) {
 
   function onItemFail({ file, error, unprepared }: BatchFailure): void {
     const message = unprepared instanceof AnimatedImageTooLarge ? t('gifTooLarge') : error.message
-    addFailure(file, message || pictureText('imageUploadFailed'))
+    addFailure(file, message || tPicture('imageUploadFailed'))
     tellFailure({ ...error, message })
   }
 
@@ -50,8 +50,8 @@ export function usePhotoUploads(add: (urls: string[]) => void) {
         onItemSuccess({ file, urls, failed }) {
           add(urls)
           if (!failed.length) return
-          addFailure(file, pictureText('imageUploadPartialFailed'))
-          void toast(pictureText('imageUploadPartialFailed'))
+          addFailure(file, tPicture('imageUploadPartialFailed'))
+          void toast(tPicture('imageUploadPartialFailed'))
         },
         onItemFail,
         onItemComplete() {

@@ -19,11 +19,11 @@ import { ensureLoggedIn } from '@/session/signIn'
 import type { GroupChoice } from './useGroupChoice'
 
 const t = useText(texts)
-const g = useText(goodsTexts)
+const tGoods = useText(goodsTexts)
 
 async function isWithinLimit(id: Id): Promise<boolean> {
   const result = await checkPurchaseLimit(id)
-  tellFailure(result, g('actionFailed'))
+  tellFailure(result, tGoods('actionFailed'))
   return result.ok
 }
 
@@ -53,7 +53,7 @@ export function useDealPurchase(
     if (!ensureLoggedIn(addressOf(page))) return closePopups()
     const { group, ladderId } = terms
     if (type === 'group' && goods.isLadder && !group && !ladderId) return void toast(t('selectLadderPeople'))
-    if (!choice.sku?.id) return void toast(g('selectSpec'))
+    if (!choice.sku?.id) return void toast(tGoods('selectSpec'))
     const checkout = groupCheckoutLink({
       goods_id: wireId(goods.id),
       number: choice.quantity,
@@ -69,7 +69,7 @@ export function useDealPurchase(
 
   function confirmSpec(): void {
     const goods = deal()
-    if (!choice.complete) void toast(g('selectSpec'))
+    if (!choice.complete) void toast(tGoods('selectSpec'))
     else if (!goods || !terms.mode) closePopups()
     else if (choice.changeNum(choice.quantity)) processOrder(goods, terms.mode)
   }

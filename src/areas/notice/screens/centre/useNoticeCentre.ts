@@ -31,7 +31,7 @@ function replaceRows<Row>(list: PagedRows<Row>, rows: Row[]): void {
 
 export function useNoticeCentre() {
   const t = useText(texts)
-  const chatText = useText(chatTexts)
+  const tChat = useText(chatTexts)
   const page = usePage()
   const chat = useChatStore()
   const readingAll = useAction()
@@ -87,7 +87,7 @@ export function useNoticeCentre() {
 
   onAppEvent('onMessage', (frame) => {
     if (!isIncoming(frame, String(useUserStore().id))) return
-    replaceRows(messages, mergeRealtimeChatConversation(messages.rows, frame, { text: chatText, now: nowInSeconds() }))
+    replaceRows(messages, mergeRealtimeChatConversation(messages.rows, frame, { text: tChat, now: nowInSeconds() }))
     liveReload.after(RELOAD_DELAY, () => reload(messages))
   })
   // Under an open chat the badges are stale: that page reads messages, and keeps the counter itself.

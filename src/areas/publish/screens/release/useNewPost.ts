@@ -21,7 +21,7 @@ import { forgetQuery, pageBelow, relaunch, usePage } from '@/platform/pages'
 import { currentArea, currentRegion } from '@/stores/region'
 import { useUserStore } from '@/stores/user'
 
-const discover = useText(channelTexts)
+const tChannel = useText(channelTexts)
 
 export function useNewPost(state: ComposeState): ComposeMode {
   const { form, boards, places, selectBoard, syncSelectedLocationNamesFromLoadedAreas } = state
@@ -43,7 +43,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
     if (!wanted) return selectBoard(all.find(({ id }) => id === form.boardId) ?? defaultPublishBoard(all))
     const found = findWantedBoard(all, wanted)
     selectBoard(found, entry.listing)
-    if (!found) void toast(discover('channelUnavailableToast'))
+    if (!found) void toast(tChannel('channelUnavailableToast'))
   }
 
   // Once the user has chosen otherwise, a reload must not bring back what the address asked for. A used-car entry stays
