@@ -7,7 +7,7 @@ import { useChatStore } from '@/stores/chat'
 import { useStatisticsStore } from '@/stores/statistics'
 import { storedLinkedAccounts } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
-import { normalizeUserPayload } from '@/stores/userPayload'
+import { readUserPayload } from '@/stores/userPayload'
 import { issueAccountSwitchSession } from './sessionRequests'
 
 declare module '@/platform/events' {
@@ -28,7 +28,7 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
   else clearPendingEmailBinding()
   storedLinkedAccounts.remove()
   const statistics = useStatisticsStore()
-  if (user.id && Number(normalizeUserPayload(payload).id) !== user.id) {
+  if (user.id && Number(readUserPayload(payload).id) !== user.id) {
     // Nothing of the former user may show up with the new one.
     useChatStore().close()
     user.reset()

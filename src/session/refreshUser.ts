@@ -3,7 +3,7 @@ import { DROPPED } from '@/app/http/results'
 import { innerData, isRecord, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
-import { normalizeUserPayload } from '@/stores/userPayload'
+import { readUserPayload } from '@/stores/userPayload'
 
 const CREDENTIALS = ['token', 'expires_in', 'expiretime', 'account_refresh_token', 'account_refresh_expires_at']
 
@@ -29,7 +29,7 @@ export async function refreshUser(options?: CallOptions): Promise<Result<void>> 
     if (request < applied) return
     applied = request
     const payload = isRecord(data) ? data : body
-    const record = normalizeUserPayload(payload)
+    const record = readUserPayload(payload)
     // A refresh never changes who is signed in.
     if (record.id !== undefined && Number(record.id) !== id) return
     // A session that was renewed meanwhile is newer than what this response echoes.

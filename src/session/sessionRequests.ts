@@ -38,7 +38,7 @@ function ownReason(status: number, body: unknown): string {
   return status < 400 && !isRecord(body) ? 'unavailable' : ''
 }
 
-function normalizeAccountSwitchSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
+function readSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
   const envelope = recordOf(body)
   const payload = isRecord(envelope.data) ? envelope.data : envelope
   const { code } = envelope
@@ -81,7 +81,7 @@ async function ask(path: string, data: object, token?: string): Promise<AccountS
     timeout: TIMEOUT,
     headers: token ? { token } : {},
   })
-  const result = normalizeAccountSwitchSessionResponse(answer.status, answer.body)
+  const result = readSessionResponse(answer.status, answer.body)
   if (!result.ok) throw result
   return result
 }

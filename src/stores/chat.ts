@@ -109,8 +109,8 @@ export const useChatStore = defineStore('chat', () => {
 
   async function reportConnection(client_id: unknown): Promise<void> {
     const reported = socket
-    const answer = await post('/kobanest/chat/shake', { client_id }, { quiet: true })
-    const id = answer.ok && (isRecord(answer.data) ? answer.data.data : answer.data)
+    const result = await post('/kobanest/chat/shake', { client_id }, { quiet: true })
+    const id = result.ok && (isRecord(result.data) ? result.data.data : result.data)
     if (id && socket === reported) storedClientId.write(String(id))
   }
 

@@ -72,18 +72,18 @@ export const useCommonStore = defineStore('common', () => {
 
   /** The server's settings, its styles and the modules of its custom pages. */
   async function getServices(): Promise<boolean> {
-    const answer = await get('/kobanest/common/init', { version: appVersion() })
-    if (!answer.ok || !isRecord(answer.data)) return false
-    appConfig.value = recordOf(answer.data.appConfig)
-    appStyle.value = recordOf(answer.data.appStyle)
-    modulesData.value = convertHomeModules(recordOf(answer.data.modulesData))
+    const result = await get('/kobanest/common/init', { version: appVersion() })
+    if (!result.ok || !isRecord(result.data)) return false
+    appConfig.value = recordOf(result.data.appConfig)
+    appStyle.value = recordOf(result.data.appStyle)
+    modulesData.value = convertHomeModules(recordOf(result.data.modulesData))
     return true
   }
 
   async function getAds(): Promise<void> {
-    const answer = await get('/kobanest/common/adverts', { version: appVersion() })
-    if (!answer.ok || !isRecord(answer.data)) return
-    const { data, syspopup } = answer.data
+    const result = await get('/kobanest/common/adverts', { version: appVersion() })
+    if (!result.ok || !isRecord(result.data)) return
+    const { data, syspopup } = result.data
     adData.value = { ...recordOf(data), ...assignKnownKeys({ ...adData.value }, data) }
     if (typeof syspopup === 'string' && syspopup) void tell({ text: syspopup })
     else setTimeout(closeSplashScreen, 100)

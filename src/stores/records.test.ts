@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { convertHomeModules } from './homeModules'
 import { assignKnownKeys, createStatisticsInitialState, createUserInitialState } from './records'
-import { normalizeUserPayload } from './userPayload'
+import { readUserPayload } from './userPayload'
 
 describe('a record', () => {
   it('takes what it knows, in its own kinds, and shares nothing', () => {
@@ -35,7 +35,7 @@ describe('a record', () => {
 })
 
 describe('a user payload', () => {
-  const at = (payload: object) => normalizeUserPayload(payload, 1000)
+  const at = (payload: object) => readUserPayload(payload, 1000)
 
   it.each([
     ['the token beside the user', { userinfo: { id: 1 }, access_token: 't' }, { id: 1, token: 't' }],

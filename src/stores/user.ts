@@ -4,7 +4,7 @@ import { rememberAccountSession } from './accounts/accountSessions'
 import { getPendingEmailBinding } from './accounts/pendingBinding'
 import { assignKnownKeys, createUserInitialState, type UserState } from './records'
 import { storedUser } from './stored'
-import { normalizeUserPayload } from './userPayload'
+import { readUserPayload } from './userPayload'
 
 /** What a sign-in, an issued or an exchanged session brings. */
 interface RefreshCredentials {
@@ -50,7 +50,7 @@ export const useUserStore = defineStore('user', {
     },
 
     setUserInfo(payload: unknown) {
-      assignKnownKeys(this.$state, normalizeUserPayload(payload))
+      assignKnownKeys(this.$state, readUserPayload(payload))
       this.save()
       this.remember()
     },

@@ -7,7 +7,7 @@ const positive = (...values: unknown[]): number => values.map(Number).find((valu
  * The user record inside a sign-in result or a profile update. The server names some fields in two ways and puts
  * credentials beside the record; what it does not send stays absent, so that a partial record changes only its fields.
  */
-export function normalizeUserPayload(payload: unknown, now = nowInSeconds()): Record<string, unknown> {
+export function readUserPayload(payload: unknown, now = nowInSeconds()): Record<string, unknown> {
   if (!isRecord(payload)) return {}
   const user = { ...(isRecord(payload.userinfo) ? payload.userinfo : payload) }
   const token = user.token || payload.token || payload.access_token || payload.accessToken

@@ -2,7 +2,7 @@ import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw, get, post, type Result, withData } from '@/app/http/request'
 import { isRecord } from '@/lib/fields'
 import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
-import { normalizeBindingStatus } from '@/stores/accounts/linkedAccounts'
+import { readBindingStatus } from '@/stores/accounts/linkedAccounts'
 import { storedClientId } from '@/stores/chat'
 import { readBindEmailAnswer, readInviteRewards, readInviteStatus } from './invite'
 
@@ -12,7 +12,7 @@ export function endServerSession(): void {
 }
 
 export const fetchLinkedAccounts = async () =>
-  withData(await post('/kobanest/user/thirdBindings'), (data, body) => normalizeBindingStatus(data ?? body))
+  withData(await post('/kobanest/user/thirdBindings'), (data, body) => readBindingStatus(data ?? body))
 
 // The password is changed by the signed-in user, or reset by one who has forgotten it.
 

@@ -25,7 +25,7 @@ export function toSignInPayload(data: unknown): SignInPayload {
 }
 
 /** Reads the envelope of a sign-in call; null when it signs nobody in. */
-export function normalizeOAuthUserInfoResponse(envelope: unknown): SignInPayload | null {
+export function readOAuthUserInfo(envelope: unknown): SignInPayload | null {
   if (!isRecord(envelope) || !isOk(envelope.code)) return null
   // Some answers carry the user beside their `code`.
   const payload = toSignInPayload(!recordOf(envelope.data).userinfo && envelope.userinfo ? envelope : envelope.data)

@@ -17,9 +17,9 @@ export function useInviteCode() {
   const status = ref<InviteStatus>(defaultInviteStatus())
 
   async function load(): Promise<void> {
-    const answer = await fetchInviteStatus()
-    if (!answer.ok) return
-    status.value = answer.data
+    const result = await fetchInviteStatus()
+    if (!result.ok) return
+    status.value = result.data
     if (shouldClearPendingInvite(status.value)) storedPendingInvite.remove()
   }
 

@@ -5,7 +5,7 @@ import { type FormRules, useForm } from '@/composables/useForm'
 import { useText } from '@/i18n/useText'
 import { usePage } from '@/platform/pages'
 import { type CompleteSignInOptions, completeSignIn } from './completeSignIn'
-import { normalizeOAuthUserInfoResponse } from './signInPayload'
+import { readOAuthUserInfo } from './signInPayload'
 import texts from './texts/auth'
 
 const t = useText(texts)
@@ -39,7 +39,7 @@ export function useSignInForm<Values extends object>({
     const values = { ...form.values }
     await form.submit({
       loading: t('loggingIn'),
-      call: async () => withData(await call(values), (_, body) => normalizeOAuthUserInfoResponse(body)),
+      call: async () => withData(await call(values), (_, body) => readOAuthUserInfo(body)),
       failure: t('loginFailed'),
       done(payload) {
         if (payload) completeSignIn(payload, { loginType, returnTo: query.url, handOver: () => !!handOver?.(values) })

@@ -3,7 +3,7 @@ import { firstText, isRecord, recordOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 
 /** Distinct addresses from a list, a single picture, or either as JSON text. */
-export function normalizeManagementImages(value: unknown): string[] {
+export function readManagementImages(value: unknown): string[] {
   const paths = [safeJsonParse(value, value)].flat().map((picture) => {
     const { url, image, src, path } = recordOf(picture)
     return isRecord(picture) ? firstText(url, image, src, path) : typeof picture === 'string' ? picture.trim() : ''

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import { extractPageData } from '@/lib/listSearch'
 import { excerptOf } from './audit/waitingPost'
 import { formatDateTimeText } from './dateTimeText'
-import { normalizeManagementImages } from './pictures'
+import { readManagementImages } from './pictures'
 import { isActive } from './restrictions/restriction'
-import { extractStatsPayload } from './workbench/api'
+import { readStats } from './workbench/api'
 
 test.each([
   [[1], [1], undefined],
@@ -41,7 +41,7 @@ test.each([
   ],
   [undefined, []],
 ])('reads the pictures in %j', (value, images) => {
-  expect(normalizeManagementImages(value)).toEqual(images)
+  expect(readManagementImages(value)).toEqual(images)
 })
 
 test('an excerpt ends after 140 units, and never in half an emoji', () => {
@@ -55,6 +55,6 @@ test('a restriction holds until its end, if it has one', () => {
 })
 
 test('the counters are found under their other names', () => {
-  const stats = extractStatsPayload({ stats: { pendingPosts: '4', report_pending: 2, restricts: 'many' } })
+  const stats = readStats({ stats: { pendingPosts: '4', report_pending: 2, restricts: 'many' } })
   expect(stats).toEqual({ pendingAudit: 4, pendingReports: 2, activeRestricts: 0 })
 })

@@ -67,8 +67,8 @@ export function openLinkForUser(address: PageLink, link: string, { replace = fal
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestAdvertAuthEntry(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
-  const answer = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
-  const places = answer.ok ? [answer.data, recordOf(answer.data).data, answer.body] : []
+  const result = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
+  const places = result.ok ? [result.data, recordOf(result.data).data, result.body] : []
   const credentials = places
     .map((fields) => ({
       userId: firstField(fields, ['uid', 'user_id', 'userId']),
@@ -77,6 +77,6 @@ async function requestAdvertAuthEntry(): Promise<Omit<AdvertCredentials, 'lang'>
     }))
     .find((found) => Object.values(found).some(Boolean))
   if (credentials?.userId && credentials.encryptedToken && /^\d+$/.test(credentials.time)) return credentials
-  if (answer.ok || !answer.told) void toast(t('requestFailed'))
+  if (result.ok || !result.told) void toast(t('requestFailed'))
   return undefined
 }

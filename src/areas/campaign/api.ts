@@ -16,6 +16,6 @@ export async function giftRequest(
 
 /** Without a connection there is still the built-in entry. */
 export async function loadActivities(): Promise<Result<AdvertCard[]>> {
-  const answer = await fetchAdverts(readActivities, QUIET)
-  return !answer.ok && answer.why === 'unreachable' ? successOf(readActivities()) : answer
+  const result = await fetchAdverts(readActivities, QUIET)
+  return !result.ok && result.why === 'unreachable' ? successOf(readActivities()) : result
 }

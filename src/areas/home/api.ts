@@ -4,7 +4,7 @@ import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPa
 import { requestTranslation } from '@/app/translateTexts'
 import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
-import { type ForumPost, normalizeHomeFeedPost } from '@/areas/forum/posts/forumPost'
+import { type ForumPost, readHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -22,8 +22,8 @@ import {
 } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import type { HomeArea, Region } from '@/stores/region'
-import { type HomeBannerItem, normalizeHomeBannerItem } from './banner'
-import { type HomeGroupBuyItem, normalizeHomeGroupBuyItem } from './goods'
+import { type HomeBannerItem, readHomeBannerItem } from './banner'
+import { type HomeGroupBuyItem, readHomeGroupBuyItem } from './goods'
 import {
   type LocalRssItem,
   type LocalRssPlace,
@@ -33,7 +33,7 @@ import {
 } from './localNews/localRss'
 import { postMediaUrl } from './pictures'
 import type { AreaOption } from './places'
-import { normalizeWeatherData, type WeatherRecord } from './weather'
+import { readWeatherRecord, type WeatherRecord } from './weather'
 
 /** A region, a prefecture or an area inside one. */
 export interface Area {
@@ -105,7 +105,7 @@ export async function fetchWeather(area: HomeArea, regionId: string): Promise<Re
   const query = city ? { pref_id: place, city } : { area_id: place }
   return withData(
     await get('/bbs/common/weather', { ...query, region_id: regionId }, inOwnLanguage()),
-    normalizeWeatherData,
+    readWeatherRecord,
   )
 }
 
@@ -132,10 +132,10 @@ export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSum
       areaName: firstText(recordOf(home.area).name),
       today: normalizeCounter(figures.today_popularity, figures.todayPopularity, visit.today),
       total: normalizeCounter(figures.total_witness, figures.totalWitness, visit.total),
-      weather: normalizeWeatherData(home.weather),
+      weather: readWeatherRecord(home.weather),
       banners: listOf(Array.isArray(home.banner) ? home.banner : home.banners)
         .slice(0, MOST_BANNERS)
-        .map((row) => normalizeHomeBannerItem(row)),
+        .map((row) => readHomeBannerItem(row)),
       webBase: firstText(home.h5_url),
     }
   })
@@ -144,7 +144,7 @@ export async function fetchHomeSummary(regionId: string): Promise<Result<HomeSum
 /** What the administrators show in place of the summary's banners. */
 export async function loadAdminBanners(regionId: string): Promise<Result<HomeBannerItem[]>> {
   const result = await get('/bbs/common/banners', { target: 'home', area_id: Number(regionId) })
-  return withData(result, (data) => rowsOf(data).map((row) => normalizeHomeBannerItem(row, true)))
+  return withData(result, (data) => rowsOf(data).map((row) => readHomeBannerItem(row, true)))
 }
 
 export async function fetchAnnouncements(): Promise<Result<{ id: string; title: string; urgent: boolean }[]>> {
@@ -167,7 +167,7 @@ export async function fetchRecommendedGoods(page: number): Promise<Result<PageOf
   return withPage(
     await get('/kobanest/forumproduct/index', query, inOwnLanguage()),
     { page, limit: query.list_rows, endsAt: 'lastPage', rowsIn: ['goods', 'products'] },
-    normalizeHomeGroupBuyItem,
+    readHomeGroupBuyItem,
   )
 }
 
@@ -179,7 +179,7 @@ export async function fetchHomeFeedPage(page: number, regionId = ''): Promise<Re
   const query = { page, limit: FEED_PAGE, area_id: regionId, ...everything, order: 'home_desc' }
   const result = await get('/bbs/post/list', { ...query, exclude_completed_listings: 1, include_media: 0 })
   const endsAt = ({ count, short, lastPage }: PageFacts) => !count || (lastPage ? page >= lastPage : short)
-  return withPage(result, { ...query, endsAt }, (row) => shallowReactive(normalizeHomeFeedPost(row)))
+  return withPage(result, { ...query, endsAt }, (row) => shallowReactive(readHomeFeedPost(row)))
 }
 
 export interface HeroPost extends ForumPost {
@@ -194,7 +194,7 @@ export async function fetchHeroPosts(regionId = ''): Promise<Result<HeroPost[]>>
   return withData(await get('/bbs/post/list', { ...query, exclude_completed_listings: 1 }), (data) =>
     rowsOf(data)
       .filter((row) => flagOf(wireOf<WirePost>(row)[flag]))
-      .map((row) => shallowReactive({ ...normalizeHomeFeedPost(row), picture: postMediaUrl(row) }))
+      .map((row) => shallowReactive({ ...readHomeFeedPost(row), picture: postMediaUrl(row) }))
       .filter(({ id, title }) => id && title),
   )
 }

@@ -11,7 +11,7 @@ export interface HomeBannerItem {
 }
 
 /** `byAdmin`: the number of such a banner is its own and no post's. */
-export function normalizeHomeBannerItem(row: unknown, byAdmin = false): HomeBannerItem {
+export function readHomeBannerItem(row: unknown, byAdmin = false): HomeBannerItem {
   const item = recordOf(row)
   const title = [item.title, item.banner_title, item.news_title, item.article_title, item.name, item.subject]
   const post = firstText(item.post_id, item.postId)

@@ -4,7 +4,7 @@ import { firstOf, firstText, idOf, numberOf } from '@/lib/fields'
 import { plainWords } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
-import { extractFirstMediaUrl, extractMediaUrl } from './pictures'
+import { readFirstMediaUrl, readMediaUrl } from './pictures'
 import type { WireGoods } from './wire'
 
 export interface HomeGroupBuyItem {
@@ -19,7 +19,7 @@ export interface HomeGroupBuyItem {
 }
 
 /** Nothing for a row that has no page to open. */
-export function normalizeHomeGroupBuyItem(row: unknown): HomeGroupBuyItem | undefined {
+export function readHomeGroupBuyItem(row: unknown): HomeGroupBuyItem | undefined {
   const item = wireOf<WireGoods>(row)
   const id = idOf(item.id, item.goods_id)
   const goodsType = item.goods_type
@@ -27,7 +27,7 @@ export function normalizeHomeGroupBuyItem(row: unknown): HomeGroupBuyItem | unde
   return {
     id,
     goodsType,
-    image: extractMediaUrl(firstOf(item.image, item.img, item.thumb, item.cover)) || extractFirstMediaUrl(item.images),
+    image: readMediaUrl(firstOf(item.image, item.img, item.thumb, item.cover)) || readFirstMediaUrl(item.images),
     title: plainWords(firstText(item.title, item.name, item.goods_name, item.product_name)),
     price: formatYenAmount(firstOf(item.price, item.min_price, item.group_price, item.activity_price)),
     sales: numberOf(firstOf(item.sales, item.sales_num, item.sale_num, item.total_sales)),

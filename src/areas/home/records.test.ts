@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { normalizeHomeBannerItem } from './banner'
-import { normalizeHomeGroupBuyItem } from './goods'
-import { extractFirstMediaUrl, postMediaUrl } from './pictures'
+import { readHomeBannerItem } from './banner'
+import { readHomeGroupBuyItem } from './goods'
+import { postMediaUrl, readFirstMediaUrl } from './pictures'
 
 test.each([
   ['the post it names', { id: 1, post_id: 7, news_id: 8, link: '/a' }, false, { post: '7' }],
@@ -11,11 +11,11 @@ test.each([
   ["an administrator's number is no post", { id: 1 }, true, undefined],
   ['another number is no post', { banner_id: 1 }, false, undefined],
 ])('a banner opens %s', (_, row, byAdmin, target) => {
-  expect(normalizeHomeBannerItem(row, byAdmin).target).toEqual(target)
+  expect(readHomeBannerItem(row, byAdmin).target).toEqual(target)
 })
 
 test('a picture is found under any of its names', () => {
-  expect(extractFirstMediaUrl([{}, { type: 2, url: 'a.mp4', cover_url: 'a.jpg' }])).toBe('a.jpg')
+  expect(readFirstMediaUrl([{}, { type: 2, url: 'a.mp4', cover_url: 'a.jpg' }])).toBe('a.jpg')
   expect(postMediaUrl({ media: [], images: ['b.png'], image: 'c.png' })).toBe('b.png')
   expect(postMediaUrl({ media: [], thumbnail: 'c.png' })).toBe('c.png')
   expect(postMediaUrl({ content: '<p>Hi</p><img alt="x" src="/d.png?w=1&amp;h=2" onerror="x">' })).toBe(
@@ -26,7 +26,7 @@ test('a picture is found under any of its names', () => {
 
 test('a product reads as plain words and prices', () => {
   const row = { goods_id: 5, goods_type: 'groups', name: 'Rice <b>5</b>&NBSP;kg', min_price: '2980.00', sale_num: '7' }
-  expect(normalizeHomeGroupBuyItem(row)).toEqual({
+  expect(readHomeGroupBuyItem(row)).toEqual({
     id: '5',
     goodsType: 'groups',
     image: '',
@@ -34,6 +34,6 @@ test('a product reads as plain words and prices', () => {
     price: '2,980',
     sales: 7,
   })
-  expect(normalizeHomeGroupBuyItem({ id: 5 })).toBeUndefined()
-  expect(normalizeHomeGroupBuyItem({ goods_type: 'goods' })).toBeUndefined()
+  expect(readHomeGroupBuyItem({ id: 5 })).toBeUndefined()
+  expect(readHomeGroupBuyItem({ goods_type: 'goods' })).toBeUndefined()
 })

@@ -5,7 +5,7 @@ import { numberOf, recordOf, textOf } from '@/lib/fields'
 import { DAY } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
 import { type ConfirmedLocation, readConfirmedLocation } from './places'
-import { normalizeWeatherData, type WeatherRecord } from './weather'
+import { readWeatherRecord, type WeatherRecord } from './weather'
 
 /** The place that the user has confirmed in a region; both empty for the whole region. */
 export const storedPlace = (regionId: string) =>
@@ -21,7 +21,7 @@ const WEATHER = 'kobanest:weather:v2:'
 
 function readWeather(value: unknown): WeatherCacheEntry {
   const { time, weather } = recordOf(value)
-  return { time: numberOf(time), weather: normalizeWeatherData(weather) }
+  return { time: numberOf(time), weather: readWeatherRecord(weather) }
 }
 
 export const storedWeather = (...key: string[]) =>

@@ -22,7 +22,7 @@ export interface WeatherRecord {
 
 const t = useText(texts)
 
-export function normalizeWeatherData(data: unknown): WeatherRecord {
+export function readWeatherRecord(data: unknown): WeatherRecord {
   const weather = recordOf(data)
   return {
     temp: firstFigure(weather.temp, weather.temperature),

@@ -6,7 +6,7 @@ import { fetchOrder } from '@/areas/order/api'
 import { type Id, idOf, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import { noteUser } from '@/stores/stored'
 import { completeFromOrder, lacksOrderData } from './refundCompletion'
-import { extractRefundPageData } from './refundPage'
+import { readRefundPage } from './refundPage'
 
 const LOAD_LIMIT = 12_000
 
@@ -40,7 +40,7 @@ export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> 
 
 export const fetchRefunds = async (page: number): Promise<Result<PageOf<RefundRecord>>> =>
   withData(await post('/kobanest/refund/refundList', { page }), (data, envelope) => {
-    const found = extractRefundPageData(data ?? envelope, page)
+    const found = readRefundPage(data ?? envelope, page)
     return { ...found, rows: found.rows.filter(isRecord).map(readRefund) }
   })
 

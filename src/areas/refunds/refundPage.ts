@@ -3,7 +3,7 @@ import { firstOf, isRecord, numberOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 
 /** Finds the rows of a list response, which may lie in JSON texts and further wrappers. An unknown shape has none. */
-export function extractRefundPageData(data: unknown, page: number): { rows: unknown[]; more: boolean; total: number } {
+export function readRefundPage(data: unknown, page: number): { rows: unknown[]; more: boolean; total: number } {
   const root = safeJsonParse(data)
   const wrapped = isRecord(root) ? [root.data, root.result, root.payload].map((inner) => safeJsonParse(inner)) : []
   const candidates = [root, ...wrapped]

@@ -8,7 +8,7 @@ import { removeUserValues } from '@/platform/storage'
 import { displayRefundAmount, refundItems } from './refundAmounts'
 import { describeRefund } from './refundCardTexts'
 import { completeFromOrder, findMatchedOrderGoods } from './refundCompletion'
-import { extractRefundPageData, mergeRefundOrders } from './refundPage'
+import { mergeRefundOrders, readRefundPage } from './refundPage'
 import { calcStatetime } from './refundTimeLine'
 
 const small = { id: 1, goods_id: 7, sku_id: 71, difference: 'S', actual_payment: 1000 }
@@ -135,7 +135,7 @@ describe('the list', () => {
     [[1], [1], false],
     ['text', [], false],
   ])('finds its rows in %j', (data, rows, more) => {
-    expect(extractRefundPageData(data, 1)).toMatchObject({ rows, more })
+    expect(readRefundPage(data, 1)).toMatchObject({ rows, more })
   })
 
   test('words a row of an unknown state like a new one', () => {

@@ -28,7 +28,7 @@ export const getDefaultReasonOptions = (
 ): ReportReasonOption[] =>
   DEFAULT_REASONS.map(([code, key]) => ({ code, label: t(key), isOther: code === OTHER_REASON }))
 
-function normalizeReasonOption(entry: unknown, index: number): ReportReasonOption {
+function readReasonOption(entry: unknown, index: number): ReportReasonOption {
   const fields = recordOf(entry)
   const given = numberOf(fields.code ?? fields.id ?? fields.value ?? fields.reason_code)
   const code = given > 0 ? given : index + 1
@@ -44,7 +44,7 @@ function normalizeReasonOption(entry: unknown, index: number): ReportReasonOptio
 /** From a list, or from a record of labels by code. */
 export function readReasons(data: unknown): ReportReasonOption[] {
   const entries = isRecord(data) ? Object.entries(data).map(([code, label]) => ({ code, label })) : listOf(data)
-  return entries.map(normalizeReasonOption).filter(({ label }) => label)
+  return entries.map(readReasonOption).filter(({ label }) => label)
 }
 
 /** Scams, housing, jobs and privacy can hardly be judged without the reporter's words. */

@@ -49,15 +49,15 @@ export async function checkResourceUpdate({ source }: { source?: 'show' } = {}):
   lastCheckAt = Date.now()
   try {
     await settleAttempt(runtime.wgtVersion)
-    const answer = await get('/kobanest/common/resourceUpdate', {
+    const result = await get('/kobanest/common/resourceUpdate', {
       platform: runtime.platform,
       app_version_code: runtime.appVersionCode,
       wgt_version: runtime.wgtVersion,
       runtime_version: runtime.runtimeVersion,
       device_id: runtime.deviceId,
     })
-    if (!answer.ok) return 'failed'
-    const candidate = normalizeResourceCandidate(unwrapPayload(answer.data))
+    if (!result.ok) return 'failed'
+    const candidate = normalizeResourceCandidate(unwrapPayload(result.data))
     if (!candidate || compareResourceVersions(candidate.wgtVersion, runtime.wgtVersion) <= 0) {
       await dropStaged()
       return 'none'

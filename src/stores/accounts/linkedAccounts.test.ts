@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { noLinkedAccounts, normalizeBindingStatus } from './linkedAccounts'
+import { noLinkedAccounts, readBindingStatus } from './linkedAccounts'
 
 test.each([
   [[{ platform: 'google', status: 0 }, 'Apple'], { apple: true }],
@@ -15,5 +15,5 @@ test.each([
   [7, {}],
   [{}, {}],
 ])('reads %j', (data, linked) => {
-  expect(normalizeBindingStatus(data)).toEqual({ ...noLinkedAccounts(), ...linked })
+  expect(readBindingStatus(data)).toEqual({ ...noLinkedAccounts(), ...linked })
 })

@@ -37,7 +37,7 @@ function stateOf(value: unknown): boolean | undefined {
   return ID_FIELDS.some((name) => value[name]) || undefined
 }
 
-export function normalizeBindingStatus(data: unknown): LinkedAccountStatus {
+export function readBindingStatus(data: unknown): LinkedAccountStatus {
   const status = noLinkedAccounts()
   const set = (name: unknown, linked: boolean) => {
     const provider = providerOf(name)

@@ -1,6 +1,6 @@
 import { fetchAdminPage, fetchModeratorPage, postAsAdmin, postAsModerator } from '@/areas/admin/api'
 import { type Id, wireId } from '@/lib/fields'
-import { normalizeAuditPost } from './waitingPost'
+import { readAuditPost } from './waitingPost'
 
 export type Verdict = 'approve' | 'reject'
 
@@ -8,17 +8,13 @@ const STATES = { approve: 1, reject: 2 }
 
 /** An empty `boardId` is all boards. */
 export const fetchPendingPosts = (page: number, boardId: Id) =>
-  fetchAdminPage(
-    '/bbs/admin/pendingPosts',
-    { page, ...(boardId && { category_id: wireId(boardId) }) },
-    normalizeAuditPost,
-  )
+  fetchAdminPage('/bbs/admin/pendingPosts', { page, ...(boardId && { category_id: wireId(boardId) }) }, readAuditPost)
 
 export const fetchOwnPendingPosts = (page: number, boardId: Id) =>
   fetchModeratorPage(
     '/bbs/moderator/pendingPosts',
     { page, ...(boardId && { category_ids: boardId }) },
-    normalizeAuditPost,
+    readAuditPost,
     ['posts', 'pendingPosts', 'pending_posts'],
   )
 

@@ -1,5 +1,5 @@
 import { formatDateTimeText } from '@/areas/admin/dateTimeText'
-import { normalizeManagementImages } from '@/areas/admin/pictures'
+import { readManagementImages } from '@/areas/admin/pictures'
 import { firstOf, firstText, type Id, idOf, recordOf } from '@/lib/fields'
 import { sliceText } from '@/lib/plainText'
 
@@ -15,7 +15,7 @@ export interface AuditPostRow {
   images: string[]
 }
 
-export function normalizeAuditPost(item: unknown): AuditPostRow {
+export function readAuditPost(item: unknown): AuditPostRow {
   const row = recordOf(item)
   const user = recordOf(row.user)
   const category = recordOf(row.category)
@@ -34,7 +34,7 @@ export function normalizeAuditPost(item: unknown): AuditPostRow {
     time: formatDateTimeText(time ?? row.createtime),
     title: firstText(row.title, row.post_title),
     content: firstText(row.content, row.post_content, row.summary, row.desc, row.description),
-    images: normalizeManagementImages([row.images, row.image, row.pictures].find(Array.isArray)),
+    images: readManagementImages([row.images, row.image, row.pictures].find(Array.isArray)),
   }
 }
 

@@ -24,7 +24,7 @@ export interface PendingDocument {
   submittedAt: string
 }
 
-export function normalizePendingDocument(value: unknown): PendingDocument | undefined {
+export function readPendingDocument(value: unknown): PendingDocument | undefined {
   const row = recordOf(value)
   const id = idOf(row.id, row.document_id)
   if (numberOf(id) <= 0) return undefined

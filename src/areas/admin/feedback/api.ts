@@ -1,7 +1,7 @@
 import { getAsAdmin, postAsAdmin, withAdminPage } from '@/areas/admin/api'
 import { listPageSize } from '@/areas/admin/foundPage'
 import { type Id, wireId } from '@/lib/fields'
-import { normalizeManagementFeedback, readRewardMax } from './managedFeedback'
+import { readManagedFeedback, readRewardMax } from './managedFeedback'
 
 export type FeedbackStatus = 'pending' | 'processed'
 
@@ -12,7 +12,7 @@ export interface FeedbackAnswer {
 
 export async function fetchManagementFeedbackList(page: number, status: FeedbackStatus) {
   const result = await getAsAdmin('/bbs/admin/feedbackList', { status, page, limit: listPageSize })
-  const found = withAdminPage(result, page, normalizeManagementFeedback)
+  const found = withAdminPage(result, page, readManagedFeedback)
   return found.ok ? { ...found, rewardMax: readRewardMax(found.body) } : found
 }
 

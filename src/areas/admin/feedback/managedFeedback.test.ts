@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { normalizeManagementFeedback, readRewardMax } from './managedFeedback'
+import { readManagedFeedback, readRewardMax } from './managedFeedback'
 
 it.each([
   [{ data: { reward_max: 250 } }, 100],
@@ -11,12 +11,12 @@ it.each([
 
 it('reads a sparse feedback, and drops one without an id', () => {
   const device = { platform: 'ios', model: 'unread', appVersion: '1.2', appVersionCode: 12, wgtVersion: '1.3' }
-  expect(normalizeManagementFeedback({ id: 3, user_id: 7, images: 'a.png,b.png,', device })).toMatchObject({
+  expect(readManagedFeedback({ id: 3, user_id: 7, images: 'a.png,b.png,', device })).toMatchObject({
     userName: 'UID7',
     images: ['a.png', 'b.png'],
     deviceSummary: 'ios · App 1.2 (12) · WGT 1.3',
     status: 'normal',
     processedAt: '--',
   })
-  expect(normalizeManagementFeedback({ id: 0 })).toBeUndefined()
+  expect(readManagedFeedback({ id: 0 })).toBeUndefined()
 })

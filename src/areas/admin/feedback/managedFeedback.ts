@@ -37,7 +37,7 @@ function imagesOf(value: unknown): string[] {
   return [...new Set(paths.filter(Boolean))]
 }
 
-export function normalizeManagementFeedback(value: unknown): ManagedFeedback | undefined {
+export function readManagedFeedback(value: unknown): ManagedFeedback | undefined {
   const row = recordOf(value)
   if (numberOf(idOf(row.id)) <= 0) return undefined
   const userId = idOf(row.user_id) || '0'

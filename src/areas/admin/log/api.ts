@@ -1,8 +1,8 @@
 import { withData } from '@/app/http/request'
 import { fetchAdminPage, getAsAdmin } from '@/areas/admin/api'
 import type { Id } from '@/lib/fields'
-import { normalizeAdminLog } from './logEntry'
-import { normalizeManagementOperatorOptions } from './logOperators'
+import { readAdminLog } from './logEntry'
+import { readOperatorOptions } from './logOperators'
 import type { LogRange } from './logRange'
 
 /** An empty `operatorId` or `action` is all of them. */
@@ -10,10 +10,10 @@ export const fetchAdminLogs = (page: number, operatorId: Id, action: string, { s
   fetchAdminPage(
     '/bbs/admin/adminLogList',
     { category_id: '', operator_id: operatorId, action, start_time: startTime, end_time: endTime, page },
-    normalizeAdminLog,
+    readAdminLog,
   )
 
 export const fetchLogOperatorOptions = async () =>
   withData(await getAsAdmin('/bbs/admin/adminLogOperatorList'), (data, envelope) =>
-    normalizeManagementOperatorOptions(data ?? envelope.res ?? envelope),
+    readOperatorOptions(data ?? envelope.res ?? envelope),
   )

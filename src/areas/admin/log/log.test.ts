@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { normalizeAdminLog, wordLogEntry } from './logEntry'
-import { normalizeManagementOperatorOptions } from './logOperators'
+import { readAdminLog, wordLogEntry } from './logEntry'
+import { readOperatorOptions } from './logOperators'
 import { wholeDays } from './logRange'
 
 const nameOf = (id: string) => ({ 1: 'Help', 2: 'Visa' })[id] ?? ''
@@ -26,7 +26,7 @@ it.each([
   ],
   [{ target_type: 'feedback', detail: { user_id: 7, author_id: 8 } }, { user: 'UID7' }],
 ])('a log row %j', (row, shown) => {
-  const entry = normalizeAdminLog(row)
+  const entry = readAdminLog(row)
   expect({ ...entry, ...wordLogEntry(entry, nameOf) }).toMatchObject(shown)
 })
 
@@ -38,7 +38,7 @@ it('offers each administrator and moderator once', () => {
     { id: 3, group_id: 1, role: 'admin' },
     { user_id: 4, group_id: '2', name: ' Mayu ' },
   ]
-  expect(normalizeManagementOperatorOptions({ data: { list } })).toEqual([
+  expect(readOperatorOptions({ data: { list } })).toEqual([
     { id: '1', nickname: 'UID1', role: 'admin' },
     { id: '4', nickname: 'Mayu', role: 'moderator' },
   ])

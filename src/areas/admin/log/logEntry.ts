@@ -36,7 +36,7 @@ function resolveManagementLogUserName(row: Fields): string {
   return firstText(row.user_name, target.nickname, ...names) || (numberOf(id) > 0 ? `UID${id}` : '')
 }
 
-export function normalizeAdminLog(value: unknown): AdminLogEntry {
+export function readAdminLog(value: unknown): AdminLogEntry {
   const row = recordOf(value)
   const [target, detail] = [recordOf(row.target), recordOf(row.detail)]
   const categories = [...listOf(detail.categories), ...Object.values(recordOf(detail.categories))]

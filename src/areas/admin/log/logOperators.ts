@@ -13,7 +13,7 @@ const ROLES = [
   [USER_GROUP_ID.MODERATOR, 'moderator'],
 ] as const
 
-export function normalizeManagementOperatorOptions(data: unknown): LogOperatorOption[] {
+export function readOperatorOptions(data: unknown): LogOperatorOption[] {
   const options: LogOperatorOption[] = []
   for (const row of extractList(data).map(recordOf)) {
     const id = idOf(row.id, row.user_id, row.uid)

@@ -1,6 +1,6 @@
 import { fetchAdminPage, fetchModeratorPage, postAsAdmin, postAsModerator } from '@/areas/admin/api'
 import { wireId } from '@/lib/fields'
-import { type Desk, normalizeReportItem, REPORT_STATUS, type ReportRecord, type ReportStatus } from './report'
+import { type Desk, REPORT_STATUS, type ReportRecord, type ReportStatus, readReport } from './report'
 import type { ReportAction } from './reportActions'
 
 const ALL = -1
@@ -8,7 +8,7 @@ const ALL = -1
 /** A report's own status decides in which of the centre's tabs it shows. */
 export const fetchReportList = (page: number, status: ReportStatus | 'all') =>
   fetchAdminPage('/bbs/admin/reportList', { status: status === 'all' ? ALL : REPORT_STATUS[status], page }, (row) => {
-    const report = normalizeReportItem(row, 'centre')
+    const report = readReport(row, 'centre')
     return status === 'all' || report.status === status ? report : undefined
   })
 
@@ -16,7 +16,7 @@ export const fetchOwnReportList = (page: number, status: ReportStatus) =>
   fetchModeratorPage(
     '/bbs/moderator/reportList',
     { status: REPORT_STATUS[status], page },
-    (row): ReportRecord => ({ ...normalizeReportItem(row, 'workbench'), status }),
+    (row): ReportRecord => ({ ...readReport(row, 'workbench'), status }),
     ['reports', 'reportList', 'report_list'],
   )
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { normalizeReportItem } from './report'
+import { readReport } from './report'
 import { actionsFor } from './reportActions'
 import { getReportReasonText, targetMeta } from './reportWords'
 
@@ -11,7 +11,7 @@ test.each([
   [{ status_type: 'dismissed' }, 'rejected'],
   [{ status_type: 'done' }, 'processed'],
 ])('%j is %s', (row, status) => {
-  expect(normalizeReportItem(row, 'centre').status).toBe(status)
+  expect(readReport(row, 'centre').status).toBe(status)
 })
 
 test.each([
@@ -25,20 +25,17 @@ test.each([
   ['workbench', { reason: 'constructor', reason_text: 'Too loud' }, 'Too loud'],
   ['workbench', {}, 'Other'],
 ] as const)('the %s names the reason of %j', (desk, row, text) => {
-  expect(getReportReasonText(normalizeReportItem(row, desk), desk)).toBe(text)
+  expect(getReportReasonText(readReport(row, desk), desk)).toBe(text)
 })
 
 test('a comment leads to its post, and can not be limited', () => {
-  const report = normalizeReportItem(
-    { target: { type: 'Comment', id: 55 }, post_id: 9, comment_images: ['a'] },
-    'centre',
-  )
+  const report = readReport({ target: { type: 'Comment', id: 55 }, post_id: 9, comment_images: ['a'] }, 'centre')
   expect(report).toMatchObject({ postId: '9', commentId: '55', targetImages: ['a'] })
   expect(targetMeta(report, 'centre')).toBe('Type: Comment | ID：55 | Post ID: 9')
   expect(actionsFor(report, 'centre')).toEqual(['mute', 'warn', 'delete', 'reject'])
 })
 
 test('a target without a type is a post in the workbench alone', () => {
-  expect(normalizeReportItem({ target_id: 7 }, 'workbench').postId).toBe('7')
-  expect(targetMeta(normalizeReportItem({ target_id: 7 }, 'centre'), 'centre')).toBe('Type: Content | ID：7')
+  expect(readReport({ target_id: 7 }, 'workbench').postId).toBe('7')
+  expect(targetMeta(readReport({ target_id: 7 }, 'centre'), 'centre')).toBe('Type: Content | ID：7')
 })

@@ -1,5 +1,5 @@
 import { formatDateTimeText } from '@/areas/admin/dateTimeText'
-import { normalizeManagementImages } from '@/areas/admin/pictures'
+import { readManagementImages } from '@/areas/admin/pictures'
 import { type Fields, firstOf, firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
 
 /** Where a report is read. */
@@ -72,7 +72,7 @@ function wordsOf(row: Fields, desk: Desk) {
   }
 }
 
-export function normalizeReportItem(item: unknown, desk: Desk): ReportRecord {
+export function readReport(item: unknown, desk: Desk): ReportRecord {
   const row = recordOf(item)
   const target = recordOf(row.target)
   const operator = recordOf(row.operator)
@@ -96,8 +96,8 @@ export function normalizeReportItem(item: unknown, desk: Desk): ReportRecord {
     reporter: firstText(row.reporter_name, ...(inWorkbench ? people.reverse() : people), row.nickname, row.username),
     reasonCode: numberOf(row.reason_code),
     reasonKey: firstText(row.reason, row.reason_key, row.type) || 'other',
-    images: normalizeManagementImages(row.images ?? row.image ?? row.proofs),
-    targetImages: inWorkbench || targetType === 'comment' ? normalizeManagementImages(targetImages) : [],
+    images: readManagementImages(row.images ?? row.image ?? row.proofs),
+    targetImages: inWorkbench || targetType === 'comment' ? readManagementImages(targetImages) : [],
     operator: firstText(
       row.handler_name,
       row.handler,

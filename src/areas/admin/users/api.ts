@@ -2,12 +2,12 @@ import { withData } from '@/app/http/request'
 import { getAsAdmin, postAsAdmin } from '@/areas/admin/api'
 import type { GivenReason } from '@/areas/admin/components/ReasonSheet.vue'
 import { type Id, wireId } from '@/lib/fields'
-import { normalizeSearchUsers } from './managementUser'
+import { readSearchedUsers } from './managementUser'
 import type { Penalty } from './penalties'
 
 export const searchUser = async (keyword: string) =>
   withData(await getAsAdmin('/bbs/admin/searchUser', { keyword }), (data, envelope) =>
-    normalizeSearchUsers(data ?? envelope.res ?? envelope),
+    readSearchedUsers(data ?? envelope.res ?? envelope),
   )
 
 export const submitModerator = (appoints: boolean, userId: Id, boardIds: readonly Id[]) =>

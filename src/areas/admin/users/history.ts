@@ -50,7 +50,7 @@ function buildHistoryDesc(entry: Record<string, unknown>, { type, title }: Meta)
   return general || (boardName && type === 'mute' ? t('historyBoardDesc', { title, boardName }) : '--')
 }
 
-export const normalizePunishLogs = (list: unknown): UserHistoryRecord[] =>
+export const readPunishLogs = (list: unknown): UserHistoryRecord[] =>
   listOf(list)
     .map(recordOf)
     .map((entry) => {

@@ -16,7 +16,7 @@ import {
 } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { USER_GROUP_ID } from '@/stores/userGroups'
-import { normalizePunishLogs, type UserHistoryRecord } from './history'
+import { readPunishLogs, type UserHistoryRecord } from './history'
 import { type NamedBoard, readNamedBoards } from './userBoards'
 
 export interface ManagementUserRow {
@@ -105,12 +105,12 @@ function readManagementUser(row: Fields): ManagementUserRow {
     ...readLevel(row),
     moderatorBoards: moderates ? readNamedBoards(row.moderator_categories) : [],
     ...readRestrictions(row),
-    history: normalizePunishLogs(row.punish_logs),
+    history: readPunishLogs(row.punish_logs),
   }
 }
 
 /** The matches of a search: a list, one user alone, or a list inside a record. */
-export function normalizeSearchUsers(data: unknown): ManagementUserRow[] {
+export function readSearchedUsers(data: unknown): ManagementUserRow[] {
   const found = innerData(data)
   const { id, user_id, uid } = recordOf(found)
   return (idOf(id, user_id, uid) ? [found] : rowsOf(found)).filter(isRecord).map(readManagementUser)

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest'
 import { nowInSeconds } from '@/lib/nowInSeconds'
-import { normalizePunishLogs } from './history'
-import { normalizeSearchUsers } from './managementUser'
+import { readPunishLogs } from './history'
+import { readSearchedUsers } from './managementUser'
 import { getRelieveBoards, normalizePenaltyBoards } from './userBoards'
 
-const read = (row: object) => normalizeSearchUsers([row])[0]
+const read = (row: object) => readSearchedUsers([row])[0]
 const options = ['Help', 'Visa', 'Tax'].map((rawName, i) => ({
   id: String(i + 1),
   name: rawName.toUpperCase(),
@@ -15,7 +15,7 @@ const options = ['Help', 'Visa', 'Tax'].map((rawName, i) => ({
 describe('a found user', () => {
   it.each([[[{ uid: 7 }]], [{ user_id: 7 }], [{ data: { id: 7 } }], [{ data: { rows: [{ id: '7' }] } }]])(
     'stands in %j',
-    (data) => expect(normalizeSearchUsers(data)).toMatchObject([{ id: '7' }]),
+    (data) => expect(readSearchedUsers(data)).toMatchObject([{ id: '7' }]),
   )
 
   it.each([
@@ -72,4 +72,4 @@ it.each([
   [{ action_text: 'モデレーターに任命', board: 'Help' }, 'appoint', 'Appointed moderator of Help'],
   [{ action_text: 'モデレーターを解除', board: 'Help' }, 'warn', '--'],
   [null, 'warn', '--'],
-])('the history tells %j', (entry, type, desc) => expect(normalizePunishLogs([entry])).toMatchObject([{ type, desc }]))
+])('the history tells %j', (entry, type, desc) => expect(readPunishLogs([entry])).toMatchObject([{ type, desc }]))

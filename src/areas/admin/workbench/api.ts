@@ -30,7 +30,7 @@ function normalizeCategory(item: unknown): ModeratorBoardRow {
   }
 }
 
-export function extractStatsPayload(payload: unknown): ModeratorDashboardStats {
+export function readStats(payload: unknown): ModeratorDashboardStats {
   const top = recordOf(unwrapPayload(payload))
   const all = recordOf(firstOf(top.stats, top.dashboard, top.counts, top))
   return {
@@ -47,4 +47,4 @@ export const fetchMyCategories = async () =>
   )
 
 export const fetchDashboard = async () =>
-  withData(await getAsModerator('/bbs/moderator/dashboard', undefined, inOwnLanguage()), extractStatsPayload)
+  withData(await getAsModerator('/bbs/moderator/dashboard', undefined, inOwnLanguage()), readStats)

@@ -2,7 +2,7 @@ import { type CallOptions, post, type Result, withData } from '@/app/http/reques
 import { type PageFacts, withPage } from '@/app/http/withPage'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { recordOf } from '@/lib/fields'
-import { normalizeBlockedUser } from './blockedUsers'
+import { readBlockedUser } from './blockedUsers'
 import { extractBlockState } from './blockRelations'
 
 /** The data say whether the other user is blocked now. Lists show no posts of blocked users. */
@@ -12,9 +12,9 @@ export async function requestToggleBlock(
   options?: CallOptions,
 ): Promise<Result<boolean>> {
   const action = isBlockedNow ? 'unblock' : 'block'
-  const answer = await post('/bbs/user_block/set', { target_user_id: userId, action }, options)
-  if (answer.ok) markForumPostListDirty()
-  return withData(answer, (data) => extractBlockState(data, !isBlockedNow))
+  const result = await post('/bbs/user_block/set', { target_user_id: userId, action }, options)
+  if (result.ok) markForumPostListDirty()
+  return withData(result, (data) => extractBlockState(data, !isBlockedNow))
 }
 
 export async function loadBlockedUsers(page: number) {
@@ -24,5 +24,5 @@ export async function loadBlockedUsers(page: number) {
     Array.isArray(data) ? data : { ...recordOf(recordOf(data ?? body).result), ...recordOf(data ?? body) },
   )
   const endsAt = ({ short, lastPage = Infinity }: PageFacts) => short || page >= lastPage
-  return withPage(result, { ...query, endsAt, rowsIn: ['items', 'records'] }, normalizeBlockedUser)
+  return withPage(result, { ...query, endsAt, rowsIn: ['items', 'records'] }, readBlockedUser)
 }

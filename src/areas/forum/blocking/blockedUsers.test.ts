@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { loadBlockedUsers } from './api'
-import { normalizeBlockedUser } from './blockedUsers'
+import { readBlockedUser } from './blockedUsers'
 
 it.each([
   [
@@ -18,7 +18,7 @@ it.each([
   ],
   [null, { id: '', nickname: '' }],
 ])('reads the row %j', (row, user) => {
-  expect(normalizeBlockedUser(row)).toMatchObject(user)
+  expect(readBlockedUser(row)).toMatchObject(user)
 })
 
 const full = Array.from({ length: 20 }, (_, i) => ({ id: i + 1 }))

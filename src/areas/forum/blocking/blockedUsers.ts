@@ -10,7 +10,7 @@ export interface BlockedUserItem {
   blockedAt: string
 }
 
-export function normalizeBlockedUser(item: unknown): BlockedUserItem {
+export function readBlockedUser(item: unknown): BlockedUserItem {
   const row = recordOf(item)
   const user = recordOf([row.user, row.target_user, row.targetUser, row.blocked_user, row.blockedUser].find(isRecord))
   return {

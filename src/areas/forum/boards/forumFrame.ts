@@ -15,8 +15,8 @@ export const pinnedPost = shallowRef<ForumPost>()
 export const homePreview = shallowRef<ForumHomePreview>()
 
 export async function loadForumBoards(): Promise<void> {
-  const answer = await fetchBoards()
-  if (answer.ok) forumBoards.value = answer.data
+  const result = await fetchBoards()
+  if (result.ok) forumBoards.value = result.data
 }
 
 /** Brings a saved change to the boards that are kept here. */
@@ -30,10 +30,10 @@ const latest = useLatestRequest()
 
 export async function loadPinnedPost(): Promise<void> {
   const isStale = latest.start()
-  const answer = await fetchPinnedPost()
+  const result = await fetchPinnedPost()
   if (isStale()) return
-  if (answer.ok) pinnedPost.value = answer.data
-  else if (answer.why !== 'withheld') pinnedPost.value = undefined
+  if (result.ok) pinnedPost.value = result.data
+  else if (result.why !== 'withheld') pinnedPost.value = undefined
 }
 
 /** Above a post a failure changes nothing. */

@@ -10,7 +10,7 @@ import {
   type ForumPerson,
   type ForumProfile,
   type ForumRecord,
-  normalizeUserItem,
+  readFollowListRow,
   readForumRecord,
   readFoundPerson,
   readProfile,
@@ -47,7 +47,7 @@ export type FollowList = 'followers' | 'following'
 export async function fetchFollowList(list: FollowList, query: Query): Promise<Result<PageOf<FollowListRow>>> {
   const result = await get(list === 'followers' ? '/bbs/follow/followerList' : '/bbs/follow/followList', query)
   const page = numberOf(recordOf(result.ok && result.data).current_page) || query.page
-  return withPage(result, { ...query, page, endsAt: 'lastPage' }, normalizeUserItem)
+  return withPage(result, { ...query, page, endsAt: 'lastPage' }, readFollowListRow)
 }
 
 /** The data say how the reader stands to them now. */

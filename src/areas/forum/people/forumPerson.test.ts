@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { fillProfile, normalizeUserItem, readForumRecord, readProfile, readStanding } from './forumPerson'
+import { fillProfile, readFollowListRow, readForumRecord, readProfile, readStanding } from './forumPerson'
 
 it('a profile counts more than the standing beside it, which fills the gaps', () => {
   const profile = readProfile({
@@ -52,5 +52,5 @@ it.each([
   ],
   [null, { id: '', userNo: '', followState: 'none' }],
 ])('a row of a follow list: %j', (row, read) => {
-  expect(normalizeUserItem(row)).toMatchObject(read)
+  expect(readFollowListRow(row)).toMatchObject(read)
 })

@@ -39,7 +39,7 @@ export interface FollowListRow extends ForumPerson {
   followState: FollowState
 }
 
-export function normalizeUserItem(item: unknown): FollowListRow {
+export function readFollowListRow(item: unknown): FollowListRow {
   const row = wireOf<WireFollow>(item)
   const user = wireOf<WireFollow['user']>(row.user)
   const id = idOf(user.id, row.user_id, row.id)

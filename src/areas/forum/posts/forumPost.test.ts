@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { normalizeHomeFeedPost, readBoardPost, readHomepagePost, readPinnedPost, readSearchPost } from './forumPost'
+import { readBoardPost, readHomeFeedPost, readHomepagePost, readPinnedPost, readSearchPost } from './forumPost'
 import { displayPostPreview } from './postText'
 
 test('a bare record still makes a row', () => {
@@ -39,13 +39,13 @@ test('the search reads names of its own, a homepage fewer', () => {
 })
 
 test('on the home page the excerpt goes on where the title ends', () => {
-  const excerptOf = (title: string, content: string) => normalizeHomeFeedPost({ title, content }).excerpt
+  const excerptOf = (title: string, content: string) => readHomeFeedPost({ title, content }).excerpt
   expect(excerptOf('Rent  in Tokyo', '<p>Rent in Tokyo</p>&nbsp;is high')).toBe('is high')
   expect(excerptOf('Rent', 'Rent')).toBe('')
   expect(excerptOf('Rent', '**High** and *rising*, 5 * 3')).toBe('High and rising, 5 * 3')
   expect(excerptOf('', '字'.repeat(111))).toBe(`${'字'.repeat(110)}…`)
   const user = { nickname: 'Cat', username: 'linh', medal_level: 3 }
-  expect(normalizeHomeFeedPost({ username: 'linh', avatar: '/a.png', is_anonymous: 1, user })).toMatchObject({
+  expect(readHomeFeedPost({ username: 'linh', avatar: '/a.png', is_anonymous: 1, user })).toMatchObject({
     username: 'Cat',
     avatar: '',
     medalLevelNum: 0,

@@ -159,7 +159,7 @@ export function readHomepagePost(item: unknown): ForumPost {
 const HOME_EXCERPT_LENGTH = 110
 
 /** A row of the home page. Its excerpt goes on where the title ends. */
-export function normalizeHomeFeedPost(item: unknown): ForumPost {
+export function readHomeFeedPost(item: unknown): ForumPost {
   const post = readPost(item)
   const row = wireOf<WirePost>(item)
   const user = wireOf<WirePerson>(row.user)

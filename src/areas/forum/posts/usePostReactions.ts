@@ -52,11 +52,11 @@ export async function sendPostLike(post: ForumPost): Promise<boolean> {
   const liked = !post.liked
   post.liking = true
   const { id: userId } = useUserStore()
-  const answer = await togglePostLike(post.id)
+  const result = await togglePostLike(post.id)
   post.liking = false
   if (useUserStore().id !== userId) return false
-  tellFailure(answer, t('likeFailed'))
-  if (!answer.ok) return false
+  tellFailure(result, t('likeFailed'))
+  if (!result.ok) return false
   const reaction = { liked, likes: movedCount(post.likes, !liked, liked) }
   Object.assign(post, reaction)
   sharePostReaction(post.id, reaction)
@@ -73,16 +73,16 @@ export async function toggleFavorite(post: ForumPost): Promise<boolean> {
   post.favoriting = true
   Object.assign(post, { favorited: !favorited, favorites: movedCount(favorites, favorited, !favorited) })
   const { id: userId } = useUserStore()
-  const answer = await togglePostFavorite(post.id)
+  const result = await togglePostFavorite(post.id)
   post.favoriting = false
   if (useUserStore().id !== userId) {
     Object.assign(post, { favorited, favorites })
     return false
   }
-  const now = answer.ok ? answer.data : favorited
+  const now = result.ok ? result.data : favorited
   const reaction = { favorited: now, favorites: movedCount(favorites, favorited, now) }
   Object.assign(post, reaction)
-  if (answer.ok) sharePostReaction(post.id, reaction)
-  else tellFailure(answer, t('favoriteFailed'))
-  return answer.ok
+  if (result.ok) sharePostReaction(post.id, reaction)
+  else tellFailure(result, t('favoriteFailed'))
+  return result.ok
 }

@@ -37,8 +37,8 @@ const stillFits = (record: Translatable, lang: string, source: string) =>
 async function askForTitles(record: Translatable, lang: string, cacheOnly = false): Promise<string[]> {
   const titles = titledQuestions(record).map(({ title = '' }) => title)
   if (!titles.length) return []
-  const answer = await translateTexts(titles, { lang, cacheOnly, quiet: false })
-  return answer.ok ? answer.data : []
+  const result = await translateTexts(titles, { lang, cacheOnly, quiet: false })
+  return result.ok ? result.data : []
 }
 
 /** Fills in what the server holds. Says nothing when there is nothing. */
@@ -55,8 +55,8 @@ export async function hydratePostTranslations(
 
   await Promise.all(
     batches.map(async (batch) => {
-      const answer = await post('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
-      const held = answer.ok ? recordOf(recordOf(innerData(answer.data)).translations) : {}
+      const result = await post('/bbs/common/cachedTranslations', { type: typeOf(mode), ids: batch, lang })
+      const held = result.ok ? recordOf(recordOf(innerData(result.data)).translations) : {}
       for (const { record, source } of asked) {
         const translation = batch.includes(record.id) && held[record.id]
         if (translation && stillFits(record, lang, source)) applyTranslation(record, recordOf(translation), mode)
@@ -115,10 +115,10 @@ export function useTranslations(records: () => readonly Translatable[], mode: Tr
   })
 
   async function translate(record: Translatable, lang: string, source: string): Promise<boolean> {
-    const answer = await post('/bbs/common/translation', { type: typeOf(mode), id: wireId(record.id), lang })
+    const result = await post('/bbs/common/translation', { type: typeOf(mode), id: wireId(record.id), lang })
     if (!stillFits(record, lang, source)) return false
     record.cachedTranslationHidden = false
-    const found = answer.ok && applyTranslation(record, recordOf(innerData(answer.data)), mode)
+    const found = result.ok && applyTranslation(record, recordOf(innerData(result.data)), mode)
     const titles = mode === 'detail' ? await askForTitles(record, lang) : []
     if (!stillFits(record, lang, source)) return false
     const foundTitles = applyQuestionTitles(record, titles)

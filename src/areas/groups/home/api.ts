@@ -1,6 +1,6 @@
 import { get, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
-import { mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { type Id, isRecord, recordOf } from '@/lib/fields'
 
@@ -15,5 +15,5 @@ export async function fetchRecommendedDeals(categoryId: Id, page: number) {
   const query = { cid: categoryId || 0, page, lang: getProductDisplayLang() }
   const result = withData(await get('/kobanest/groups/product/recommend', query, { quiet: true }), unwrapListResponse)
   const paging = { page, limit: 10, endsAt: 'lastPage', rowsIn: ['goods', 'products'] } as const
-  return withPage(result, paging, (row) => mapGoodsItem(row, 'groups'))
+  return withPage(result, paging, (row) => readGoodsCard(row, 'groups'))
 }

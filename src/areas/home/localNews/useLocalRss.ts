@@ -11,7 +11,7 @@ import { type LocalRssItem, type LocalRssSelection, nextPinEnd, type RssCategory
 const t = useText(translationTexts)
 
 /** What the last card showed, so that the next home page starts with it instead of a gap. */
-let lastCard: { key: string; answer: LocalRssAnswer } | undefined
+let lastCard: { key: string; result: LocalRssAnswer } | undefined
 
 interface Wanted {
   selection?: LocalRssSelection
@@ -33,18 +33,18 @@ export function useLocalRss(wanted: () => Wanted) {
   async function fetchPage(page: number) {
     const { selection, full } = wanted()
     const asked = key.value
-    const answer = await fetchLocalRss(selection ?? { region_id: '', pref_id: '', city: '' }, {
+    const result = await fetchLocalRss(selection ?? { region_id: '', pref_id: '', city: '' }, {
       page,
       full,
       category: category.value,
     })
-    if (!answer.ok || asked !== key.value) return answer
-    about.value = answer.data
-    if (!full) lastCard = { key: asked, answer: answer.data }
+    if (!result.ok || asked !== key.value) return result
+    about.value = result.data
+    if (!full) lastCard = { key: asked, result: result.data }
     clearTimeout(timer)
-    const due = nextPinEnd([...(page > 1 ? list.rows : []), ...answer.data.rows], answer.data.time)
+    const due = nextPinEnd([...(page > 1 ? list.rows : []), ...result.data.rows], result.data.time)
     if (due && wanted().active) timer = setTimeout(list.refresh, due)
-    return answer
+    return result
   }
 
   watch(
@@ -52,7 +52,7 @@ export function useLocalRss(wanted: () => Wanted) {
     (now) => {
       clearTimeout(timer)
       list.clear()
-      about.value = lastCard?.key === now ? lastCard.answer : undefined
+      about.value = lastCard?.key === now ? lastCard.result : undefined
       if (about.value) list.restore({ ...about.value, next: 2 })
       if (now && wanted().active) void list.restart()
     },

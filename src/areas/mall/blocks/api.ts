@@ -1,6 +1,6 @@
 import { get, withData } from '@/app/http/request'
 import { rowsOf, withPage } from '@/app/http/withPage'
-import { mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { type Fields, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { joinedIds, type PageBuilderBlock } from './block'
 
@@ -54,7 +54,7 @@ export const fetchShowcases = (kind: 'activity' | 'category', { params, data }: 
   }))
 
 export const fetchChosenGoods = (block: PageBuilderBlock) =>
-  fetchRows('/kobanest/page/goods', { ids: joinedIds(block, 'goodsLink') }, mapGoodsItem)
+  fetchRows('/kobanest/page/goods', { ids: joinedIds(block, 'goodsLink') }, readGoodsCard)
 
 export const fetchLikes = async (page: number) =>
-  withPage(await get('/kobanest/product/likes', { page }), { page, limit: 10, endsAt: 'lastPageOrNone' }, mapGoodsItem)
+  withPage(await get('/kobanest/product/likes', { page }), { page, limit: 10, endsAt: 'lastPageOrNone' }, readGoodsCard)

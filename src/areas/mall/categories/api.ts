@@ -1,16 +1,16 @@
 import { get, QUIET, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
-import { mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { BY_WEIGHT, buildProductRequestParams } from '@/areas/mall/lists/productList'
 import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
-import { extractCategoryLeafContent } from './leafContent'
+import { readCategoryLeafContent } from './leafContent'
 
 // The lists say themselves what has failed.
 
 export const fetchLeafContent = async (id: Id, page: number) =>
   withData(await get('/kobanest/common/category', { id: numberOf(id), page, list_rows: 10 }, QUIET), (data, body) =>
-    extractCategoryLeafContent(data ?? body),
+    readCategoryLeafContent(data ?? body),
   )
 
 /** The cards among the first rows of the back-end's own ranking. */
@@ -21,6 +21,6 @@ export const fetchPreviewProducts = async (type: GoodsKind, count: number) =>
       .map(recordOf)
       .flatMap((row) => {
         const id = idOf(row.id, row.goods_id, row.product_id)
-        return mapGoodsItem({ ...row, id, image: firstText(row.image, row.cover, row.thumb, row.picture) }, type) ?? []
+        return readGoodsCard({ ...row, id, image: firstText(row.image, row.cover, row.thumb, row.picture) }, type) ?? []
       }),
   )

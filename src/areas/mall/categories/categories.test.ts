@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { fetchPreviewProducts } from './api'
 import { collectCategoryNames, readCategoryTree } from './category'
-import { extractCategoryLeafContent } from './leafContent'
+import { readCategoryLeafContent } from './leafContent'
 
 const rows = [{ id: 1 }, { goods_id: 2 }, { title: 'No id' }]
 
@@ -11,7 +11,7 @@ test.each<[unknown, number, number]>([
   [{ goods: { data: rows, current_page: 2, last_page: 5 }, groups: { rows } }, 2, 5],
   [{ data: { goods: { list: rows, currentPage: '3', lastPage: 1 }, groups: { data: rows } } }, 3, 3],
 ])('the leaf %j', (data, currentPage, lastPage) => {
-  expect(extractCategoryLeafContent(data)).toMatchObject({
+  expect(readCategoryLeafContent(data)).toMatchObject({
     goods: [
       { id: '1', opens: true },
       { id: '2', opens: false },
@@ -22,7 +22,7 @@ test.each<[unknown, number, number]>([
 })
 
 test('a leaf of another shape is empty', () => {
-  expect(extractCategoryLeafContent('none')).toMatchObject({ goods: [], groups: [], goodsPage: { lastPage: 1 } })
+  expect(readCategoryLeafContent('none')).toMatchObject({ goods: [], groups: [], goodsPage: { lastPage: 1 } })
 })
 
 test("later rows don't take the place of a preview's row without an id", async () => {

@@ -1,7 +1,7 @@
 // The goods of a category without sub-categories, in the several shapes that the server gives them.
 
 import { rowsOf } from '@/app/http/withPage'
-import { type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { type MallGoodsCard, readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { idOf, numberOf, recordOf } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
 
@@ -20,11 +20,11 @@ const readRows = (list: unknown, kind: GoodsKind): LeafGoods[] =>
   rowsOf(list)
     .map(recordOf)
     .flatMap((row) => {
-      const card = mapGoodsItem({ ...row, id: idOf(row.id, row.goods_id) }, kind)
+      const card = readGoodsCard({ ...row, id: idOf(row.id, row.goods_id) }, kind)
       return card ? { ...card, opens: !!idOf(row.id) } : []
     })
 
-export function extractCategoryLeafContent(data: unknown): CategoryLeafContent {
+export function readCategoryLeafContent(data: unknown): CategoryLeafContent {
   const outer = recordOf(data)
   const container = 'goods' in outer || 'groups' in outer ? outer : recordOf(outer.data)
   const goods = readRows(container.goods, 'goods')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { normalizeGoodsData } from './goodsDetail'
 import { formatGoodsScore, getReviewStars } from './goodsReview'
-import { mapGoodsItem } from './goodsRow'
+import { readGoodsCard } from './goodsRow'
 
 const sku = (id: number, price: unknown, ...difference: string[]) => ({ id, price, market_price: 120, difference })
 
@@ -57,7 +57,7 @@ test.each([
     { shop_id: 2, shop_name: '<b>木の実</b>&nbsp;', shop_logo: 's.png' },
     { shop: { id: '2', name: '木の実', avatar: 's.png' } },
   ],
-])('a row with %j', (row, card) => expect(mapGoodsItem({ id: 1, ...row })).toMatchObject(card))
+])('a row with %j', (row, card) => expect(readGoodsCard({ id: 1, ...row })).toMatchObject(card))
 
 test('scores', () => {
   expect([4.7, undefined, 'x', '', null, 9].map(getReviewStars)).toEqual([4, 5, 5, 0, 0, 5])

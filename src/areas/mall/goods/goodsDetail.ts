@@ -12,8 +12,8 @@ import { formatGoodsScore, type GoodsReview, readGoodsReview } from './goodsRevi
 import {
   type MallGoodsCard,
   type MallShopCard,
-  mapGoodsItem,
   type RegionLimit,
+  readGoodsCard,
   readRegionLimit,
   readShopCard,
 } from './goodsRow'
@@ -138,7 +138,7 @@ export function normalizeGoodsData(item: unknown, kind: GoodsKind = 'goods'): Go
     praise: numberOf(row.praise),
     recommended: listOf(row.shop_recommend)
       .slice(0, 6)
-      .flatMap((other) => mapGoodsItem(other, kind) ?? []),
+      .flatMap((other) => readGoodsCard(other, kind) ?? []),
     translated: hasBackendProductTranslation(row),
     original: hasTexts(original) ? original : undefined,
   }

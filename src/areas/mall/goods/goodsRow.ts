@@ -71,7 +71,7 @@ export function readShopCard(item: unknown): MallShopCard {
 }
 
 /** Nothing for a row without an id, which has no page to open. */
-export function mapGoodsItem(item: unknown, kind: GoodsKind = 'goods'): MallGoodsCard | undefined {
+export function readGoodsCard(item: unknown, kind: GoodsKind = 'goods'): MallGoodsCard | undefined {
   const row = wireOf<WireGoodsRow>(item)
   const id = idOf(row.id, row.goods_id, row.product_id)
   if (!id) return undefined

@@ -1,6 +1,6 @@
 // Forum posts about a product: those that its page shows, and the start of a new one.
 
-import { type ForumPost, normalizeHomeFeedPost } from '@/areas/forum/posts/forumPost'
+import { type ForumPost, readHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import { plainPostText } from '@/areas/forum/posts/postContent'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { firstText, normalizeCounter, recordOf, textOf, timeOf, wireId } from '@/lib/fields'
@@ -19,7 +19,7 @@ function buildForumExcerpt(text: string): string {
 }
 
 function normalizeForumPost(item: unknown): ForumPost {
-  const post = normalizeHomeFeedPost(item)
+  const post = readHomeFeedPost(item)
   const row = wireOf<WirePost & { likes_count: unknown }>(item)
   const author = recordOf(row.user)
   const alias = firstText(row.display_name_override, row.anonymous_alias, author.display_name_override)

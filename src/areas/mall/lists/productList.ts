@@ -3,7 +3,7 @@
 import { get, type Result } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
-import { type MallGoodsCard, mapGoodsItem } from '@/areas/mall/goods/goodsRow'
+import { type MallGoodsCard, readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { numberOf, recordOf } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
@@ -63,7 +63,7 @@ export async function requestProductPage(
   if (answered !== query.page) return { ...result, data: { rows: [], more: false } }
 
   return withPage(result, { page: query.page, limit: request.list_rows ?? 10, endsAt }, (row) => {
-    const card = mapGoodsItem(row, request.type)
+    const card = readGoodsCard(row, request.type)
     return card && { ...card, rank: Number(recordOf(row)[request.sort ?? 'weigh']) }
   })
 }

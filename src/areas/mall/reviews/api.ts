@@ -6,16 +6,16 @@ import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
 import { type Id, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
 import {
-  mapReview,
   type ProductReviewRow,
   type ReviewStatistics,
   readProductReview,
+  readUserReview,
   type UserReviewRow,
 } from './review'
 
 export async function fetchOwnReviews(kind: GoodsKind, page: number): Promise<Result<PageOf<UserReviewRow>>> {
   const result = await get('/kobanest/user/comment', kind === 'groups' ? { page, type: kind } : { page })
-  return withPage(result, { page, limit: 10, endsAt: 'lastPageOrNone' }, (row) => mapReview(row, kind))
+  return withPage(result, { page, limit: 10, endsAt: 'lastPageOrNone' }, (row) => readUserReview(row, kind))
 }
 
 export async function fetchProductReviews(

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { mapReview, readProductReview, readReview } from './review'
+import { readProductReview, readReview, readUserReview } from './review'
 import { filteredReviews, filterOfTag, NO_REVIEW_FILTER, type ReviewFilter, reviewAverageScore } from './reviewFilter'
 
 test.each([
@@ -19,8 +19,8 @@ test('goods and group deals take specification and price from different fields',
     member: { username: 'an' },
     order_goods: { goods_id: 7, difference: 'M' },
   }
-  expect(mapReview(row, 'goods')).toMatchObject({ specText: 'M', goodsPrice: '1,200', goodsId: '7', name: 'an' })
-  expect(mapReview(row, 'groups')).toMatchObject({ specText: 'L', goodsPrice: '', goodsId: '7' })
+  expect(readUserReview(row, 'goods')).toMatchObject({ specText: 'M', goodsPrice: '1,200', goodsId: '7', name: 'an' })
+  expect(readUserReview(row, 'groups')).toMatchObject({ specText: 'L', goodsPrice: '', goodsId: '7' })
 })
 
 const rows = [

@@ -65,7 +65,7 @@ export const readProductReview = (item: unknown, kind: GoodsKind, id: Id): Produ
 })
 
 /** One of the user's own reviews, with the product that it is about. */
-export function mapReview(item: unknown, kind: GoodsKind): UserReviewRow {
+export function readUserReview(item: unknown, kind: GoodsKind): UserReviewRow {
   const row = wireOf<WireListedReview>(item)
   const goods = recordOf(row.order_goods)
   const isGroups = kind === 'groups'

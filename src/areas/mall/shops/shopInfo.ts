@@ -90,7 +90,7 @@ const getFollowValue = (holder: unknown) => {
 }
 
 /** What the shop's header shows. It may stand in a record of its own inside the payload. */
-function normalizeStoreInfo(payload: unknown) {
+function readStoreInfo(payload: unknown) {
   const outer = wireOf<WireShopInfo>(payload)
   const nested = [outer.shop, outer.store, outer.merchant, outer.seller, outer.shopInfo, outer.shop_info].find(isRecord)
   const named = firstOf(outer.shopname, outer.avatar, outer.name, outer.store_name)
@@ -118,7 +118,7 @@ export function readShopInfo(payload: unknown, id: Id): ShopInfoRecord {
   const shop = wireOf<WireShopInfo>(payload)
   const categories = [shop.category, shop.categories, shop.categoryModules, shop.menus, shop.navs, shop.classify]
   return {
-    ...normalizeStoreInfo(payload),
+    ...readStoreInfo(payload),
     id,
     bio: typeof shop.bio === 'string' ? shop.bio : '',
     ownerId: idOf(recordOf(shop.find_user).user_id, shop.user_id),

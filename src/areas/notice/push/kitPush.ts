@@ -13,8 +13,8 @@ import {
 } from './pushChannels'
 import { listenToKitPushes } from './pushMessages'
 import {
-  extractPushCid,
   normalizePushStorageRecord,
+  readPushCid,
   shouldAutoInitPushOnStartup,
   shouldUploadPushCid,
 } from './pushRecords'
@@ -50,7 +50,7 @@ export async function initPush(options: PushOptions = {}): Promise<boolean> {
   const answer = await askKitClientId()
   if (answer.is === 'unavailable') report('register-skip-unsupported')
   else if (answer.is === 'failed') report('get-push-client-id-fail', { error: answer.message })
-  else if (extractPushCid(answer.value)) await registerCid(extractPushCid(answer.value), forceUpload, report)
+  else if (readPushCid(answer.value)) await registerCid(readPushCid(answer.value), forceUpload, report)
   else report('register-skip-empty-cid', { resultKeys: Object.keys(recordOf(answer.value)) })
   return true
 }

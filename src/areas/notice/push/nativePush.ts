@@ -5,7 +5,7 @@ import { registerDevice, registrationOutcome, reportPushDiagnostic } from './api
 import { initPush, type PushOptions } from './kitPush'
 import { classifyNativePushResult, providerOf, readTokenInput, summarizeNativePushResult } from './nativePushResult'
 import { canUseKitPushFallback, currentBinding, hasShell, nativeChannelAllowed, ownPlatform } from './pushChannels'
-import { normalizeNativePushTokenRecord, shouldUploadPushCid } from './pushRecords'
+import { readNativePushTokenRecord, shouldUploadPushCid } from './pushRecords'
 import { storedNativePushToken } from './stored'
 
 declare global {
@@ -96,7 +96,7 @@ async function registerNativePushToken(input: unknown, options: PushOptions = {}
     report('skip-empty-token', { reason, provider, platform })
     return false
   }
-  const stored = normalizeNativePushTokenRecord(storedNativePushToken.read())
+  const stored = readNativePushTokenRecord(storedNativePushToken.read())
   if (!shouldUploadPushCid(stored, record, { pushEnabled: nativeChannelAllowed(), forceUpload })) {
     report('skip-no-need-upload', { ...details, storedUserId: stored.userId, storedUploaded: stored.uploaded })
     return true

@@ -4,7 +4,7 @@ import type { Fields } from '@/lib/fields'
 import { emitAppEvent } from '@/platform/events'
 import { storedPushCid } from '@/stores/pushBinding'
 import { maskTokens } from './maskTokens'
-import { normalizeNativePushTokenRecord, normalizePushStorageRecord } from './pushRecords'
+import { normalizePushStorageRecord, readNativePushTokenRecord } from './pushRecords'
 import { type PushDebugEntry, storedNativePushToken, storedPushDebugHistory, storedPushDebugLast } from './stored'
 
 declare module '@/platform/events' {
@@ -37,6 +37,6 @@ export function getPushDebugSnapshot() {
     last: storedPushDebugLast.read(),
     history: storedPushDebugHistory.read(),
     cid: normalizePushStorageRecord(storedPushCid.read()),
-    native: normalizeNativePushTokenRecord(storedNativePushToken.read()),
+    native: readNativePushTokenRecord(storedNativePushToken.read()),
   }
 }

@@ -42,7 +42,7 @@ export function normalizePushStorageRecord(value: unknown): PushCidRecord {
   return { cid: textOf(isRecord(record) ? record.cid : value), ...readBinding(recordOf(record)) }
 }
 
-export function normalizeNativePushTokenRecord(value: unknown): NativePushTokenRecord {
+export function readNativePushTokenRecord(value: unknown): NativePushTokenRecord {
   const parsed = safeJsonParse(value)
   const record = isRecord(parsed) ? parsed : { token: value }
   return {
@@ -53,7 +53,7 @@ export function normalizeNativePushTokenRecord(value: unknown): NativePushTokenR
   }
 }
 
-export function extractPushCid(answer: unknown): string {
+export function readPushCid(answer: unknown): string {
   const { cid, clientid, clientId, pushClientId } = recordOf(answer)
   return firstText(cid, clientid, clientId, pushClientId)
 }

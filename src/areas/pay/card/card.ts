@@ -1,7 +1,7 @@
 import { CreditCard } from '@lucide/vue'
 import { redact } from '@/app/http/redact'
 import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
-import { extractPaymentIntentData, extractStripeUrl, payableUrl } from '@/areas/pay/payment/paymentReply'
+import { payableUrl, readPaymentIntent, readStripeUrl } from '@/areas/pay/payment/paymentReply'
 import type { WayToPay } from '@/areas/pay/payment/wayToPay'
 import { hasWebView } from '@/areas/pay/payment/webViews'
 import texts from '@/areas/pay/texts/payment'
@@ -17,9 +17,9 @@ export const card: WayToPay = {
   color: 'var(--ink-2)',
   returnUrl: () => '',
   handOver(order, reply, desk) {
-    const intent = extractPaymentIntentData(reply)
+    const intent = readPaymentIntent(reply)
     if (intent) return () => desk.card.openCardForm(order, intent)
-    const url = payableUrl(extractStripeUrl(reply))
+    const url = payableUrl(readStripeUrl(reply))
     if (url) return () => (hasWebView() ? desk.card.openStripeCheckout(order, url) : desk.openOutside(url))
     console.log('[Stripe] Missing payment data, response:', JSON.stringify(redact(reply)))
     return undefined

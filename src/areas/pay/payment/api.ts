@@ -5,7 +5,7 @@ import { payloadOf } from '@/app/http/results'
 import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
 import { wireId } from '@/lib/fields'
 import { noteUser } from '@/stores/stored'
-import { extractPaymentAvailability, isPayPayStatusPaid, isStripePaymentStatusPaid } from './paymentReply'
+import { isPayPayStatusPaid, isStripePaymentStatusPaid, readPaymentAvailability } from './paymentReply'
 
 const orderFields = ({ orderType, orderId }: OrderRef) => ({ order_type: orderType, order_id: wireId(orderId) })
 
@@ -21,7 +21,7 @@ export async function requestPayment(info: PayInfo, type: PaymentMethod, returnU
 
 export async function requestPaymentAvailability() {
   const { body } = await post('/kobanest/pay/paymentAvailability', {}, { quiet: true, timeout: 8000 })
-  return extractPaymentAvailability(body)
+  return readPaymentAvailability(body)
 }
 
 /** No response counts as not paid, and so does one for a former user. */

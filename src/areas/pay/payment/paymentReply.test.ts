@@ -3,11 +3,11 @@ import { getStripePaymentIntentId, parseStripeReturnParams, withRedirectStatus }
 import { readPayInfo } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams, recoverMalformedPayPayBrowserUrl } from '@/areas/pay/paypay/payPayReturn'
 import {
-  extractPaymentAvailability,
-  extractPaymentIntentData,
-  extractStripeUrl,
   isPayPayStatusPaid,
   isStripePaymentStatusPaid,
+  readPaymentAvailability,
+  readPaymentIntent,
+  readStripeUrl,
 } from './paymentReply'
 import { ownReturnUrl } from './returnParams'
 
@@ -36,17 +36,17 @@ test.each([
 
 test('a card payment needs secret and key, else it goes by the hosted page', () => {
   const reply = { data: { client_secret: 'pi_1_secret_x', publishable_key: 'pk' } }
-  expect(extractPaymentIntentData(reply)?.paymentIntentId).toBe('pi_1')
-  expect(extractPaymentIntentData({ client_secret: 'pi_1_secret_x' })).toBeNull()
-  expect(extractStripeUrl({ url: 'none', data: { url: 'https://a' }, checkout_url: 'https://b' })).toBe('https://a')
+  expect(readPaymentIntent(reply)?.paymentIntentId).toBe('pi_1')
+  expect(readPaymentIntent({ client_secret: 'pi_1_secret_x' })).toBeNull()
+  expect(readStripeUrl({ url: 'none', data: { url: 'https://a' }, checkout_url: 'https://b' })).toBe('https://a')
   expect(['pi_', 'pi_a-b', 'seti_1'].map(getStripePaymentIntentId)).toEqual(['', '', ''])
 })
 
 test('availability is a boolean within four levels', () => {
   const at = (allowed: unknown) => ({ payment_availability: { stripe: { allowed, retry_at: -5 } } })
-  expect(extractPaymentAvailability({ data: { res: at(false) } })?.stripe).toEqual({ allowed: false, retry_at: 0 })
-  expect(extractPaymentAvailability({ data: { data: { data: { data: at(true) } } } })).toBeNull()
-  expect(extractPaymentAvailability(at(1))).toBeNull()
+  expect(readPaymentAvailability({ data: { res: at(false) } })?.stripe).toEqual({ allowed: false, retry_at: 0 })
+  expect(readPaymentAvailability({ data: { data: { data: { data: at(true) } } } })).toBeNull()
+  expect(readPaymentAvailability(at(1))).toBeNull()
 })
 
 test('returns are read from the query, the fragment and encoded texts', () => {

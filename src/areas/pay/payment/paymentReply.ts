@@ -40,7 +40,7 @@ export function extractPayPayPaymentData(reply: unknown): { url: string; deeplin
   return typeof url === 'string' && url ? { url, deeplink: textOf(data.deeplink) } : null
 }
 
-export function extractPaymentIntentData(reply: unknown): PaymentIntentData | null {
+export function readPaymentIntent(reply: unknown): PaymentIntentData | null {
   const field = (name: string) => firstText(recordOf(reply)[name], inner(reply)[name])
   const clientSecret = field('client_secret')
   const publishableKey = field('publishable_key')
@@ -49,13 +49,13 @@ export function extractPaymentIntentData(reply: unknown): PaymentIntentData | nu
 }
 
 /** The address of a hosted checkout page. */
-export function extractStripeUrl(reply: unknown): string {
+export function readStripeUrl(reply: unknown): string {
   const { url, data, checkout_url, payment_url } = recordOf(reply)
   const web = [reply, url, data, recordOf(data).url].map(textOf).find((text) => text.startsWith('http'))
   return web ?? firstText(checkout_url, payment_url)
 }
 
-export function extractPaymentAvailability(reply: unknown): PaymentAvailability | null {
+export function readPaymentAvailability(reply: unknown): PaymentAvailability | null {
   let level = reply
   for (let depth = 0; depth < 4 && isRecord(level); depth += 1) {
     const { allowed, retry_at } = recordOf(recordOf(level.payment_availability).stripe)

@@ -5,7 +5,7 @@ import { usePageTimer } from '@/composables/usePageTimer'
 import { onPageHide, onPageShow, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { requestPaymentAvailability } from './api'
-import { extractPaymentAvailability, type PaymentAvailability, USUAL_AVAILABILITY } from './paymentReply'
+import { type PaymentAvailability, readPaymentAvailability, USUAL_AVAILABILITY } from './paymentReply'
 
 /** Which ways to pay may be offered. It holds for one user, and only while the page is visible. */
 export function usePaymentAvailability() {
@@ -41,7 +41,7 @@ export function usePaymentAvailability() {
   }
 
   function applyPaymentAvailabilityResponse(reply: unknown, identity: string): void {
-    const record = extractPaymentAvailability(reply)
+    const record = readPaymentAvailability(reply)
     if (!record || !page.isVisible() || identity !== paymentAvailabilityIdentity.value) return
     latest.cancel()
     apply(record)

@@ -3,10 +3,10 @@ import { defineComponent, reactive } from 'vue'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
 import {
-  normalizePickupBoardItems,
   type PickupBoardSnapshot,
   pickupBoardResponseItems,
   pickupBoardTimes,
+  readPickupBoardItems,
 } from './pickupBoard'
 import { usePickupBoard } from './usePickupBoard'
 
@@ -35,7 +35,7 @@ test('the board keeps the coming slots with a paid buyer, each once, the earlies
     { shop_id: -1 },
   ].map((fields, i) => slot(20 + i, fields))
   const list = [slot('7.9'), null, slot(3), slot(7, { arrival_start: 5 }), slot(9, { arrival_start: 5 }), ...dropped]
-  expect(idsOf(normalizePickupBoardItems(list, TEN - 60))).toEqual([9, 3, 7])
+  expect(idsOf(readPickupBoardItems(list, TEN - 60))).toEqual([9, 3, 7])
 })
 
 test.each([
@@ -51,7 +51,7 @@ test.each([
   [2, '10:00–12:00'],
   [15, '10:00–2030/05/04 01:00'],
 ])('a slot of %i hours reads %s', (hours, timeRange) => {
-  const [item] = normalizePickupBoardItems([slot(1, { arrival_end: TEN + hours * 3600 })], 0)
+  const [item] = readPickupBoardItems([slot(1, { arrival_end: TEN + hours * 3600 })], 0)
   expect(pickupBoardTimes(item)).toEqual({ date: '2030/05/03', timeRange })
 })
 

@@ -69,7 +69,7 @@ export const withoutEnded = (items: readonly PickupBoardItem[], now = Date.now()
   items.filter(({ arrivalEnd }) => arrivalEnd > now)
 
 /** The slots that are still to come and have a paid buyer, each once, the earliest first. */
-export const normalizePickupBoardItems = (list: unknown, now?: number): PickupBoardItem[] =>
+export const readPickupBoardItems = (list: unknown, now?: number): PickupBoardItem[] =>
   withoutEnded(listOf(list).map(readItem).filter(isListed), now)
     .filter((item, _, all) => item === all.find(({ id }) => id === item.id))
     .sort((a, b) => a.arrivalStart - b.arrivalStart || a.id - b.id)

@@ -3,12 +3,12 @@ import { get } from '@/app/http/request'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import {
-  normalizePickupBoardItems,
   type PickupBoardItem,
   type PickupBoardSnapshot,
   pickupBoardExpiryDelay,
   pickupBoardRegion,
   pickupBoardResponseItems,
+  readPickupBoardItems,
   withoutEnded,
 } from './pickupBoard'
 
@@ -42,7 +42,7 @@ export function usePickupBoard(host: Readonly<PickupBoardHost>, onSnapshot: (sna
     const result = await latest.send(() =>
       get('/kobanest/common/pickupBoard', { region_id: region() }, { timeout: 15_000 }),
     )
-    if (result) replace(result.ok ? normalizePickupBoardItems(pickupBoardResponseItems(result.body)) : [])
+    if (result) replace(result.ok ? readPickupBoardItems(pickupBoardResponseItems(result.body)) : [])
   }
 
   watch(

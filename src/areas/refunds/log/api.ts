@@ -1,9 +1,9 @@
 import { get, type Result, withData } from '@/app/http/request'
 import { withLoadProblem } from '@/areas/refunds/loadProblem'
 import { type Id, listOf } from '@/lib/fields'
-import { mapRecord, type RefundLogRow } from './refundLogRow'
+import { type RefundLogRow, readRefundLogRow } from './refundLogRow'
 
 export async function fetchRefundLog(id: Id): Promise<Result<RefundLogRow[]>> {
   const response = await get('/kobanest/refund/getRefundLog', { id }, { quiet: true })
-  return withLoadProblem(withData(response, (data) => listOf(data).map(mapRecord)))
+  return withLoadProblem(withData(response, (data) => listOf(data).map(readRefundLogRow)))
 }

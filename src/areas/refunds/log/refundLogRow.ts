@@ -28,7 +28,7 @@ export interface RefundLogRow {
   isSystem: boolean
 }
 
-export function mapRecord(item: unknown): RefundLogRow {
+export function readRefundLogRow(item: unknown): RefundLogRow {
   const entry = wireOf<RefundLogEntry>(item)
   return {
     id: idOf(entry.id),

@@ -10,7 +10,7 @@ import {
   GAIMEN_COOKIE_KEY,
   type GaimenState,
   loadGaimenState,
-  normalizeGaimenState,
+  readGaimenState,
   saveGaimenState,
 } from './state'
 
@@ -40,24 +40,24 @@ afterEach(() => {
 
 describe('normalising', () => {
   it.each([null, 7, 'text', []])('makes the empty state of %j', (value) => {
-    expect(normalizeGaimenState(value)).toEqual(createDefaultGaimenState())
+    expect(readGaimenState(value)).toEqual(createDefaultGaimenState())
   })
 
   it('drops only the unfinished quiz of another bank', () => {
     const state = busyState(2)
-    expect(normalizeGaimenState({ ...state, version: 0, bankVersion: 'old' })).toEqual({ ...state, current: null })
+    expect(readGaimenState({ ...state, version: 0, bankVersion: 'old' })).toEqual({ ...state, current: null })
   })
 
   it('keeps five results and the 80 most missed questions, with counts from 1 to 99', () => {
     const odd = { a: '3', b: 0, c: -4, d: 'x', e: 150, f: 2.5 }
-    expect(Object.entries(normalizeGaimenState({ wrong: odd }).wrong).join(' ')).toBe('e,99 a,3 f,2.5 b,1 c,1 d,1')
-    const { history, wrong } = normalizeGaimenState({ history: results(7), wrong: { ...missed(90), last: 2 } })
+    expect(Object.entries(readGaimenState({ wrong: odd }).wrong).join(' ')).toBe('e,99 a,3 f,2.5 b,1 c,1 d,1')
+    const { history, wrong } = readGaimenState({ history: results(7), wrong: { ...missed(90), last: 2 } })
     expect(history).toEqual(results(5))
     expect(wrong).toEqual({ last: 2, ...missed(79) })
   })
 
   it('drops results and statistics that are no records of numbers', () => {
-    const { history, stats } = normalizeGaimenState({
+    const { history, stats } = readGaimenState({
       history: [null, 3, { ...results(1)[0], score: '<b>' }, ...results(1)],
       stats: { common: null, driving: { correct: 1 }, owner: { correct: 1, total: 2 } },
     })
@@ -75,7 +75,7 @@ describe('in the web build', () => {
     expect(saveGaimenState(state)).toEqual(state)
     expect(loadGaimenState()).toEqual(state)
     expect(cookie.read().length).toBeLessThanOrEqual(3400)
-    const cut = normalizeGaimenState(decodeGaimenState(cookie.read()))
+    const cut = readGaimenState(decodeGaimenState(cookie.read()))
     const within =
       ([least, most]: number[]) =>
       (count: number) =>

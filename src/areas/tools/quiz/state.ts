@@ -54,7 +54,7 @@ const hasNumbers = (value: unknown, names: string[]) => names.every((name) => Nu
 const isMockResult = (value: unknown): value is MockResult => hasNumbers(value, ['at', 'score', 'total', 'duration'])
 const isTallyEntry = (entry: [string, unknown]): entry is [string, Tally] => hasNumbers(entry[1], ['correct', 'total'])
 
-export function normalizeGaimenState(value: unknown): GaimenState {
+export function readGaimenState(value: unknown): GaimenState {
   const { bankVersion, current, history, wrong, stats } = recordOf(value)
   const mostMissed = Object.entries(recordOf(wrong))
     .map(([id, count]) => [id, Math.min(WRONG_COUNT_LIMIT, Math.max(1, numberOf(count)))] as const)
@@ -87,7 +87,7 @@ let memory: { whole: string; cookie: string } | undefined
 
 /** Returns the state within its limits. The cookie's size takes nothing from it. */
 export function saveGaimenState(state: GaimenState): GaimenState {
-  const saved = normalizeGaimenState(state)
+  const saved = readGaimenState(state)
   if (usesCookies()) cookie.write(cookieTextOf(saved))
   memory = { whole: encodeCookieRecord(saved), cookie: readCookie() }
   return saved
@@ -95,7 +95,7 @@ export function saveGaimenState(state: GaimenState): GaimenState {
 
 export function loadGaimenState(): GaimenState {
   const text = readCookie()
-  return normalizeGaimenState(decodeCookieRecord(memory?.cookie === text ? memory.whole : text))
+  return readGaimenState(decodeCookieRecord(memory?.cookie === text ? memory.whole : text))
 }
 
 export function clearGaimenState(): void {

@@ -39,14 +39,14 @@ export function usePostList() {
   const startsAtTop = ref(true)
   const list = usePagedList(async (page) => {
     const askedAt = Date.now()
-    const answer = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
-    if (answer.ok) {
+    const result = await fetchPosts(listQuery(route, choice.value, areaId.value, page))
+    if (result.ok) {
       loadedAt = askedAt
-      return answer
+      return result
     }
-    const message = pickResponseMessage(answer.body) || t('postsLoadFailed')
-    if (list.rows.length) tellFailure(answer, message)
-    return { ...answer, message }
+    const message = pickResponseMessage(result.body) || t('postsLoadFailed')
+    if (list.rows.length) tellFailure(result, message)
+    return { ...result, message }
   })
   const { restart } = list
   // The reader starts over: then what stands around the rows may be out of date as well, or missing.

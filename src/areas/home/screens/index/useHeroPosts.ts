@@ -33,7 +33,7 @@ export function useHeroPosts() {
     shownRegion = regionId
     const seen = new Set<string>()
     bannerHeroPosts.value = answers
-      .flatMap((answer) => (answer.ok ? answer.data : []))
+      .flatMap((result) => (result.ok ? result.data : []))
       .filter(({ id }) => !seen.has(id) && seen.add(id))
       .slice(0, MOST)
     if (bannerHeroPosts.value.length) dropHeroTextsExcept(bannerHeroPosts.value)
@@ -55,9 +55,9 @@ export function useHeroPosts() {
     translations.value = kept
     if (!missing.length) return
     const texts = missing.map(({ text }) => text)
-    const answer = await translateTexts(texts, { cacheOnly: true, quiet: false })
-    if (!answer.ok || shown !== bannerHeroPosts.value || lang !== currentLang.value) return
-    for (const [n, { i, part }] of missing.entries()) kept[i][part] = answer.data[n] ?? ''
+    const result = await translateTexts(texts, { cacheOnly: true, quiet: false })
+    if (!result.ok || shown !== bannerHeroPosts.value || lang !== currentLang.value) return
+    for (const [n, { i, part }] of missing.entries()) kept[i][part] = result.data[n] ?? ''
     translations.value = [...kept]
     for (const i of new Set(missing.map(({ i }) => i)))
       if (kept[i].title || kept[i].excerpt) storedHeroTexts(shown[i], lang).write(kept[i])

@@ -37,8 +37,8 @@ export function useHome() {
 
   async function loadTodayAdverts(): Promise<void> {
     await afterDrawing()
-    const answer = await fetchTodayAdverts()
-    adverts.value = answer.ok ? answer.data : null
+    const result = await fetchTodayAdverts()
+    adverts.value = result.ok ? result.data : null
   }
 
   function openRegion(): void {

@@ -6,7 +6,7 @@ import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'
 import { normalizeLocaleAreaName } from '@/areas/home/areaNames'
 import { areaOfPlace, type ConfirmedLocation, WHOLE_REGION } from '@/areas/home/places'
 import { storedPlace, storedWeather } from '@/areas/home/stored'
-import { normalizeWeatherData, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
+import { readWeatherRecord, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { afterDrawing } from '@/platform/device'
@@ -35,7 +35,7 @@ export function useHomePlace() {
   const area = shallowRef(NO_AREA)
   /** What the user has confirmed in the region's picker, now or on an earlier visit. */
   const place = shallowRef<ConfirmedLocation | null>(null)
-  const weather = shallowRef<ShownWeather>({ record: normalizeWeatherData({}), time: 0, state: 'waiting' })
+  const weather = shallowRef<ShownWeather>({ record: readWeatherRecord({}), time: 0, state: 'waiting' })
   const latest = useLatestRequest()
 
   const displayRegionName = computed(() => normalizeForumRegionName(region.value.name))
@@ -94,13 +94,13 @@ export function useHomePlace() {
     const regionId = region.value.id
     const kept = storedWeather(regionId, ...weatherPlace(asked), currentLang.value)
     const old = kept.read()
-    const record = normalizeWeatherData(old?.weather)
+    const record = readWeatherRecord(old?.weather)
     weather.value = { record, time: old?.time ?? 0, state: old ? 'old' : 'waiting' }
     await afterDrawing()
     if (isStale()) return
-    const answer = await fetchWeather(asked, regionId)
+    const result = await fetchWeather(asked, regionId)
     if (isStale()) return
-    if (answer.ok) acceptWeather(asked, answer.data, kept)
+    if (result.ok) acceptWeather(asked, result.data, kept)
     if (weather.value.state === 'waiting') weather.value = { ...weather.value, state: 'missing' }
   }
 
@@ -128,8 +128,8 @@ export function useHomePlace() {
     const { id, name } = region.value
     const lang = currentLang.value
     if (!id || (name && regionNameLanguage() === lang)) return
-    const answer = await fetchAreas(0)
-    const found = answer.ok && answer.data.find((one) => one.id === id)
+    const result = await fetchAreas(0)
+    const found = result.ok && result.data.find((one) => one.id === id)
     if (!found || currentLang.value !== lang || region.value.id !== id) return
     region.value = { id, name: normalizeForumRegionName(found.name) }
     cacheRegion({ name: region.value.name, lang })

@@ -22,29 +22,29 @@ export function useHomeSummary(onAnswer: (summary: HomeSummary) => void) {
   async function loadHomeData(): Promise<void> {
     const isStale = latest.start()
     const regionId = currentRegionId()
-    const answer = await (takeEarlyResponse('summary') ?? fetchHomeSummary(regionId))
+    const result = await (takeEarlyResponse('summary') ?? fetchHomeSummary(regionId))
     if (isStale()) return
-    if (!answer.ok) {
+    if (!result.ok) {
       const fallback =
         import.meta.env.DEV &&
         (await (await import('@/areas/home/localFallback')).ensureLocalForumHomeFallback(location.hostname))
       if (fallback) banner.value = fallback
-      else if (answer.why === 'unreachable') void toast(t('loadFailed'), { duration: 2500 })
+      else if (result.why === 'unreachable') void toast(t('loadFailed'), { duration: 2500 })
       return
     }
-    const { today, total, banners, webBase } = answer.data
+    const { today, total, banners, webBase } = result.data
     figures.value = { today, total }
     banner.value = banners[0]
     if (webBase) useCommonStore().setH5Url(webBase)
-    onAnswer(answer.data)
+    onAnswer(result.data)
     void announce()
     const own = await loadAdminBanners(regionId)
     if (!isStale() && own.ok && own.data.length) banner.value = own.data[0]
   }
 
   async function announce(): Promise<void> {
-    const answer = await fetchAnnouncements()
-    const urgent = answer.ok && answer.data.find((one) => one.urgent)
+    const result = await fetchAnnouncements()
+    const urgent = result.ok && result.data.find((one) => one.urgent)
     if (urgent && announcementIsDue(urgent.id)) void toast(urgent.title || t('announcement'), { duration: 3000 })
   }
 

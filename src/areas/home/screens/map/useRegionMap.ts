@@ -42,13 +42,13 @@ export function useRegionMap(keep: (region: Region) => void) {
     const isStale = latest.start()
     networkRetryCount = 0
     state.value = 'loading'
-    const answer = await fetchAreas(0)
+    const result = await fetchAreas(0)
     // Wherever the user taps now, the home page comes next.
     preloadPage(ENTRY_ROUTE)
     if (isStale()) return
-    if (!answer.ok && networkType() === 'none') return prepareAreaLoad()
-    const found = answer.ok ? buildRegionMap(answer.data) : {}
-    reason.value = answer.ok ? '' : answer.message
+    if (!result.ok && networkType() === 'none') return prepareAreaLoad()
+    const found = result.ok ? buildRegionMap(result.data) : {}
+    reason.value = result.ok ? '' : result.message
     if (Object.keys(found).length) regions.value = found
     state.value = Object.keys(found).length ? 'loaded' : 'failed'
     const key = wanted.value

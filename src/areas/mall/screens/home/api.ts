@@ -1,6 +1,6 @@
 import { get, QUIET, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
-import { mapGoodsItem, readShopCard } from '@/areas/mall/goods/goodsRow'
+import { readGoodsCard, readShopCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { firstOf, isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
 import { extractList } from '@/lib/listSearch'
@@ -31,7 +31,7 @@ export const loadHomeData = async () =>
     const paging = recordOf(home.groups_page)
     const counts = [recordOf(body), recordOf(data), home].map(({ cart_count }) => numberOf(cart_count))
     return {
-      rows: listOf(home.groups).flatMap((row) => mapGoodsItem(row, 'groups') ?? []),
+      rows: listOf(home.groups).flatMap((row) => readGoodsCard(row, 'groups') ?? []),
       more: numberOf(paging.last_page) > (numberOf(paging.current_page) || 1),
       pageSize: numberOf(paging.per_page) || 6,
       cartCount: Math.floor(numberOf(firstOf(...counts))),
@@ -44,5 +44,5 @@ export async function fetchMallGoods(kind: GoodsKind, page: number, limit: numbe
     ...recordOf(data),
     data: extractList(data ?? body, ['data', 'list', 'rows', 'goods', 'products']),
   }))
-  return withPage(result, { page, limit, endsAt: 'lastPage' }, (row) => mapGoodsItem(row, kind))
+  return withPage(result, { page, limit, endsAt: 'lastPage' }, (row) => readGoodsCard(row, kind))
 }
