@@ -134,9 +134,9 @@ test('a registration is reported to Meta and to the usage statistics', async ({ 
 
 test('an account without an e-mail address is reported only after the binding', async ({ page }) => {
   await page.goto('/?shell=android#/pages/user/auth/auth')
-  await page.getByTestId('x').click()
+  const [provider] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('x').click()])
   // X answers to the app's own scheme, which a real shell hands in as launch arguments.
-  const choice = await page.getByRole('link', { name: 'Aarav' }).getAttribute('href')
+  const choice = await provider.getByRole('link', { name: 'Aarav' }).getAttribute('href')
   const answer = await page.request.get(new URL(choice ?? '', page.url()).href, { maxRedirects: 0 })
   await page.goto(`/?launch=${encodeURIComponent(answer.headers().location)}`)
   await page.locator('[name=email]').fill('aarav@example.com')

@@ -8,7 +8,7 @@ import { ORDER_MODULES } from './noticeKinds'
 import { sampleNotices } from './sampleNotices'
 
 /** Oldest first. */
-export const notices = sample((world): SampleNotice[] =>
+const notices = sample((world): SampleNotice[] =>
   sampleNotices(world)
     .sort((a, b) => a.createtime - b.createtime)
     .map((notice, i) => ({ ...notice, id: 70_001 + i })),

@@ -25,7 +25,7 @@ export async function requestPaymentAvailability() {
 }
 
 /** No response counts as not paid, and so does one for a former user. */
-export async function requestPaymentStatus(
+async function requestPaymentStatus(
   type: PaymentMethod,
   order: OrderRef,
   isPaid: (report: unknown) => boolean,
