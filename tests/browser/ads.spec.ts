@@ -137,7 +137,7 @@ test('an account without an e-mail address is reported only after the binding', 
   const [provider] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('x').click()])
   // X answers to the app's own scheme, which a real shell hands in as launch arguments.
   const choice = await provider.getByRole('link', { name: 'Aarav' }).getAttribute('href')
-  const answer = await page.request.get(new URL(choice ?? '', page.url()).href, { maxRedirects: 0 })
+  const answer = await page.request.get(new URL(choice ?? '', provider.url()).href, { maxRedirects: 0 })
   await page.goto(`/?launch=${encodeURIComponent(answer.headers().location)}`)
   await page.locator('[name=email]').fill('aarav@example.com')
   await page.locator('[name=code]').fill(await requestCode(page))
