@@ -343,7 +343,7 @@ export default defineTexts('scheduledPickup', {
     'ne-NP': "ठाउँ हेर्नुहोस्",
   },
   meetingGuide: {
-    'zh-CN': '如何找到取货地点',
+    'zh-CN': '如何找到集合点',
     'en-US': 'How to find the pickup point',
     'ja-JP': '受取場所への行き方',
     'vi-VN': 'Cách tìm điểm nhận',
