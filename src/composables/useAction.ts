@@ -1,13 +1,9 @@
 import { getCurrentScope, shallowReactive } from 'vue'
 import { type AskOptions, ask, whileLoading } from '@/app/dialogs'
-import { type Result, tellFailure } from '@/app/http/request'
-import texts from '@/app/texts/request'
+import { type Result, spokenOut, tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
-import { useText } from '@/i18n/useText'
 import { noteUser } from '@/stores/stored'
 import { settle } from './settle'
-
-const t = useText(texts)
 
 type Key = string | number
 
@@ -32,10 +28,6 @@ export interface ActionSteps<T> {
   /** In place of that toast: to put the reason under a field, or to undo an optimistic change. */
   failed?: (result: Extract<Result<T>, { ok: false }>) => unknown
 }
-
-/** Code 4 ends a load without a word. Whoever has tapped a button still reads that it failed. */
-const spokenOut = <T>(result: Result<T>): Result<T> =>
-  result.ok || result.code !== 4 ? result : { ...result, told: false, message: result.message || t('requestFailed') }
 
 /**
  * What a tap does on the server: `action.run({ confirm, call, done })`. It runs once however often the user taps, tells

@@ -327,6 +327,12 @@ export function withData<T>(result: Result<unknown>, read: (data: unknown, body:
   }
 }
 
+/** For what the user has tapped, outside `useAction`: code 4 ends a load without a word, but here they read why. */
+export function spokenOut<T>(result: Result<T>): Result<T> {
+  if (result.ok || result.code !== 4) return result
+  return { ...result, told: false, message: responseMessage({ status: 200, body: result.body }) }
+}
+
 /** Shows why a request failed, unless the user has been told. `fallback` is for a server that gives no reason. */
 export function tellFailure(result: Result<unknown>, fallback = ''): void {
   if (result.ok || result.told) return
