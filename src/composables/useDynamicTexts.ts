@@ -1,4 +1,4 @@
-import { shallowRef, watch } from 'vue'
+import { reactive, shallowRef, watch } from 'vue'
 import { getCachedDynamicTranslation, translateDynamicTexts } from '@/app/dynamicTexts'
 import { currentLang } from '@/i18n/catalog'
 
@@ -30,4 +30,18 @@ export function useDynamicTexts(
   )
   return (text) =>
     translated.value.get(text.trim()) || getCachedDynamicTranslation(text, currentLang.value, scene) || text
+}
+
+/**
+ * For names that show all over the app, such as `shopNameOf(shop.name)`. It remembers whatever it is asked for; the names
+ * of one drawing go in one call.
+ */
+export function namesOf(scene: string): (name: string) => string {
+  const names = reactive(new Set<string>())
+  const translationOf = useDynamicTexts(() => [...names], scene)
+  return (name) => {
+    // Not while a page is drawn from these names.
+    if (name && !names.has(name)) queueMicrotask(() => names.add(name))
+    return translationOf(name)
+  }
 }

@@ -38,14 +38,15 @@ export function hasBackendProductTranslation(row: unknown, lang = getProductDisp
 export const shouldTranslatePreviewText = (text: string, lang = getProductDisplayLang()): boolean =>
   lang !== 'zh-cn' && /[\u3040-\u30ff\u3400-\u9fff\uac00-\ud7af]/.test(text)
 
+/** Looks up common words. `unknown` has a word for the others; without it they stay as they are. */
 function lookUpIn(table: TextTable, { keepsKana = false } = {}) {
   const rows = new Map(table.flatMap(([keys, texts]) => keys.map((key) => [key, texts] as const)))
-  return (value: unknown, lang: string = currentLang.value): string => {
+  return (value: unknown, lang: string = currentLang.value, unknown = (text: string) => text): string => {
     const text = cleanProductDisplayText(value)
     const code = normalizeSupportedLang(lang)
     if (keepsKana && code === 'ja-JP' && /[\u3040-\u30ff]/.test(text)) return text
     const known = rows.get(text)
-    return known ? translationIn(code, known) : text
+    return known ? translationIn(code, known) : unknown(text)
   }
 }
 

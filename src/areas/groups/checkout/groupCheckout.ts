@@ -3,7 +3,6 @@ import { readLadderTier } from '@/areas/groups/deal/groupDeal'
 import type { WireDealLine } from '@/areas/groups/deal/wire'
 import texts from '@/areas/groups/texts/checkout'
 import { readSku } from '@/areas/mall/goods/goodsSku'
-import { specDecoder } from '@/areas/mall/specText'
 import type { CheckoutKind } from '@/areas/order/checkout/checkoutKind'
 import { extractGroupPointsConfig } from '@/areas/order/checkout/pointsConfig'
 import { type CheckoutProductLine, readCheckoutLine } from '@/areas/order/checkout/quote'
@@ -36,10 +35,7 @@ export const groupCheckout: CheckoutKind = {
   emptyWithoutOrder: true,
   readLine: readDealLine,
   readPoints: extractGroupPointsConfig,
-  describeLine: ({ specs, echo }) => ({
-    specs: specs.map(specDecoder(specs)).join('-'),
-    tag: isInGroup(echo.groupType) ? t('groupPrice') : undefined,
-  }),
+  tagOf: ({ echo }) => (isInGroup(echo.groupType) ? t('groupPrice') : undefined),
   describePickupPlace: (text) => text,
   emptyText: () => t('emptyDesc'),
   ordered: ({ shops }) => moveOrderCounters({ groups: shops.flatMap(({ products }) => products).length }),

@@ -4,6 +4,7 @@
 import { computed, proxyRefs, ref, watch } from 'vue'
 import { tellFailure } from '@/app/http/request'
 import { oss } from '@/app/pictureUrls'
+import { optionNameOf } from '@/areas/mall/optionNames'
 import {
   cleanProductDisplayText,
   translateProductSpecText,
@@ -85,7 +86,9 @@ export function useGoodsTranslation(record: Pick<RemoteRecord<GoodsDetail>, 'dat
         normalizeRichContent(original.value?.content) ||
         translateProductRichContentTexts(normalizeRichContent(record.data?.content), translateInlineText),
     ),
-    translateSpecText: (text: string) => translationOf(text) ?? translateProductSpecText(text),
+    /** A product that the server has translated may still have the merchant's own options. */
+    translateSpecText: (text: string) =>
+      record.data?.translated ? optionNameOf(text) : (translationOf(text) ?? translateProductSpecText(text)),
     translateMallText: (text: string) => translationOf(text) ?? translateProductStaticText(text),
     canShowProductTranslationControl: computed(
       () => !!record.data && (!!record.data.original || hasTexts(record.data)),

@@ -1,5 +1,6 @@
 import { toast } from '@/app/toast'
-import { formatProductText, formatSpecText } from '@/areas/mall/lineTexts'
+import { formatSpecText } from '@/areas/mall/optionNames'
+import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { canApplyAfterSales } from '@/areas/order/afterSales/afterSales'
 import type { OrderGoodsLine, OrderRecord } from '@/areas/order/orderRecord'
 import texts from '@/areas/order/texts/refundEntry'
@@ -14,7 +15,7 @@ import { cacheRefundDetail } from './stored'
 const t = useText(texts)
 
 function getAfterSalesGoodsLabel({ title, difference }: OrderGoodsLine, index: number): string {
-  const name = formatProductText(title) || t('goodsItem', { position: index + 1 })
+  const name = cleanProductDisplayText(title) || t('goodsItem', { position: index + 1 })
   return `${[name, formatSpecText(difference)].filter(Boolean).join(' ')} - ${t('viewAfterSales')}`
 }
 

@@ -6,8 +6,8 @@ export interface CheckoutKind extends QuoteReaders {
   type: OrderType
   /** Further members of the submitted order. */
   orderFields?: object
-  /** A line's options and its tag, as they are shown. */
-  describeLine(line: CheckoutProductLine): { specs: string; tag?: string }
+  /** What is marked on a line. */
+  tagOf(line: CheckoutProductLine): string | undefined
   describePickupPlace(text: string): string
   /** What to do about a quote without goods. */
   emptyText(): string

@@ -1,5 +1,4 @@
 import { useCartStore } from '@/areas/mall/cart/useCartStore'
-import { formatSpecText } from '@/areas/mall/lineTexts'
 import texts from '@/areas/order/texts/checkout'
 import { useText } from '@/i18n/useText'
 import { moveOrderCounters } from '@/stores/orderCounters'
@@ -16,10 +15,7 @@ export const goodsCheckout = (fromCart: boolean): CheckoutKind => ({
   orderFields: { source: fromCart ? 'cart' : '' },
   readLine: readCheckoutLine,
   readPoints: (quote) => extractPointsConfig(quote, useUserStore().score),
-  describeLine: ({ specs, special }) => ({
-    specs: specs.map(formatSpecText).join('-'),
-    tag: special ? t('specialGoodsChip') : undefined,
-  }),
+  tagOf: ({ special }) => (special ? t('specialGoodsChip') : undefined),
   describePickupPlace: (text) => formatPickupInfoText(text),
   emptyText: () => t('emptyDesc'),
   async ordered({ shops }, count) {

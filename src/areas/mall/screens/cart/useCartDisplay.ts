@@ -6,21 +6,13 @@ import { useCartStore } from '@/areas/mall/cart/useCartStore'
 import { fetchGoodsDetail } from '@/areas/mall/goods/api'
 import type { GoodsDetail } from '@/areas/mall/goods/goodsDetail'
 import type { GoodsSku } from '@/areas/mall/goods/goodsSku'
-import {
-  cleanProductDisplayText,
-  getProductDisplayLang,
-  shouldTranslatePreviewText,
-  translateProductSpecText,
-} from '@/areas/mall/productTexts'
+import { optionNameOf } from '@/areas/mall/optionNames'
+import { cleanProductDisplayText, getProductDisplayLang, shouldTranslatePreviewText } from '@/areas/mall/productTexts'
 import { useProductTranslations } from '@/areas/mall/useProductTranslations'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { onPageShow } from '@/platform/pages'
 
-const formatSkuText = (sku?: GoodsSku): string =>
-  (sku?.difference ?? [])
-    .map((option) => translateProductSpecText(option))
-    .filter(Boolean)
-    .join(' ')
+const formatSkuText = (sku?: GoodsSku): string => (sku?.difference ?? []).map(optionNameOf).filter(Boolean).join(' ')
 
 /** A product and a group deal may have the same id. */
 const productKey = ({ kind, goodsId }: Pick<CartItem, 'kind' | 'goodsId'>) => `${kind} ${goodsId}`
