@@ -2,7 +2,9 @@
 
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
+import { signInByForm } from './controls'
 import { addMedia, photo } from './files'
+import { selection } from './refunds'
 import { requestsTo } from './requests'
 import { dev, newSession } from './standIn'
 
@@ -89,10 +91,7 @@ test('an address is not shown to whoever signs in after its user', async ({ page
   expect(decodeURIComponent(page.url())).toMatch(/addressManage\?type=edit&id=\d+$/)
   await dev(page, '/dev/endSessions', { refresh: true })
   await topPage(page).getByRole('button', { name: '保存', exact: true }).click()
-  await page.getByTestId('account').click()
-  await page.locator('[name=account]').fill('minjun')
-  await page.locator('[name=password]').fill('kobanest1')
-  await page.locator('[name=password]').press('Enter')
+  await signInByForm(page, 'minjun')
   await expect(topPage(page, '/pages/user/address/address')).toContainText('お届け先')
   await expect(topPage(page)).not.toContainText('Linh')
 })
@@ -106,3 +105,27 @@ test('a refund request that stands in the address is for the owner of its order'
   await expect(topPage(page).getByRole('button', { name: '再読み込み' })).toBeVisible()
   await expect(topPage(page)).not.toContainText('電気ケトル')
 })
+
+const LINES = encodeURIComponent('[{"goods_id":101,"sku_id":10101,"number":1}]')
+const FORMS = [
+  ['/pages/user/address/addressManage?type=edit&id=1', 'name'],
+  ['/pages/user/refund/select?order_id=30015&order_type=goods', 'content'],
+  ['/pages/user/refund/details?id=50011', 'express_no'],
+  [`/pages/user/order/addorder?data=${LINES}`, 'remarks'],
+]
+for (const [address, name] of FORMS)
+  test(`the field ${name} waits for its user when the session ends`, async ({ page }) => {
+    await signIn(page, address)
+    if (name === 'content') {
+      await selection(page).getByTestId('line').nth(2).getByRole('checkbox').check()
+      await expect(selection(page).getByTestId('total')).toHaveText(/[1-9]/)
+      await selection(page).getByTestId('next').click()
+    }
+    const field = topPage(page).locator(`[name=${name}]`)
+    await field.fill('1234')
+    const otherTab = await page.context().newPage()
+    await otherTab.goto('/static/images/logo.svg')
+    await otherTab.evaluate(() => localStorage.removeItem('kobanest:user'))
+    await signInByForm(page)
+    await expect(field).toHaveValue('1234')
+  })

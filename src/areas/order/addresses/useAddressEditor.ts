@@ -1,7 +1,8 @@
-import { computed, shallowRef } from 'vue'
+import { computed } from 'vue'
 import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/address'
 import { useForm } from '@/composables/useForm'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { addressOf, pageBelow, toPageLink, usePage } from '@/platform/pages'
@@ -29,12 +30,17 @@ const fieldsOf = (record: AddressRecord) => ({
 /** Without an address, the form is for a new one. */
 export function useAddressEditor(address?: AddressRecord) {
   const page = usePage()
-  const editing = !!address
-  /** What is not typed: the region, the default flag, and what the server added. */
-  const members = shallowRef(withBlanks(address?.members ?? {}))
-  const record = computed(() => readAddress(members.value))
+  const unsent = useUnsentInput(`address:${address?.id ?? ''}`, () => {
+    const members = withBlanks(address?.members ?? {})
+    return {
+      /** What is not typed: the region, the default flag, and what the server added. */
+      members,
+      typed: fieldsOf(readAddress(members)),
+    }
+  })
+  const record = computed(() => readAddress(unsent.members))
 
-  const form = useForm(fieldsOf(record.value), {
+  const form = useForm(unsent.typed, {
     zipcode: (text) => (text.trim() ? '' : t('zipcodeRequired')),
     name: (text) => (text.trim() ? '' : t('nameRequired')),
     mobile(number): string {
@@ -46,12 +52,12 @@ export function useAddressEditor(address?: AddressRecord) {
     address: (text) => (text.trim() ? '' : t('detailAddressRequired')),
   })
   const { values } = form
-  const sms = useMobileVerification(form, editing ? normalizeJapanesePhone(values.mobile) : undefined)
+  const sms = useMobileVerification(form, address && normalizeJapanesePhone(address.mobile))
   const picker = useAreaPicker()
   const zip = useZipSearch(() => values.zipcode.trim(), picker, setRegion)
 
   function setRegion(selection: AreaSelection): void {
-    members.value = { ...members.value, ...selection }
+    Object.assign(unsent.members, selection)
     values.city = selection.city
   }
 
@@ -61,11 +67,11 @@ export function useAddressEditor(address?: AddressRecord) {
   }
 
   function toggleDefault(): void {
-    members.value = { ...members.value, default: Number(!record.value.isDefault) }
+    unsent.members.default = Number(!record.value.isDefault)
   }
 
   function clearForm(): void {
-    members.value = cleared(record.value)
+    unsent.members = cleared(record.value)
     Object.assign(values, fieldsOf(record.value), { zipcode: '' })
     zip.forget()
     void toast(t('cleared'))
@@ -94,11 +100,11 @@ export function useAddressEditor(address?: AddressRecord) {
     await form.submit({
       call: () =>
         saveAddress(
-          { ...members.value, ...typed() },
-          editing ? 'edit' : 'add',
+          { ...unsent.members, ...typed() },
+          address ? 'edit' : 'add',
           sms.needsMobileVerification ? values.code : '',
         ),
-      success: t(editing ? 'editSuccess' : 'addSuccess'),
+      success: t(address ? 'editSuccess' : 'addSuccess'),
       failure: t('saveFailed'),
       done: leave,
     })

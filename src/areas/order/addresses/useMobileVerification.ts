@@ -19,7 +19,8 @@ export function useMobileVerification(
   const enabled = useRecord(loadMobileVerificationConfig, { initial: true, quiet: true })
   const number = computed(() => normalizeJapanesePhone(values.mobile))
   const needsMobileVerification = computed(() => !!enabled.data && number.value !== originalMobile)
-  let smsTargetMobile = ''
+  /** The number that the code in the field is for. */
+  let smsTargetMobile = values.code && number.value
 
   const code = useEmailCode(
     () => {

@@ -1,4 +1,4 @@
-import { computed, proxyRefs, shallowReactive, shallowRef } from 'vue'
+import { computed, proxyRefs, shallowRef } from 'vue'
 import { type Failure, type Result, tellFailure } from '@/app/http/request'
 import { DROPPED } from '@/app/http/results'
 import { toast } from '@/app/toast'
@@ -8,6 +8,7 @@ import { addressChosen } from '@/areas/order/addresses/addressResult'
 import texts from '@/areas/order/texts/checkout'
 import { usePayment } from '@/areas/pay/usePayment'
 import { useAction } from '@/composables/useAction'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { type Id, wireId } from '@/lib/fields'
 import { addAddressLink, pickAddressLink } from '@/links/order'
@@ -37,7 +38,7 @@ export function useCheckout(kind: CheckoutKind) {
   const quote = useQuote(kind)
   const amounts = useOrderAmounts(() => quote.data)
   /** By shop id, so that they outlast a quote. */
-  const remarks = shallowReactive(new Map<Id, string>())
+  const remarks = useUnsentInput(`checkout:${page.query.data}`, () => new Map<Id, string>())
   const placed = usePlacedOrder()
   /** What a refusal has changed about the sum. */
   const change = shallowRef<{ before: number; now: number }>()

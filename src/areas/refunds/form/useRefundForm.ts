@@ -1,8 +1,10 @@
-import { computed, reactive, toRef } from 'vue'
+import { computed, toRef } from 'vue'
 import { toast } from '@/app/toast'
+import { orderKey } from '@/areas/pay/payInfo'
 import texts from '@/areas/refunds/texts/refundApply'
 import { useAction } from '@/composables/useAction'
 import { usePictureUploads } from '@/composables/usePictureUploads'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
 import { refundLink } from '@/links/refunds'
@@ -18,11 +20,14 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   const t = useText(texts)
   const page = usePage()
   const action = useAction()
-  const values = reactive({ ...answers, money: String(answers.money) })
+  const unsent = useUnsentInput(`refund:${id || orderKey(application)}`, () => ({
+    values: { ...answers, money: String(answers.money) },
+    sentId: '',
+  }))
+  const { values } = unsent
   const pictures = usePictureUploads({ limit: 4, urls: toRef(values, 'images') })
   const filled = computed(() => ({ ...values, money: amountOf(values.money) }))
   const exceeded = () => t('validation.exceedAmount', { amount: formatYenAmount(limit.total) })
-  let sentId = ''
 
   function problem(): string {
     const money = filled.value.money || 0
@@ -37,7 +42,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
       confirm: filled.value.money ? undefined : { title: t('zeroRefundTitle'), text: t('zeroRefundContent') },
       call: () => addRefund(application, filled.value, t('validation.submitFailed')),
       sync(newId) {
-        sentId = newId
+        unsent.sentId = newId
         moveOrderCounters({ customer: 1 })
         onSent()
       },
@@ -52,7 +57,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
 
   function addData(): void {
     if (action.busy() || pictures.uploading) return
-    if (sentId) openPage(refundLink(sentId))
+    if (unsent.sentId) openPage(refundLink(unsent.sentId))
     else if (problem()) void toast(problem())
     else void (id ? editData() : submitRefund())
   }

@@ -20,7 +20,8 @@ export function useRefundDetails() {
   const t = useText(texts)
   const { query } = usePage()
   const turnAway = useTurnAway()
-  let currentRefundId = query.id || query.refund_id || query.refundId || ''
+  const id = query.id || query.refund_id || query.refundId || ''
+  let currentRefundId = id
   let lastRefundRefreshAt = 0
 
   async function fetchCurrent(): Promise<Result<RefundRecord>> {
@@ -50,5 +51,5 @@ export function useRefundDetails() {
     if (Date.now() - lastRefundRefreshAt > FRESH_FOR) void record.load()
   })
 
-  return { record, loadAnew }
+  return { id, record, loadAnew }
 }

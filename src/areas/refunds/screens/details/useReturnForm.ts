@@ -1,5 +1,7 @@
 import { computed, reactive, watch } from 'vue'
-import type { Courier, RefundRecord } from '@/areas/order/afterSales/refundRecord'
+import type { Courier } from '@/areas/order/afterSales/refundRecord'
+import { useUnsentInput } from '@/composables/useUnsentInput'
+import type { RefundDetails } from './useRefundDetails'
 
 /** Where the server offers none. */
 const COURIERS: Courier[] = [
@@ -16,19 +18,22 @@ const COURIERS: Courier[] = [
 export type ReturnForm = ReturnType<typeof useReturnForm>
 
 /** How the goods go back. A reload keeps what the buyer has entered, unless the saved shipment has changed. */
-export function useReturnForm(refund: () => RefundRecord | undefined) {
-  const returnData = reactive({ courier: '', trackingNumber: '' })
-  for (const name of ['courier', 'trackingNumber'] as const)
-    watch(
-      () => refund()?.shipment[name] ?? '',
-      (saved) => {
-        returnData[name] = saved
-      },
-      { immediate: true },
-    )
+export function useReturnForm({ id, record }: RefundDetails) {
+  const { returnData, saved } = useUnsentInput(`return:${id}`, () => ({
+    returnData: { courier: '', trackingNumber: '' },
+    saved: { courier: '', trackingNumber: '' },
+  }))
+  watch(
+    () => record.data?.shipment,
+    (shipment) => {
+      for (const name of ['courier', 'trackingNumber'] as const)
+        if (shipment && shipment[name] !== saved[name]) returnData[name] = saved[name] = shipment[name]
+    },
+    { immediate: true },
+  )
 
   const kuaidiList = computed(() => {
-    const offered = refund()?.couriers ?? []
+    const offered = record.data?.couriers ?? []
     return offered.length ? offered : COURIERS
   })
   const courier = computed(() => {
