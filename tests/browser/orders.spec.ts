@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { agree } from './controls'
+import { agree, sheet } from './controls'
 import { dev, misbehave } from './standIn'
 
 const list = (page: Page) => topPage(page, '/pages/user/order/order')
@@ -91,11 +91,20 @@ test('a pickup slot tells what it lacks, is shared, forms, and shows its code wh
   await expect(code).toHaveCount(0)
 })
 
-test('a booking asks the forum for help, and moves to another slot', async ({ page }) => {
+test('a booking moves to another slot, also once the sheet is closed, and asks the forum for help', async ({
+  page,
+}) => {
   await signIn(page, '/pages/user/order/details?order_id=30003')
   await details(page).getByTestId('reschedule').click()
+  let answer = () => {}
+  const closed = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/rescheduleScheduledPickup', (route) => closed.then(() => route.continue()))
   await page.locator('.k-sheet label:has([value="213"])').click()
   await page.locator('.k-sheet__foot button').click()
+  await page.goBack()
+  await expect(sheet(page)).toHaveCount(0)
+  answer()
+  await expect(toast(page)).toContainText('日時を変更しました')
   await expect(details(page).getByTestId('subtitle')).not.toContainText('成立まで')
 
   await details(page).getByTestId('help-post').click()
