@@ -41,7 +41,7 @@ export function useRecord<T>(
     problem: '',
     refused: false,
     async load() {
-      Object.assign(record, { state: 'loading', problem: '' })
+      Object.assign(record, { state: 'loading', problem: '', refused: false })
       const result = await latest.send(fetchRecord)
       if (!result) return
       if (result.ok) Object.assign(record, { state: 'loaded', data: result.data })

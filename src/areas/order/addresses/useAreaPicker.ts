@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { isRefusal } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/address'
 import { useLatestRequest } from '@/composables/useLatestRequest'
@@ -22,6 +23,7 @@ export function useAreaPicker() {
     loading: false,
     /** Why the last level did not come. */
     problem: '',
+    refused: false,
     loadPrefectures,
     switchLevel,
     selectItem,
@@ -38,6 +40,7 @@ export function useAreaPicker() {
       return
     }
     picker.problem = t(result.ok ? 'areaUnavailable' : 'areaLoadFailed')
+    picker.refused = result.ok || isRefusal(result)
     // Without a list, the picker itself says it.
     if (level) void toast(picker.problem)
   }

@@ -1,4 +1,5 @@
 import type { Failure } from '@/app/http/request'
+import { isRefusal } from '@/app/http/results'
 import texts from '@/areas/order/texts/checkout'
 import { useText } from '@/i18n/useText'
 import { textOf } from '@/lib/fields'
@@ -17,10 +18,12 @@ const ADDRESS_REQUIRED = [
 const isAddressRequiredMessage = (text: string) => [t('addressRequiredApi'), ...ADDRESS_REQUIRED].includes(text.trim())
 
 /** Why there is no quote. */
-export function quoteProblem({ why, message, body }: Failure): { needsAddress: boolean; message: string } {
+export function quoteProblem(failure: Failure): { needsAddress: boolean; message: string; refused: boolean } {
+  const { why, message, body } = failure
+  const refused = isRefusal(failure)
   const words = [message, textOf(body?.msg)]
-  if (words.some(isAddressRequiredMessage)) return { needsAddress: true, message: '' }
-  const problem = (text: string) => ({ needsAddress: false, message: text })
+  if (words.some(isAddressRequiredMessage)) return { needsAddress: true, message: '', refused }
+  const problem = (text: string) => ({ needsAddress: false, message: text, refused })
   if (why === 'unreachable') return problem(t('loadFailedNetwork'))
   if (words.some((text) => text.includes('特殊积分商品请单独下单'))) return problem(t('specialSingleOrderOnly'))
   return problem(words.every(Boolean) ? message : t('loadFailedRetry'))

@@ -40,6 +40,7 @@ export function useQuote(kind: CheckoutKind) {
     pageState: 'loading' as 'loading' | 'loaded' | 'error',
     needsAddress: false,
     message: '',
+    refused: false,
   })
   const deliveryMethod = ref(0)
   const scheduledPickupSelections = shallowRef<PickupSelections>({})
@@ -52,9 +53,9 @@ export function useQuote(kind: CheckoutKind) {
   const fail = (problem: Partial<typeof status>) => void Object.assign(status, problem, { pageState: 'error' })
 
   async function loadData(wantedAddress = addressId): Promise<void> {
-    if (optionData === undefined) return fail({ message: t('invalidOrder') })
+    if (optionData === undefined) return fail({ message: t('invalidOrder'), refused: true })
     addressId = wantedAddress
-    Object.assign(status, { pageState: 'loading', needsAddress: false, message: '' })
+    Object.assign(status, { pageState: 'loading', needsAddress: false, message: '', refused: false })
     // The request goes on: a late response still counts.
     guard.after(PATIENCE, () => fail({ message: t('loadFailedNetwork') }))
     const result = await latest.send(() =>
@@ -72,7 +73,7 @@ export function useQuote(kind: CheckoutKind) {
     if (!result) return
     guard.stop()
     if (!result.ok) return fail(quoteProblem(result))
-    if (!result.data) return fail({ message: t('invalidData') })
+    if (!result.data) return fail({ message: t('invalidData'), refused: true })
     data.value = result.data
     addressId = result.data.address?.id ?? ''
     deliveryMethod.value = result.data.deliveryMethod
