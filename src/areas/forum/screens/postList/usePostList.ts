@@ -48,9 +48,8 @@ export function usePostList() {
     if (list.rows.length) tellFailure(result, message)
     return { ...result, message }
   })
-  const { restart } = list
-  // The reader starts over: then what stands around the rows may be out of date as well, or missing.
-  list.restart = async () => void (await Promise.all([loadForumBoards(), loadPinnedPost(), restart()]))
+  /** When the reader starts over, what stands around the rows may be out of date as well, or missing. */
+  const restart = async () => void (await Promise.all([loadForumBoards(), loadPinnedPost(), list.restart()]))
 
   watch([() => list.rows, () => list.state], ([posts, state]) => {
     if (list.next === 1 || state === 'loading' || state === 'failed') return
@@ -72,7 +71,7 @@ export function usePostList() {
       loadedAt = kept.updatedAt
       list.restore({ rows: kept.posts, next: kept.page, more: !kept.finished })
     }
-    if (!fresh) void restart()
+    if (!fresh) void list.restart()
     scrollTop = list.rows.length && kept ? kept.scrollTop : 0
     startsAtTop.value = !scrollTop
     void returnToPlace()
@@ -109,7 +108,7 @@ export function usePostList() {
     const action = resolveForumPostListShowAction({ dirty, pageLoading: !ready.value, loading: cutOff })
     if (action === 'refresh') void loadPinnedPost()
     if (view.value !== before) fill()
-    else if (action === 'recover') void list.restart()
+    else if (action === 'recover') void restart()
     else if (action === 'refresh') void list.refresh()
   })
 
@@ -138,5 +137,5 @@ export function usePostList() {
     },
   })
 
-  return { route, choice, chip, areaId, list, ready, startsAtTop }
+  return { route, choice, chip, areaId, list, restart, ready, startsAtTop }
 }
