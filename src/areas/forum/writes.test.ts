@@ -4,11 +4,18 @@ import { requestToggleBlock } from './blocking/api'
 import { deleteComment, sendComment, toggleCommentLike } from './comments/api'
 import { reportPostShare } from './details/api'
 import { cancelActivity, endEngagement, manageRegistration, submitAnswers, vote } from './engagement/api'
-import { chooseBestAnswer, deleteOwnPost, markResolved, moderatePost, updateListingStatus } from './manage/api'
+import {
+  chooseBestAnswer,
+  deleteOwnPost,
+  markResolved,
+  moderatePost,
+  savePostAudit,
+  updateListingStatus,
+} from './manage/api'
 import { moderatorActions } from './manage/moderatorActions'
 import { setFindUser, toggleFollow } from './people/api'
 import { togglePostFavorite, togglePostLike } from './posts/api'
-import { saveIntro, savePostAudit } from './screens/introduction/api'
+import { saveIntro } from './screens/introduction/api'
 
 const post = { title: 'Old', isTop: false, isLocked: true, showFeaturedTag: false } as ForumPostDetails
 const comment = { postId: '7', content: 'Hi', mentionIds: ['5'], images: ['/a.jpg'], alias: '' }

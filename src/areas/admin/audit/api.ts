@@ -28,7 +28,3 @@ export const submitOwnAuditPost = (id: Id, verdict: Verdict, reason?: string) =>
     state: STATES[verdict],
     ...(reason !== undefined && { reason }),
   })
-
-/** Switches a board's review mode. */
-export const batchCategoryPostAudit = (boardId: Id, on: boolean) =>
-  postAsAdmin('/bbs/admin/batchCategoryPostAudit', { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 })

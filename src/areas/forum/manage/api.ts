@@ -1,4 +1,4 @@
-import { post } from '@/app/http/request'
+import { post, QUIET } from '@/app/http/request'
 import { type Id, wireId } from '@/lib/fields'
 import type { ModeratorAction } from './moderatorActions'
 
@@ -13,3 +13,11 @@ export const updateListingStatus = (id: Id, status: 'completed' | 'ongoing') =>
 
 export const moderatePost = (id: Id, { call, fields }: ModeratorAction) =>
   postTo(`/bbs/post_manage/${call}`, id, fields)
+
+/** Whether new posts of a board wait for review. */
+export const savePostAudit = (boardId: Id, on: boolean, asAdmin: boolean) =>
+  post(
+    asAdmin ? '/bbs/admin/batchCategoryPostAudit' : '/bbs/Moderator/toggleCategoryPostAudit',
+    { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 },
+    QUIET,
+  )

@@ -24,10 +24,3 @@ export const saveIntro = (boardId: Id, intro: string, asAdmin: boolean) =>
     { category_id: wireId(boardId), intro },
     QUIET,
   )
-
-export const savePostAudit = (boardId: Id, on: boolean, asAdmin: boolean) =>
-  post(
-    asAdmin ? '/bbs/admin/batchCategoryPostAudit' : '/bbs/Moderator/toggleCategoryPostAudit',
-    { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 },
-    QUIET,
-  )

@@ -5,6 +5,7 @@ import { fetchBoards } from '@/areas/forum/boards/api'
 import { canManageCategory } from '@/areas/forum/boards/canManageCategory'
 import { type ForumBoard, readBoard } from '@/areas/forum/boards/forumBoard'
 import { updateKeptBoard } from '@/areas/forum/boards/forumFrame'
+import { savePostAudit } from '@/areas/forum/manage/api'
 import texts from '@/areas/forum/texts/boardIntro'
 import { useAction } from '@/composables/useAction'
 import { useRecord } from '@/composables/useRecord'
@@ -13,7 +14,7 @@ import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { resolveManagementAccess } from '@/stores/managementAccess'
 import { useUserStore } from '@/stores/user'
-import { saveIntro, savePostAudit } from './api'
+import { saveIntro } from './api'
 
 const t = useText(texts)
 
