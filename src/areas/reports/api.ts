@@ -1,5 +1,7 @@
 import { get, inOwnLanguage, post, withData } from '@/app/http/request'
-import { collectFeedbackDeviceInfo } from '@/areas/reports/deviceInfo'
+import { withPage } from '@/app/http/withPage'
+import { collectFeedbackDeviceInfo } from './deviceInfo'
+import { readFeedback } from './feedbackRecord'
 import { readReasons } from './reportReasons'
 
 interface ReportSubmission {
@@ -19,3 +21,6 @@ export const sendReport = (report: ReportSubmission) => post('/bbs/report/submit
 /** The feedback page has a path of its own, with a small f. */
 export const sendFeedback = (content: string, images: string[], path = '/kobanest/Feedback/add') =>
   post(path, { content, images, device: collectFeedbackDeviceInfo() })
+
+export const fetchFeedbacks = async (page: number) =>
+  withPage(await get('/kobanest/feedback/lists', { page }), { page, limit: 15, endsAt: 'lastPage' }, readFeedback)
