@@ -134,7 +134,7 @@ export default defineTexts('composePage', {
     'zh-TW': '儲存', 'ko-KR': '저장', 'ne-NP': 'सेभ गर्नुहोस्',
   },
   draftNotKept: {
-    'zh-CN': '草稿未能保存', 'en-US': 'The draft could not be saved', 'ja-JP': '下書きを保存できませんでした', 'vi-VN': 'Không lưu được bản nháp',
+    'zh-CN': '草稿未能保存', 'en-US': 'The draft couldn’t be saved', 'ja-JP': '下書きを保存できませんでした', 'vi-VN': 'Không lưu được bản nháp',
     'zh-TW': '草稿未能儲存', 'ko-KR': '작성한 내용을 저장하지 못했습니다', 'ne-NP': 'ड्राफ्ट सेभ हुन सकेन',
   },
   draftNotKeptDesc: {
