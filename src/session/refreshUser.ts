@@ -1,6 +1,6 @@
 import { type CallOptions, post, type Result, withData } from '@/app/http/request'
-import { DROPPED } from '@/app/http/results'
-import { innerData, isRecord, recordOf } from '@/lib/fields'
+import { DROPPED, payloadOf } from '@/app/http/results'
+import { innerData, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 import { readUserPayload } from '@/stores/userPayload'
@@ -28,7 +28,7 @@ export async function refreshUser(options?: CallOptions): Promise<Result<void>> 
   return withData(result, (data, body) => {
     if (request < applied) return
     applied = request
-    const payload = isRecord(data) ? data : body
+    const payload = payloadOf(data, body)
     const record = readUserPayload(payload)
     // A refresh never changes who is signed in.
     if (record.id !== undefined && Number(record.id) !== id) return

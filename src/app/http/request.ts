@@ -262,23 +262,18 @@ function readEnvelope(response: HttpResponse, { codeless }: CallOptions): Result
 export const callRaw = (method: 'GET' | 'POST', url: string, data?: Fields, options: CallOptions = {}) =>
   send(prepare(method, url, data, options), data)
 
-export const get = (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> =>
-  perform({
-    url,
-    data,
-    options,
-    send: () => callRaw('GET', url, data, options),
-    read: (response) => readEnvelope(response, options),
-  })
-
-export const post = (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> =>
-  perform({
-    url,
-    data,
-    options,
-    send: () => callRaw('POST', url, data, options),
-    read: (response) => readEnvelope(response, options),
-  })
+const caller =
+  (method: 'GET' | 'POST') =>
+  (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> =>
+    perform({
+      url,
+      data,
+      options,
+      send: () => callRaw(method, url, data, options),
+      read: (response) => readEnvelope(response, options),
+    })
+export const get = caller('GET')
+export const post = caller('POST')
 
 /** Sends a form with files. */
 export const upload = (url: string, form: FormData, options: FileOptions = {}): Promise<Result<unknown>> =>

@@ -1,6 +1,6 @@
 // Results that no response stands behind, or that say something else than the response did.
 
-import { isRecord } from '@/lib/fields'
+import { type Fields, isRecord } from '@/lib/fields'
 import { type ApiEnvelope, pickResponseMessage } from './apiError'
 import type { Failure, Result } from './request'
 
@@ -13,7 +13,7 @@ export const DROPPED: Failure = { ...failureOf('withheld'), told: true }
 export const successOf = <T>(data: T): Result<T> => ({ ok: true, data, msg: '', body: {} })
 
 /** For `withData`, on calls whose fields may stand in the envelope itself, in place of its `data`. */
-export const payloadOf = (data: unknown, body: ApiEnvelope): unknown => (isRecord(data) ? data : body)
+export const payloadOf = (data: unknown, body: ApiEnvelope): Fields => (isRecord(data) ? data : body)
 
 /** The same result with other data. For data that have been read already; a response is read by `withData`. */
 export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result<U> =>
@@ -23,6 +23,6 @@ export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result
 export const withFailureText = <T>(result: Result<T>, message: string): Result<T> =>
   result.ok || pickResponseMessage(result.body) ? result : { ...result, message }
 
-/** The server has understood the request and says no, such as for lack of a right. */
-export const isRefusal = ({ why, status }: Failure): boolean =>
-  why === 'refused' || (why === 'withheld' && (status === 200 || status === 403))
+/** The server has understood the request and says no, such as for lack of a right. A proxy's page has no code. */
+export const isRefusal = ({ why, status, code }: Failure): boolean =>
+  why === 'refused' || (why === 'withheld' && (status === 403 || (status === 200 && code !== undefined)))

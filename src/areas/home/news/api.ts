@@ -3,6 +3,7 @@
 import { get, post, QUIET, type Result, withData } from '@/app/http/request'
 import { successOf } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
+import { requestTranslation } from '@/app/translateTexts'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractPostTranslatedData, extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -61,17 +62,15 @@ export const sendNewsComment = (id: Id, content: string, replyCommentId: number)
     QUIET,
   )
 
-const askTranslator = async (path: string, fields: object) =>
-  withData(await post(path, { ...fields, lang: translationLangCode(currentLang.value) }, QUIET), (data) =>
-    innerData(newsPayload(data)),
-  )
+async function translateStoredNews(id: Id) {
+  const fields = { type: 'news', id: wireId(id), lang: translationLangCode(currentLang.value) }
+  return withData(await post('/bbs/common/translation', fields, QUIET), (data) => innerData(newsPayload(data)))
+}
 
-const translateStoredNews = (id: Id) => askTranslator('/bbs/common/translation', { type: 'news', id: wireId(id) })
 const readTitle = (data: unknown) => extractSingleTranslatedText(data, TITLE_FIELDS)
 
 /** Empty where the translator has nothing. */
-export const translateNewsTitle = async (title: string) =>
-  withData(await askTranslator('/common/translation', { texts: [title] }), readTitle)
+export const translateNewsTitle = async (title: string) => withData(await requestTranslation([title]), readTitle)
 
 /** The title of another article, by its id. */
 export const translateTickerText = async (id: Id) => withData(await translateStoredNews(id), readTitle)

@@ -1,6 +1,7 @@
 import { get, post, type Result, withData } from '@/app/http/request'
+import { payloadOf } from '@/app/http/results'
 import { type PageOf, withPage } from '@/app/http/withPage'
-import { firstText, type Id, idOf, isRecord, listOf, wireId } from '@/lib/fields'
+import { firstText, type Id, idOf, listOf, wireId } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { type CouponRecord, readCoupon } from './coupon'
 import { type OwnCoupon, readOwnCoupon } from './ownCoupon'
@@ -24,7 +25,7 @@ export async function queryCoupons(query: {
 /** The user's own coupon has an id of its own. */
 export async function receiveCoupon(id: Id): Promise<Result<{ id: Id; msg: string }>> {
   return withData(await post('/kobanest/coupon/receive', { id: wireId(id) }, { quiet: true }), (data, body) => {
-    const received = isRecord(data) ? data : body
+    const received = payloadOf(data, body)
     return { id: idOf(received.id, id), msg: firstText(received.msg, body.msg) }
   })
 }

@@ -1,8 +1,8 @@
 import { type CallOptions, type Failure, get, post, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { failureOf, payloadOf } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
-import { type Fields, firstText, type Id, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { type Fields, firstText, type Id, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
 import { type GoodsDetail, normalizeFollowStatus, normalizeGoodsData } from './goodsDetail'
 import { normalizeStock } from './goodsSku'
@@ -25,7 +25,7 @@ export async function fetchGoodsDetail<More extends object = object>(
   complete = (row: Fields) => row,
 ): Promise<Result<GoodsDetail & More>> {
   const response = await get(`${pathOf(kind)}/goods`, { ...query, id: query.id || 0 }, { quiet: true })
-  const result = withData(response, (data, body): Fields => (isRecord(data) ? data : body))
+  const result = withData(response, payloadOf)
   if (result.ok && !firstText(result.data.id, result.data.title)) return DELETED
   return withData(result, (data) => {
     const row = complete(recordOf(data))

@@ -2,7 +2,7 @@ import { post, type Result, withData } from '@/app/http/request'
 import { failureOf, payloadOf } from '@/app/http/results'
 import { orderPath } from '@/areas/order/orderStates'
 import { readPayInfo } from '@/areas/pay/payInfo'
-import { type Id, isRecord, listOf, recordOf, textOf, wireId } from '@/lib/fields'
+import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
 import type { OrderType } from '@/links/order'
 import { type CheckoutQuote, type QuoteReaders, readQuote } from './quote'
 import type { OrderSubmission } from './wire'
@@ -42,7 +42,7 @@ export interface OrderCreateResult {
 export async function createOrder(type: OrderType, submission: OrderSubmission): Promise<Result<OrderCreateResult>> {
   const result = await post(orderPath(type, 'addOrder'), submission, { quiet: true })
   if (!result.ok) return result
-  const created = recordOf(payloadOf(result.data, result.body))
+  const created = payloadOf(result.data, result.body)
   if (!textOf(created.token) && !textOf(created.order_id) && !listOf(created.list).length)
     return { ...failureOf('refused', result.msg), body: result.body }
   const payInfo = readPayInfo(created, type)

@@ -1,4 +1,5 @@
 import { post, withData } from '@/app/http/request'
+import { payloadOf } from '@/app/http/results'
 import { type Id, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
 
 export const DEFAULT_THEME_COLOR = '#e9dacd'
@@ -17,7 +18,7 @@ function readTheme(item: unknown): Theme {
 
 export const fetchThemes = async () =>
   withData(await post('/kobanest/find/user/getTheme', undefined, { quiet: true }), (data, body) => {
-    const payload = recordOf(isRecord(data) ? data : body)
+    const payload = payloadOf(data, body)
     const { avatar, nickname } = recordOf(payload.user)
     return {
       accountNo: textOf(payload.user_no),
