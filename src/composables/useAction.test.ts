@@ -3,8 +3,8 @@ import { expect, test, vi } from 'vitest'
 import { effectScope } from 'vue'
 import type { Result } from '@/app/http/request'
 import { hideToast, shownToast } from '@/app/toast'
-import { currentDialog } from '@/platform/dialogs'
 import { storedUser } from '@/stores/stored'
+import { answer } from '../../tests/question'
 import { useAction } from './useAction'
 
 const ok: Result<number> = { ok: true, data: 7, msg: '', body: {} }
@@ -26,8 +26,7 @@ function openPage(result: Result<number> = ok) {
 
 async function press(button: 'confirmed' | 'cancelled'): Promise<void> {
   await flushPromises()
-  const dialog = currentDialog()
-  if (dialog?.kind === 'dialog') dialog.settle(button)
+  answer(button)
 }
 
 test('runs once for each key, and is busy until it is done', async () => {

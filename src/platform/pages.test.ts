@@ -64,7 +64,7 @@ async function start(address = '') {
 
 async function press(way: 'back' | 'forward'): Promise<void> {
   const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
-  history[way]()
+  history.go(way === 'back' ? -1 : 1)
   await moved
   await flushPromises()
 }
@@ -206,9 +206,7 @@ describe('the back key', () => {
     openPage('/b')
     closePages()
     const leave = vi.spyOn(history, 'back').mockReturnValue()
-    const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
-    history.go(-1)
-    await moved
+    await press('back')
     expect(leave).toHaveBeenCalledOnce()
   })
 
@@ -258,9 +256,7 @@ describe('the back key', () => {
       expect(paths()).toBe('a')
       expectBackKey()
       const leave = vi.spyOn(history, 'back').mockReturnValue()
-      const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
-      history.go(-1)
-      await moved
+      await press('back')
       expect(leave).toHaveBeenCalledOnce()
       // Where nothing lies before the app, a reload opens the page that shows.
       expect(location.hash).toBe('#/a')
@@ -272,9 +268,7 @@ describe('the back key', () => {
     openPage('/b')
     closePages()
     const leave = vi.spyOn(history, 'back').mockReturnValue()
-    const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
-    history.go(-1)
-    await moved
+    await press('back')
     expect([paths(), leave.mock.calls.length]).toEqual(['c', 1])
   })
 

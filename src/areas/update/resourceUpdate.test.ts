@@ -2,9 +2,10 @@ import { createHash } from 'node:crypto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { hideLoading, shownLoading } from '@/app/dialogs'
 import { hideToast, shownToast } from '@/app/toast'
-import { currentDialog, dismissDialog } from '@/platform/dialogs'
+import { dismissDialog } from '@/platform/dialogs'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell, type ShellCall } from '../../../tests/fakeShell'
+import { answer, question } from '../../../tests/question'
 import {
   normalizeResourceCandidate,
   type ResourceCandidate,
@@ -56,21 +57,13 @@ beforeEach(() => {
   )
 })
 afterEach(() => {
-  while (currentDialog()) answer(false)
+  while (question()) answer('cancelled')
   hideLoading()
   vi.useRealTimers()
 })
 
 const done = () =>
   calls.map(({ operation }) => operation.split('.')[1]).filter((name) => name !== 'read' && name !== 'size')
-const question = () => {
-  const open = currentDialog()
-  return open?.kind === 'dialog' ? open.request : undefined
-}
-function answer(confirmed: boolean): void {
-  const open = currentDialog()
-  if (open?.kind === 'dialog') open.settle(confirmed ? 'confirmed' : 'cancelled')
-}
 const soon = (time = 1000) => vi.advanceTimersByTimeAsync(time)
 
 test('offered, downloaded, agreed to, verified, installed with progress, and applied by a restart', async () => {
@@ -85,7 +78,7 @@ test('offered, downloaded, agreed to, verified, installed with progress, and app
   expect(question()?.text).toMatch(/^Fixes\n\n/)
 
   const progress = new Set<string>()
-  answer(true)
+  answer('confirmed')
   for (let i = 0; i < 50; i += 1) {
     await soon(100)
     progress.add(shownLoading.value?.title ?? '')
@@ -98,14 +91,14 @@ test('offered, downloaded, agreed to, verified, installed with progress, and app
   await soon(2500)
   expect(question()?.cancel).toBeUndefined()
   expect(shownLoading.value).toBeUndefined()
-  answer(true)
+  answer('confirmed')
   expect(await checkResourceUpdate()).toBe('none')
 })
 
 test('a package of the right length with other content is never installed', async () => {
   content = Buffer.from(file).fill('x', 300_000, 300_001)
   await checkResourceUpdate()
-  answer(true)
+  answer('confirmed')
   await soon()
   expect(done()).toEqual(['download', 'remove'])
   expect(shownToast.value?.message).toBe('Update package verification failed')
@@ -123,7 +116,7 @@ test('a declined package waits on the phone, an enforced one takes no for no ans
   dismissDialog()
   expect(question()?.cancel).toBeUndefined()
   expect(done()).toEqual(['download'])
-  answer(true)
+  answer('confirmed')
   await soon()
   expect(done()).toEqual(['download', 'install', 'remove', 'restart'])
 })
@@ -131,7 +124,7 @@ test('a declined package waits on the phone, an enforced one takes no for no ans
 test('an installer that takes too long leaves the package on the phone, one that fails does not', async () => {
   install = never
   await checkResourceUpdate()
-  answer(true)
+  answer('confirmed')
   await soon()
   expect(storedAttempt.read()).toMatchObject({ wgtVersion: '1.6.0' })
   expect(await checkResourceUpdate()).toBe('busy')
@@ -141,7 +134,7 @@ test('an installer that takes too long leaves the package on the phone, one that
 
   install = () => Promise.reject({ code: 'NO_SPACE' })
   await checkResourceUpdate()
-  answer(true)
+  answer('confirmed')
   await soon()
   expect(storedAttempt.read()).toMatchObject({ error: 'NO_SPACE' })
   expect(done()).toEqual(['download', 'install', 'install', 'remove'])

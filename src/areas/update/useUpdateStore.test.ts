@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { currentDialog, dismissDialog } from '@/platform/dialogs'
+import { dismissDialog } from '@/platform/dialogs'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell, type ShellCall } from '../../../tests/fakeShell'
+import { answer, question } from '../../../tests/question'
 import { useUpdateStore } from './useUpdateStore'
 
 const build = {
@@ -24,19 +25,11 @@ beforeEach(() => {
   )
 })
 afterEach(() => {
-  while (currentDialog()) answer(true)
+  while (question()) answer('confirmed')
   vi.clearAllTimers()
   vi.useRealTimers()
 })
 
-const question = () => {
-  const open = currentDialog()
-  return open?.kind === 'dialog' ? open.request : undefined
-}
-function answer(confirmed: boolean): void {
-  const open = currentDialog()
-  if (open?.kind === 'dialog') open.settle(confirmed ? 'confirmed' : 'cancelled')
-}
 const soon = (time = 0) => vi.advanceTimersByTimeAsync(time)
 
 test('a new build is offered before any package, and waits when the user says later', async () => {
@@ -57,7 +50,7 @@ test('an enforced build can not be put off, and asks again after the store', asy
   await useUpdateStore().checkAll()
   dismissDialog()
   expect(question()?.cancel).toBeUndefined()
-  answer(true)
+  answer('confirmed')
   await soon()
   expect([shell.length, question()]).toEqual([1, undefined])
   await soon(1500)
