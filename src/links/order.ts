@@ -1,4 +1,4 @@
-import { numberOf, textOf } from '@/lib/fields'
+import { textOf } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
 import { groupOrderLink } from './groups'
 
@@ -23,21 +23,6 @@ export const reviewOrderLink = (type: OrderType, id: LinkId) =>
 
 export const logisticsLink = (type: OrderType, id: LinkId) =>
   pageLink(type === 'groups' ? '/pages/apps/groups/order/logistics' : '/pages/user/order/logistics', { id })
-
-/** A pickup point and slot that somebody has shared; 0 for none. */
-export interface SharedPickup {
-  pointId: number
-  slotId: number
-}
-
-export const readSharedPickup = (query: Record<string, string>): SharedPickup => ({
-  pointId: Math.max(0, numberOf(query.pickup_point_id)),
-  slotId: Math.max(0, numberOf(query.pickup_slot_id)),
-})
-
-/** Without a slot, the point alone is not passed on. */
-export const withSharedPickup = (link: PageLink, { pointId, slotId }: SharedPickup) =>
-  slotId ? pageLink(link, { pickup_point_id: pointId, pickup_slot_id: slotId }) : link
 
 /** One line as checkout takes it in its `data` query. */
 export interface CartCheckoutLine {

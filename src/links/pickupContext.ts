@@ -1,6 +1,6 @@
 // The pickup point and slot that a shared link names. They travel from page to page, up to checkout.
 
-import { recordOf } from '@/lib/fields'
+import { numberOf, recordOf } from '@/lib/fields'
 import { type PageLink, pageLink } from '@/lib/pageLink'
 import { positiveId } from './pickupHelp'
 
@@ -16,3 +16,18 @@ function normalizePickupShareContext(source: unknown): PickupShareContext {
 /** Also for a whole web address. */
 export const appendPickupShareContext = <Link extends string>(url: Link, context: unknown) =>
   (url && pageLink(url as PageLink, normalizePickupShareContext(context))) as Link extends PageLink ? PageLink : string
+
+/** The same pair as a product and checkout take it: numbers, 0 for none. */
+export interface SharedPickup {
+  pointId: number
+  slotId: number
+}
+
+export const readSharedPickup = (query: Record<string, string>): SharedPickup => ({
+  pointId: Math.max(0, numberOf(query.pickup_point_id)),
+  slotId: Math.max(0, numberOf(query.pickup_slot_id)),
+})
+
+/** Without a slot, the point alone is not passed on. */
+export const withSharedPickup = (link: PageLink, { pointId, slotId }: SharedPickup) =>
+  slotId ? pageLink(link, { pickup_point_id: pointId, pickup_slot_id: slotId }) : link

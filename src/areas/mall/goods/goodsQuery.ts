@@ -1,6 +1,6 @@
 import { textOf } from '@/lib/fields'
 import { getParam, safeDecodeURIComponent } from '@/lib/query'
-import { readSharedPickup } from '@/links/order'
+import { readSharedPickup } from '@/links/pickupContext'
 
 /** What the page of a product or group deal is opened with. A scanned code brings its values in `scene`. */
 export function readGoodsQuery(query: Record<string, string>) {

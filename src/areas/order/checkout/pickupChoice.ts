@@ -3,7 +3,7 @@
 import { hasScheduledPickupCapacity } from '@/areas/pickup/formation'
 import { type ScheduledPickupSelection, scheduledPickupHomeDeliverySelected } from '@/areas/pickup/homeDelivery'
 import type { ScheduledPickupPoint } from '@/areas/pickup/pickupRecords'
-import type { SharedPickup } from '@/links/order'
+import type { SharedPickup } from '@/links/pickupContext'
 import type { CheckoutShopOrder } from './quote'
 
 /** By shop id. */
