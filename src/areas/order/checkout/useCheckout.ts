@@ -25,7 +25,8 @@ import { useQuote } from './useQuote'
 const t = useText(texts)
 
 /** The order may exist all the same. */
-const isUnanswered = ({ why, status = 0, code }: Failure) => why !== 'refused' && (code === undefined || status >= 500)
+const isUnanswered = ({ why, status = 0, code }: Failure) =>
+  why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
 
 type PlacedOrder = OrderCreateResult & { quote: CheckoutQuote; couponCount: number }
 
@@ -81,7 +82,9 @@ export function useCheckout(kind: CheckoutKind) {
 
   async function renewQuote(): Promise<void> {
     const before = amounts.payableAmount
+    const chooseAgain = amounts.noteChoices()
     await quote.loadData()
+    chooseAgain()
     change.value = { before, now: amounts.payableAmount }
   }
 

@@ -41,6 +41,19 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
     applyPoints(chosenPoints.value)
   }
 
+  /** For a new quote of the same order. The function that it returns chooses again what is still on offer. */
+  function noteChoices(): () => void {
+    const points = chosenPoints.value
+    const couponIds = new Map(shops.value.map((shop) => [shop.shopId, chosenCoupons.get(shop)?.id]))
+    return () => {
+      for (const shop of shops.value) {
+        const coupon = shop.coupons.find(({ id, received }) => received && id === couponIds.get(shop.shopId))
+        if (coupon) chosenCoupons.set(shop, coupon)
+      }
+      applyPoints(points)
+    }
+  }
+
   watch(
     quote,
     () => {
@@ -64,6 +77,7 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
     moneyOf,
     applyPoints,
     onCoupons,
+    noteChoices,
     chosenCoupon: (shop: CheckoutShopOrder) => chosenCoupons.get(shop),
     couponsOf: (shop: CheckoutShopOrder) => knownCoupons.get(shop) ?? shop.coupons,
     setCoupons: (shop: CheckoutShopOrder, list: CouponRecord[]) => void knownCoupons.set(shop, list),
