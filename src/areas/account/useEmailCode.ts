@@ -1,5 +1,5 @@
 import { computed, reactive, ref } from 'vue'
-import { type Result, tellFailure } from '@/app/http/request'
+import { type Result, spokenOut, tellFailure } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import { useCountdown } from '@/composables/useCountdown'
 import { config } from '@/config'
@@ -36,7 +36,7 @@ export function useEmailCode(
     const call = request()
     if (!call) return
     busy.value = true
-    const response = await call
+    const response = spokenOut(await call)
     busy.value = false
     if (!response.ok) {
       if (!ownTexts) tellFailure(response, toasts?.().failed ?? t('sendCodeFailed'))

@@ -75,6 +75,7 @@ test('credentials that come after the user has changed open nothing', async () =
 
 test.each([
   ['no credentials in the answer', { code: 1, data: { uid: 7, token: 'abc', time: '9x' } }, 'Request failed'],
+  ['a refusal without a word', { code: 4 }, 'Request failed'],
   ['a refusal that the user has read', { code: 9, msg: 'Not today' }, 'Not today'],
   ['no connection', undefined, 'Network error'],
 ])('%s: one message, and the user stays', async (_name, reply, message) => {

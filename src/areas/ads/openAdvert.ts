@@ -1,6 +1,6 @@
 // Opens adverts, tools and campaign entries: one way in for all of them.
 
-import { post } from '@/app/http/request'
+import { post, spokenOut, tellFailure } from '@/app/http/request'
 import {
   type AdvertCredentials,
   type AdvertItem,
@@ -67,7 +67,7 @@ export function openLinkForUser(address: PageLink, link: string, { replace = fal
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestAdvertAuthEntry(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
-  const result = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
+  const result = spokenOut(await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) }))
   const places = result.ok ? [result.data, recordOf(result.data).data, result.body] : []
   const credentials = places
     .map((fields) => ({
@@ -77,6 +77,7 @@ async function requestAdvertAuthEntry(): Promise<Omit<AdvertCredentials, 'lang'>
     }))
     .find((found) => Object.values(found).some(Boolean))
   if (credentials?.userId && credentials.encryptedToken && /^\d+$/.test(credentials.time)) return credentials
-  if (result.ok || !result.told) void toast(t('requestFailed'))
+  if (result.ok) void toast(t('requestFailed'))
+  else tellFailure(result)
   return undefined
 }

@@ -3,7 +3,7 @@
 import { shallowRef } from 'vue'
 import { whileLoading } from '@/app/dialogs'
 import { isOk } from '@/app/http/apiError'
-import { post, type Result } from '@/app/http/request'
+import { post, type Result, spokenOut } from '@/app/http/request'
 import { toast } from '@/app/toast'
 import texts from '@/areas/account/texts/linking'
 import { useText } from '@/i18n/useText'
@@ -63,10 +63,8 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
     const { code, idToken, native } = answer
     const { id } = user
     if (!code && !idToken && !native) return tellProblem(t('authCodeMissing', labelled(answer.provider)))
-    const result = await whileLoading(
-      t('bindingLoading', labelled(answer.provider)),
-      post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read())),
-    )
+    const request = post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read()))
+    const result = spokenOut(await whileLoading(t('bindingLoading', labelled(answer.provider)), request))
     if (id !== user.id) return
     if (succeeded(result)) {
       linked(answer.provider)

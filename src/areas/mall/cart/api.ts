@@ -1,4 +1,4 @@
-import { type CallOptions, post, withData } from '@/app/http/request'
+import { type CallOptions, post, spokenOut, withData } from '@/app/http/request'
 import { fetchGoodsDetail } from '@/areas/mall/goods/api'
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { innerData, isRecord, listOf } from '@/lib/fields'
@@ -45,5 +45,5 @@ function fieldsOf(change: CartChange): object {
   return change.type === 'add' ? { data: line } : { goods_id, sku_id, number, sum }
 }
 
-export const sendCartChange = (change: CartChange, options?: CallOptions) =>
-  post('/kobanest/cart/storage', { type: change.type, ...fieldsOf(change) }, options)
+export const sendCartChange = async (change: CartChange, options?: CallOptions) =>
+  spokenOut(await post('/kobanest/cart/storage', { type: change.type, ...fieldsOf(change) }, options))

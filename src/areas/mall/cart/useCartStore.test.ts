@@ -51,11 +51,12 @@ test('an add merges into its line at the new price, within the stock; a new line
 })
 
 test.each([
-  [{ code: 0, msg: 'No' }, 'refused', [1], 1],
-  [undefined, 'offline', [2, 1], 2],
-])('adds that get the response %j', async (response, is, kept, stored) => {
+  [{ code: 0, msg: 'No' }, { is: 'refused' }, [1], 1],
+  [{ code: 4 }, { is: 'refused', failure: { told: false } }, [1], 1],
+  [undefined, { is: 'offline' }, [2, 1], 2],
+])('adds that get the response %j', async (response, outcome, kept, stored) => {
   const { cart } = await cartWith([row(1)], () => response, [{ id: 9 }])
-  for (const id of [1, 2]) expect(await cart.add(readCartItem(row(id)))).toMatchObject({ is })
+  for (const id of [1, 2]) expect(await cart.add(readCartItem(row(id)))).toMatchObject(outcome)
   expect([quantities(), storedCart.read().length]).toEqual([kept, stored])
   expect(await cart.clearinvalid()).toMatchObject({ ok: false })
   expect(cart.invalid).toHaveLength(1)

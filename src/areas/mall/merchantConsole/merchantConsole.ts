@@ -1,7 +1,7 @@
 // Shop owners run their shops in a web application, which opens through an address that the server signs each time.
 
 import { whileLoading } from '@/app/dialogs'
-import { tellFailure } from '@/app/http/request'
+import { spokenOut, tellFailure } from '@/app/http/request'
 import { webPageRoute } from '@/app/links/advertLink'
 import { toast } from '@/app/toast'
 import { openLinkForUser } from '@/areas/ads/openAdvert'
@@ -43,7 +43,7 @@ async function enterConsole(title: string, lang: string, replace: boolean): Prom
   const from = topPage()
   const userId = useUserStore().id
   if (!(await fetchMerchantConsoleAccess())) return false
-  const entry = await fetchConsoleEntry(lang)
+  const entry = spokenOut(await fetchConsoleEntry(lang))
   if (topPage() !== from || useUserStore().id !== userId) return false
   if (!entry.ok) tellFailure(entry, t('merchantConsoleFailed'))
   else if (!entry.data) void toast(t('merchantConsoleFailed'))
