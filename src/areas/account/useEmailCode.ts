@@ -36,19 +36,19 @@ export function useEmailCode(
     const call = request()
     if (!call) return
     busy.value = true
-    const response = spokenOut(await call)
+    const result = spokenOut(await call)
     busy.value = false
-    if (!response.ok) {
-      if (!ownTexts) tellFailure(response, toasts?.().failed ?? t('sendCodeFailed'))
-      else if (!response.told) void toast(t('sendCodeFailed'), { icon: 'error', large: true })
+    if (!result.ok) {
+      if (!ownTexts) tellFailure(result, toasts?.().failed ?? t('sendCodeFailed'))
+      else if (!result.told) void toast(t('sendCodeFailed'), { icon: 'error', large: true })
       return
     }
-    const wait = waitOf(response.data)
+    const wait = waitOf(result.data)
     if (!wait) return
     sent.value = true
     countdown.start(wait)
-    if (config.debug) debugCode.value = textOf(recordOf(response.data).debug_code)
-    void toast(toasts?.().sent || (!ownTexts && response.msg) || t('sendCodeSuccess'), { icon: 'success' })
+    if (config.debug) debugCode.value = textOf(recordOf(result.data).debug_code)
+    void toast(toasts?.().sent || (!ownTexts && result.msg) || t('sendCodeSuccess'), { icon: 'success' })
   }
 
   return reactive({

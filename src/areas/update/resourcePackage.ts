@@ -23,7 +23,7 @@ export interface ResourceCandidate {
 }
 
 /** Nothing when there is no package, or none whose download could be checked. */
-export function normalizeResourceCandidate(data: unknown): ResourceCandidate | undefined {
+export function readResourceCandidate(data: unknown): ResourceCandidate | undefined {
   if (!isRecord(data)) return undefined
   const scope = textOf(data.updateScope).toLowerCase()
   const candidate = {

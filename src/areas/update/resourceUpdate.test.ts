@@ -7,8 +7,8 @@ import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { fakeShell, type ShellCall } from '../../../tests/fakeShell'
 import { answer, question } from '../../../tests/question'
 import {
-  normalizeResourceCandidate,
   type ResourceCandidate,
+  readResourceCandidate,
   storedAttempt,
   storedInstalled,
   storedStaged,
@@ -145,7 +145,7 @@ test.each([
   ['took effect: it is noted, and nothing is left to do', '1.6.0', 'none', ['remove']],
 ])('the app ended during an installation that %s', async (_case, packageVersion, outcome, operations) => {
   storedAttempt.write({ wgtVersion: '1.6.0', resourceId: 5, sha256: '', startedAt: 77 })
-  const candidate = normalizeResourceCandidate(offer) as ResourceCandidate
+  const candidate = readResourceCandidate(offer) as ResourceCandidate
   storedStaged.write({ candidate, path: '/files/old.wgt', deferredUntil: 0, downloadedAt: 1, verified: false })
   Object.assign(window.kobanestSystem ?? {}, { packageVersion })
   expect(await checkResourceUpdate()).toBe(outcome)

@@ -14,8 +14,8 @@ import { nativeValue } from './nativeValue'
 import { offerUpdate } from './offerUpdate'
 import {
   isSamePackage,
-  normalizeResourceCandidate,
   type ResourceCandidate,
+  readResourceCandidate,
   storedAttempt,
   storedInstalled,
   storedStaged,
@@ -57,7 +57,7 @@ export async function checkResourceUpdate({ source }: { source?: 'show' } = {}):
       device_id: runtime.deviceId,
     })
     if (!result.ok) return 'failed'
-    const candidate = normalizeResourceCandidate(unwrapPayload(result.data))
+    const candidate = readResourceCandidate(unwrapPayload(result.data))
     if (!candidate || compareResourceVersions(candidate.wgtVersion, runtime.wgtVersion) <= 0) {
       await dropStaged()
       return 'none'

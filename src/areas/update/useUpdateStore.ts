@@ -47,10 +47,10 @@ export const useUpdateStore = defineStore('update', () => {
     if (os === 'browser') return unchecked
     if (source === 'show' && (prompting || Date.now() - lastCheckAt < SHOW_EVERY)) return unchecked
     lastCheckAt = Date.now()
-    const answer = withData(await get('/kobanest/common/update'), readUpdateInfo)
-    if (!answer.ok) return unchecked
+    const result = withData(await get('/kobanest/common/update'), readUpdateInfo)
+    if (!result.ok) return unchecked
 
-    const info = answer.data
+    const info = result.data
     const { version, versionCode } = getAppVersionInfo()
     const published = { name: String(info?.versionName ?? ''), code: info?.versionCode }
     if (!info || !isNewerBuild(published, { name: version, code: versionCode })) {

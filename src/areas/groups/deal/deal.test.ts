@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { nextTick, shallowRef } from 'vue'
 import { useGroupChoice } from '@/areas/groups/screens/goods/useGroupChoice'
-import { normalizeGoodsData } from '@/areas/mall/goods/goodsDetail'
+import { readGoodsDetail } from '@/areas/mall/goods/goodsDetail'
 import type { GoodsSku } from '@/areas/mall/goods/goodsSku'
 import { extractGroupPointsConfig } from '@/areas/order/checkout/pointsConfig'
 import { dealUnitPrice } from './dealPrice'
@@ -65,7 +65,7 @@ function ladderDeal(groups = {}) {
     sku: [1000, 1500].map((price, i) => ({ id: i + 1, price, market_price: price + 300 })),
     groups: { list: [open], ladder: [90, 70].map((discount, i) => ({ id: i + 1, discount })), ...groups },
   }
-  return { ...normalizeGoodsData(row, 'groups'), ...readDealTerms(row) }
+  return { ...readGoodsDetail(row, 'groups'), ...readDealTerms(row) }
 }
 
 test('a joined group’s tier decides price and coupons, for as long as the group is open', async () => {

@@ -4,7 +4,7 @@ import { rowsOf } from '@/app/http/withPage'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { type Fields, firstText, type Id, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
-import { type GoodsDetail, normalizeFollowStatus, normalizeGoodsData } from './goodsDetail'
+import { type GoodsDetail, normalizeFollowStatus, readGoodsDetail } from './goodsDetail'
 import { normalizeStock } from './goodsSku'
 
 const pathOf = (kind: GoodsKind) => (kind === 'groups' ? '/kobanest/groups/product' : '/kobanest/product')
@@ -29,7 +29,7 @@ export async function fetchGoodsDetail<More extends object = object>(
   if (result.ok && !firstText(result.data.id, result.data.title)) return DELETED
   return withData(result, (data) => {
     const row = complete(recordOf(data))
-    return { ...normalizeGoodsData(row, kind), ...(readMore?.(row) as More) }
+    return { ...readGoodsDetail(row, kind), ...(readMore?.(row) as More) }
   })
 }
 

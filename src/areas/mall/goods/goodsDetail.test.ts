@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { normalizeGoodsData } from './goodsDetail'
+import { readGoodsDetail } from './goodsDetail'
 import { formatGoodsScore, getReviewStars } from './goodsReview'
 import { readGoodsCard } from './goodsRow'
 
@@ -41,7 +41,7 @@ test.each([
   // "A&B" looks like a plain "QSZC" until "♂" settles that this product's options are encoded.
   [{ sku: [sku(1, 1, 'QSZC'), sku(2, 1, '4pmC')] }, { specGroups: [{ options: ['A&B', '♂'] }] }],
   [{ spu: [{ item: [{ name: 'QSZC' }, { name: 'Milk' }] }] }, { specGroups: [{ options: ['QSZC', 'Milk'] }] }],
-])('a product with %j', (row, read) => expect(normalizeGoodsData(row)).toMatchObject(read))
+])('a product with %j', (row, read) => expect(readGoodsDetail(row)).toMatchObject(read))
 
 test.each([
   [

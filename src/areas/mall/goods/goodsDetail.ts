@@ -100,7 +100,7 @@ function readShop(item: unknown, shopId: unknown): GoodsShop {
   }
 }
 
-export function normalizeGoodsData(item: unknown, kind: GoodsKind = 'goods'): GoodsDetail {
+export function readGoodsDetail(item: unknown, kind: GoodsKind = 'goods'): GoodsDetail {
   const row = wireOf<WireGoodsDetail>(item)
   const skus = readSkus(row.sku)
   const price = numberOf(row.price)

@@ -18,7 +18,7 @@ function buildForumExcerpt(text: string): string {
   return letters.slice(0, EXCERPT_LENGTH).join('') + (letters.length > EXCERPT_LENGTH ? '...' : '')
 }
 
-function normalizeForumPost(item: unknown): ForumPost {
+function readLinkedPost(item: unknown): ForumPost {
   const post = readHomeFeedPost(item)
   const row = wireOf<WirePost & { likes_count: unknown }>(item)
   const author = recordOf(row.user)
@@ -35,7 +35,7 @@ function normalizeForumPost(item: unknown): ForumPost {
 /** The two that are liked most; of equals, the newer. */
 export const rankForumPosts = (rows: readonly unknown[]): ForumPost[] =>
   rows
-    .map(normalizeForumPost)
+    .map(readLinkedPost)
     .filter(({ id }) => Number(id) > 0)
     .sort((a, b) => b.likes - a.likes || Number(b.id) - Number(a.id))
     .slice(0, 2)

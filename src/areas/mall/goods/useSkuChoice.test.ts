@@ -6,12 +6,12 @@ import { translateProductSpecText } from '@/areas/mall/productTexts'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
-import { normalizeGoodsData } from './goodsDetail'
+import { readGoodsDetail } from './goodsDetail'
 import { useGoodsFavorite } from './useGoodsFavorite'
 import { useSkuChoice } from './useSkuChoice'
 
 const goodsWith = (...variants: string[][]) =>
-  normalizeGoodsData({ id: 1, sku: variants.map((difference, i) => ({ id: i + 1, stock: 9, difference })) })
+  readGoodsDetail({ id: 1, sku: variants.map((difference, i) => ({ id: i + 1, stock: 9, difference })) })
 
 function choiceOf(goods: ReturnType<typeof goodsWith>, startsChosen = false) {
   const options = { isOffered: () => true, startsChosen: () => startsChosen, translate: translateProductSpecText }
@@ -50,7 +50,7 @@ test('only the latest query for coupons counts, and a received one stays receive
   fakeNetwork(({ path }) =>
     path.endsWith('receive') ? { code: 1, data: { id: 90 } } : new Promise((respond) => queries.push(respond)),
   )
-  const goods = normalizeGoodsData({ id: 1, coupon: [{ id: 1 }] })
+  const goods = readGoodsDetail({ id: 1, coupon: [{ id: 1 }] })
   const price = ref(100)
   const coupons = useGoodsCoupons(
     () => goods,

@@ -76,7 +76,7 @@ function collectCategoryIds(item: unknown): string[] {
   return [rawTextOf(id ?? category_id ?? cid), ...below].filter(Boolean)
 }
 
-function normalizeCategoryItem(item: unknown): ShopCategoryItem {
+function readShopCategory(item: unknown): ShopCategoryItem {
   const { name, title, category_name } = wireOf<WireShopCategory>(item)
   return {
     name: firstText(name, title, category_name),
@@ -134,6 +134,6 @@ export function readShopInfo(payload: unknown, id: Id): ShopInfoRecord {
         item: row,
       }))
       .filter(({ image }) => image),
-    categories: listOf(categories.find(Array.isArray)).slice(0, MOST_CATEGORIES).map(normalizeCategoryItem),
+    categories: listOf(categories.find(Array.isArray)).slice(0, MOST_CATEGORIES).map(readShopCategory),
   }
 }

@@ -1,7 +1,7 @@
 import { get, post } from '@/app/http/request'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import type { GoodsKind } from '@/links/mall'
-import { normalizeProductItem, normalizeShopItem } from './collectRows'
+import { readCollectedProduct, readCollectedShop } from './collectRows'
 import { readFollowedShop } from './followedShop'
 import { readFootprint } from './footprints'
 
@@ -21,9 +21,9 @@ export const fetchFootprints = async (type: GoodsKind, page: number) =>
   withPage(await get('/kobanest/product/footprint', { type, page }), paging(page), readFootprint)
 
 export const loadProductCollect = async (type: GoodsKind) =>
-  withPage(await get('/kobanest/product/collect', { type, page: 1 }), firstPage, normalizeProductItem)
+  withPage(await get('/kobanest/product/collect', { type, page: 1 }), firstPage, readCollectedProduct)
 
-export const loadShopList = async () => withPage(await post(SHOPS, { page: 1 }), firstPage, normalizeShopItem)
+export const loadShopList = async () => withPage(await post(SHOPS, { page: 1 }), firstPage, readCollectedShop)
 
 export const fetchFollowedShops = async (page: number) =>
   withPage(await post(SHOPS, { page }), paging(page), readFollowedShop)

@@ -53,7 +53,7 @@ function isInvalidItem(record: Fields): boolean {
   )
 }
 
-export function normalizeProductItem(row: unknown): CollectProductRow | undefined {
+export function readCollectedProduct(row: unknown): CollectProductRow | undefined {
   const outer = recordOf(row)
   const inner = [outer.goods, outer.product, outer.item, outer.data].find(isRecord) ?? outer
   const prices = ({ price, min_price, interval_price }: Fields) => [price, min_price, interval_price]
@@ -76,7 +76,7 @@ export function normalizeProductItem(row: unknown): CollectProductRow | undefine
   }
 }
 
-export function normalizeShopItem(row: unknown): CollectShopRow | undefined {
+export function readCollectedShop(row: unknown): CollectShopRow | undefined {
   const outer = recordOf(row)
   const shop = isRecord(outer.shop) ? outer.shop : outer
   const owner = isRecord(outer.find_user) ? outer.find_user : outer

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { parseFollowStateFromBody } from '@/areas/mall/shops/shopFollow'
 import { movedCount } from '@/lib/movedCount'
-import { formatFans, normalizeProductItem, normalizeShopItem } from './collectRows'
+import { formatFans, readCollectedProduct, readCollectedShop } from './collectRows'
 import { readFollowedShop } from './followedShop'
 import { groupByDay, readFootprint } from './footprints'
 
@@ -21,7 +21,7 @@ it.each([
   [{ goods: { id: 1, status: 'Deleted' } }, { isInvalid: true }],
   [{ state: -1, goods: { id: 1 } }, { isInvalid: true }],
   [{ id: 1, status: '1', goods_status: 'off' }, { isInvalid: false }],
-])('reads the favourite %j', (row, product) => expect(normalizeProductItem(row)).toMatchObject(product))
+])('reads the favourite %j', (row, product) => expect(readCollectedProduct(row)).toMatchObject(product))
 
 it.each([
   [
@@ -32,10 +32,10 @@ it.each([
     { name: 'Tea', followers: '1.2万', isFollow: null, follow: 1 },
     { fans: '1.2万', isFollowed: false },
   ],
-])('reads the kept shop %j', (row, shop) => expect(normalizeShopItem(row)).toMatchObject(shop))
+])('reads the kept shop %j', (row, shop) => expect(readCollectedShop(row)).toMatchObject(shop))
 
 it('drops rows that name nothing', () =>
-  expect([normalizeProductItem({ price: 1 }), normalizeShopItem(7)]).toEqual([undefined, undefined]))
+  expect([readCollectedProduct({ price: 1 }), readCollectedShop(7)]).toEqual([undefined, undefined]))
 
 it('counts fans in ten thousands only where people do', () =>
   expect([formatFans(12_301, 'ja-JP'), formatFans(10_000, 'zh-CN'), formatFans(12_301, 'en-US')]).toEqual([
