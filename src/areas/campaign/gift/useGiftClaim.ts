@@ -1,4 +1,4 @@
-import { computed, ref, shallowRef, watch } from 'vue'
+import { computed, ref, shallowRef, toRef } from 'vue'
 import type { Result } from '@/app/http/request'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'
 import { giftRequest } from '@/areas/campaign/api'
@@ -12,22 +12,21 @@ import {
 } from '@/areas/campaign/pointsGift'
 import { useAction } from '@/composables/useAction'
 import { useLatestRequest } from '@/composables/useLatestRequest'
-import { openPage, usePage } from '@/platform/pages'
+import { useUnsentInput } from '@/composables/useUnsentInput'
+import { openPage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { PointsGiftCampaign } from './giftCampaign'
 import { type GiftTextKey, giftErrorKey } from './giftErrors'
-
-/** What stands in the field of the latest gift page. The page starts anew with another user, for whom the key holds too. */
-let entered: { pageId: number; key: string } | undefined
 
 /** Loads a gift, and claims it as soon as there are a key and a signed-in user. One request runs at a time. */
 export function useGiftClaim(code: string, linkKey: unknown) {
   const user = useUserStore()
   const action = useAction()
   const latest = useLatestRequest()
-  const pageId = usePage().id
   const providedKey = normalizeGiftKey(linkKey) || restoreGiftKey(code)
-  const password = ref(entered?.pageId === pageId ? entered.key : providedKey)
+  // A key holds for the next user, too.
+  const entered = useUnsentInput(`gift:${code}`, () => ({ key: providedKey }), { forAnybody: true })
+  const password = toRef(entered, 'key')
   const campaign = shallowRef<PointsGiftCampaign>()
   /** The answer which said that this account holds the gift. */
   const claim = shallowRef<PointsGiftCampaign>()
@@ -37,13 +36,6 @@ export function useGiftClaim(code: string, linkKey: unknown) {
   const usesProvidedKey = computed(() => !!providedKey && !keyRefused.value)
   const busy = computed(() => action.busy())
   rememberGiftKey(code, providedKey)
-  watch(
-    password,
-    (key) => {
-      entered = { pageId, key }
-    },
-    { immediate: true },
-  )
 
   function fail(key: GiftTextKey): void {
     error.value = key
