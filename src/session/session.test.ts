@@ -1,4 +1,5 @@
 import { describe, expect, it, test, vi } from 'vitest'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { createStatisticsInitialState, createUserInitialState, type UserState } from '@/stores/records'
 import { useStatisticsStore } from '@/stores/statistics'
@@ -7,10 +8,9 @@ import { useUserStore } from '@/stores/user'
 import { type FakeCall, type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import { isTokenCheckSuccess, refreshAccountSession, restoreSession } from './session'
 
-const now = () => Math.floor(Date.now() / 1000)
 const refreshToken = () => `asr1_${crypto.randomUUID().replaceAll('-', '').repeat(2)}`
 const store = (user: Partial<UserState>) => storedUser.write({ ...createUserInitialState(), ...user })
-const pair = () => ({ account_refresh_token: refreshToken(), account_refresh_expires_at: now() + 9000 })
+const pair = () => ({ account_refresh_token: refreshToken(), account_refresh_expires_at: nowInSeconds() + 9000 })
 const credentials = { user_id: '7', token: 'new', expires_in: 7200, account_refresh_token: 'asr1_next' }
 const renewal: FakeResponse = { code: 1, data: credentials }
 const refreshExpired: FakeResponse = { status: 200, body: { code: 0, data: { reason: 'refresh_expired' } } }
@@ -26,7 +26,7 @@ function server(answers: Record<string, (call: FakeCall) => unknown>) {
 
 describe('the saved session at launch', () => {
   it('learns about the user, and gets a refresh session when it has none', async () => {
-    store({ id: 7, token: 't', nickname: 'Old', bio: 'kept', expires_in: 7200, expiretime: now() + 60 })
+    store({ id: 7, token: 't', nickname: 'Old', bio: 'kept', expires_in: 7200, expiretime: nowInSeconds() + 60 })
     storedStatistics.write({ ...createStatisticsInitialState(), logistics: [1] })
     const asked = server({
       check: () => ({ code: 1, data: { valid: true, userinfo: { nickname: 'New', bio: undefined } } }),
@@ -37,7 +37,7 @@ describe('the saved session at launch', () => {
     expect(storedUser.read()).toMatchObject(saved)
     expect(useUserStore()).toMatchObject(saved)
     // The server vouches for the token: the lifetime that the device remembers counts anew.
-    expect(useUserStore().expiretime).toBeGreaterThan(now() + 7000)
+    expect(useUserStore().expiretime).toBeGreaterThan(nowInSeconds() + 7000)
     expect(useStatisticsStore().logistics).toEqual([1])
     expect(asked('issue')).toBe(1)
   })
@@ -46,7 +46,7 @@ describe('the saved session at launch', () => {
     ['counts the lifetime anew', 7200],
     ['forgets an end without a lifetime', 0],
   ])('%s when the token outlives its remembered end', async (_, expires_in) => {
-    store({ id: 7, token: 't', expires_in, expiretime: now() - 60, ...pair() })
+    store({ id: 7, token: 't', expires_in, expiretime: nowInSeconds() - 60, ...pair() })
     server({ check: () => ({ code: 1, data: { valid: true } }) })
     await restoreSession()
     expect(useUserStore().isLoggedIn()).toBe(true)
@@ -100,7 +100,12 @@ describe('the saved session at launch', () => {
   })
 
   it('ends when the token is dead and the refresh session has run out', async () => {
-    store({ id: 7, token: 'dead', account_refresh_token: refreshToken(), account_refresh_expires_at: now() - 1 })
+    store({
+      id: 7,
+      token: 'dead',
+      account_refresh_token: refreshToken(),
+      account_refresh_expires_at: nowInSeconds() - 1,
+    })
     server({ check: () => ({ code: 1, data: { valid: false } }) })
     await restoreSession()
     expect([useUserStore().id, storedUser.read()]).toEqual([0, null])
@@ -142,7 +147,7 @@ describe('the saved session at launch', () => {
 
 describe('the refresh', () => {
   const renews = () => renewal
-  const left = (seconds: number) => ({ expiretime: now() + seconds })
+  const left = (seconds: number) => ({ expiretime: nowInSeconds() + seconds })
 
   test.each<[string, Partial<UserState>, boolean, () => unknown, unknown, string]>([
     ['nobody', { id: 0 }, true, renews, false, ''],

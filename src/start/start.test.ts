@@ -3,6 +3,7 @@ import { createPinia, setActivePinia } from 'pinia'
 import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { hideLoading, showLoading, shownLoading } from '@/app/dialogs'
 import { currentLang } from '@/i18n/catalog'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { openPage, pageMounted, startPages, topPage } from '@/platform/pages'
 import { useCommonStore } from '@/stores/common'
 import { createUserInitialState, type UserState } from '@/stores/records'
@@ -13,13 +14,12 @@ import { showApp } from '../../tests/showApp'
 import { languageOf } from './launchLanguage'
 import { launchApp, silenceConsoleForRelease, startApp } from './start'
 
-const now = () => Math.floor(Date.now() / 1000)
 const user: UserState = {
   ...createUserInitialState(),
   id: 7,
   token: 't',
   account_refresh_token: `asr1_${'a'.repeat(64)}`,
-  account_refresh_expires_at: now() + 99_999,
+  account_refresh_expires_at: nowInSeconds() + 99_999,
 }
 
 function open(address: string) {

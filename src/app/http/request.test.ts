@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { hideToast, shownToast } from '@/app/toast'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { signRequest } from '@/lib/signature'
 import { startPages, topPage, visits } from '@/platform/pages'
 import { sessionRefused } from '@/session/authRecovery'
@@ -12,7 +13,7 @@ const path = '/pages/index'
 const routes = [path, '/pages/user/auth/auth'].map((path) => ({ path, bar: 'own' as const }))
 const refreshable = {
   account_refresh_token: `asr1_${'ab'.repeat(32)}`,
-  account_refresh_expires_at: Math.floor(Date.now() / 1000) + 86_400,
+  account_refresh_expires_at: nowInSeconds() + 86_400,
 }
 
 function signIn(user: object) {

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test } from 'vitest'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 import { pageLink } from '@/lib/pageLink'
 import { openPage, startPages } from '@/platform/pages'
 import { isGenericAuthEntry, resolveAuthEntryNavigation } from '@/session/entryGuard'
 import { getPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { storedUser } from '@/stores/stored'
 import { buildAuthEntryUrl, getCurrentAuthReturnRoute, normalizeAuthReturnRoute } from './returnRoute'
-
-const now = () => Math.floor(Date.now() / 1000)
 
 beforeEach(() => {
   localStorage.clear()
@@ -81,8 +80,8 @@ test('without a route of its own the binding leads back to the page that asked f
 test.each([
   ['another account is signed in', { ...user, id: 8 }, false, false],
   ['nobody is signed in', null, false, false],
-  ['the access token has expired', { ...user, expiretime: now() }, false, true],
-  ['the access token is still good', { ...user, expiretime: now() + 60 }, true, true],
+  ['the access token has expired', { ...user, expiretime: nowInSeconds() }, false, true],
+  ['the access token is still good', { ...user, expiretime: nowInSeconds() + 60 }, true, true],
 ])('a binding when %s', (_name, stored, leads, counts) => {
   rememberPendingEmailBinding({ userinfo: user })
   storedUser.write(stored)

@@ -1,12 +1,13 @@
 import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
 import texts from '@/areas/refunds/texts/refundDetails'
 import { useText } from '@/i18n/useText'
+import { nowInSeconds } from '@/lib/nowInSeconds'
 
 const t = useText(texts)
 
 function countdown(since: number, days: number): string {
   if (!since) return ''
-  const seconds = Math.floor(since / 1000) + days * 86_400 - Math.floor(Date.now() / 1000)
+  const seconds = Math.floor(since / 1000) + days * 86_400 - nowInSeconds()
   if (seconds <= 0) return t('countdown.timeout')
   const [day, hour] = [Math.floor(seconds / 86_400), Math.floor(seconds / 3600) % 24]
   const time =

@@ -1,4 +1,4 @@
-import { type Id, idOf, listOf, numberOf, recordOf, textOf, timeOf } from '@/lib/fields'
+import { type Id, idOf, listOf, numberOf, recordOf, textOf, timeOf, wholeOf } from '@/lib/fields'
 
 export interface FeedbackRecord {
   id: Id
@@ -28,8 +28,6 @@ function splitImages(text: string): unknown[] {
 const feedbackImages = (images: unknown): string[] =>
   (typeof images === 'string' ? splitImages(images) : listOf(images)).map(textOf).filter(Boolean)
 
-const feedbackRewardScore = (reward: unknown): number => Math.max(0, Math.floor(numberOf(reward)))
-
 export function readFeedback(item: unknown): FeedbackRecord {
   const row = recordOf(item)
   return {
@@ -39,7 +37,7 @@ export function readFeedback(item: unknown): FeedbackRecord {
     statusText: textOf(row.status_text),
     content: textOf(row.content),
     images: feedbackImages(row.images),
-    reward: feedbackRewardScore(row.reward_score),
+    reward: wholeOf(row.reward_score),
     receipt: textOf(row.receipt),
   }
 }
