@@ -68,7 +68,7 @@ export interface VehiclePayload extends Record<keyof VehicleFieldValues, unknown
   vehicle_repair_history: VehicleFieldValues['vehicle_repair_history'] | null
 }
 
-/** Goes with every post, so that one which is a car no longer loses its fields. */
+/** Goes with every post: the empty values of one that offers no used car clear what an earlier version held. */
 export function buildVehiclePayload(values: unknown, intent = 'sell', isUsedCar = true): VehiclePayload {
   const car = readVehicleFields(isUsedCar ? values : {})
   const offered = isUsedCar && intent !== 'wanted'
