@@ -46,6 +46,13 @@ it.each<[string, ChatMessageRow[], ChatMessageRow[], string | undefined, string]
     undefined,
     '4 a',
   ],
+  [
+    'a message that comes twice, the second time as read',
+    [waiting('a'), { ...waiting('b'), content: 'and?' }],
+    [own(6), { ...own(6), read: true }],
+    undefined,
+    '6 b',
+  ],
 ])('%s', (_, shown, arrived, answers, ids) => {
   const { rows } = mergeMessages(shown, arrived, answers)
   expect(rows.map(({ id }) => id).join(' ')).toBe(ids)

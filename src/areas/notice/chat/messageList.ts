@@ -58,8 +58,9 @@ export function mergeMessages(shown: readonly ChatMessageRow[], arrived: readonl
     if (optimistic && optimistic !== answered) rows.splice(rows.indexOf(optimistic), 1)
     let place = rows.length
     while (place > 0 && comesAfter(rows[place - 1], stored)) place -= 1
-    rows.splice(place, 0, optimistic ? { ...stored, key: optimistic.key } : stored)
-    known.set(stored.id, stored)
+    const row = optimistic ? { ...stored, key: optimistic.key } : stored
+    rows.splice(place, 0, row)
+    known.set(row.id, row)
     if (!optimistic) added.push(stored)
   }
   return { rows: changed ? rows : shown, added }
