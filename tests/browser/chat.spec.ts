@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { photo, pickFiles } from './files'
 import { bodiesTo } from './requests'
-import { dev } from './standIn'
+import { dev, misbehave } from './standIn'
 
 const CHAT = '/pages/notice/chat'
 const USERS = { takumi: 1048327, xiaomei: 1048275, tom: 1048319, quiet: 1048341 }
@@ -125,4 +125,14 @@ test('a refusal as spam says why, and for how long', async ({ page }) => {
   await expect(messages(page)).toHaveCount(6)
   for (let i = 0; i < 3; i++) await write(page, 'はい')
   await expect(chat(page).getByRole('timer')).toContainText(/同じ内容を繰り返し送信しています · 00:5\d/)
+})
+
+test('a conversation that the server withholds says why, and blames no connection', async ({ page }) => {
+  await signIn(page)
+  await misbehave(page, {
+    path: '/kobanest/chat/history',
+    answer: { status: 200, body: { code: 0, msg: '閲覧できません' } },
+  })
+  await open(page, `${CHAT}?id=${USERS.tom}`)
+  await expect(chat(page).getByRole('alert')).toContainText('閲覧できません')
 })
