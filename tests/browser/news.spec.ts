@@ -101,7 +101,9 @@ test('a reply to a reply survives a lost connection, is sent once, and the next 
   const hint = page.getByRole('timer')
   await expect(hint).not.toHaveText(await hint.innerText())
   await expect(field(page)).toHaveValue('もうひとつ')
+  await expect(on(page, 'article-dock')).toBeHidden()
   await page.keyboard.press('Escape')
+  await expect(on(page, 'write-comment')).toBeFocused()
 
   await scrollToEnd(page, 'comment', 25)
   await on(page, 'comment').last().getByRole('button', { name: 'その他の操作' }).click()
