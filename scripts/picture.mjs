@@ -38,6 +38,13 @@ for (const locale of languages.split(','))
       await page.waitForFunction(() => localStorage['kobanest:user']?.includes('asr1_'))
     }
     await page.goto(`${base}/?${Date.now()}#${address}`)
+    // `npm run dev` makes a page's files only when they are first asked for.
+    await page
+      .locator('.visit')
+      .filter({ hasText: /\S/ })
+      .first()
+      .waitFor()
+      .catch(() => {})
     await page.waitForTimeout(1500)
     if (options.includes('--full')) {
       const height = await page.evaluate(() =>
