@@ -52,7 +52,7 @@ export default defineTexts('vehicle', {
   },
   inspection: {
     'zh-CN': '车检', 'en-US': 'Vehicle inspection', 'ja-JP': '車検', 'vi-VN': 'Đăng kiểm',
-    'zh-TW': '車檢', 'ko-KR': '차량 검사', 'ne-NP': 'गाडी जाँच (शाकेन)',
+    'zh-TW': '車檢', 'ko-KR': '차량 검사', 'ne-NP': 'सवारी जाँच (शाकेन)',
   },
   valid: {
     'zh-CN': '有车检', 'en-US': 'Inspection on record', 'ja-JP': '車検あり', 'vi-VN': 'Còn đăng kiểm',
