@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 /** The lists of followers and of followed people. */
 export default defineTexts('forumPage', {
   userSearchPlaceholder: {
-    'zh-CN': '搜索昵称或用户ID', 'en-US': 'Search name or user ID', 'ja-JP': 'ユーザー名を検索', 'vi-VN': 'Tìm theo tên hoặc ID',
+    'zh-CN': '搜索昵称或用户 ID', 'en-US': 'Search name or user ID', 'ja-JP': 'ユーザー名を検索', 'vi-VN': 'Tìm theo tên hoặc ID',
     'zh-TW': '搜尋暱稱或使用者 ID', 'ko-KR': '이름 또는 사용자 ID 검색', 'ne-NP': 'नाम वा ID खोज्नुहोस्',
   },
   noUserSearchResults: {

@@ -98,7 +98,7 @@ export default defineTexts('payment', {
     'zh-TW': '付款過程發生問題', 'ko-KR': '결제 중 문제가 발생했습니다', 'ne-NP': 'भुक्तानी गर्दा समस्या आयो',
   },
   stripeInitFailed: {
-    'zh-CN': 'Stripe 初始化失败：', 'en-US': 'Stripe couldn’t start: ', 'ja-JP': 'Stripe を初期化できませんでした：', 'vi-VN': 'Không khởi tạo được Stripe: ',
+    'zh-CN': 'Stripe 初始化失败：', 'en-US': 'Stripe couldn’t start: ', 'ja-JP': 'Stripeを初期化できませんでした：', 'vi-VN': 'Không khởi tạo được Stripe: ',
     'zh-TW': 'Stripe 初始化失敗：', 'ko-KR': 'Stripe를 초기화하지 못했습니다: ', 'ne-NP': 'Stripe सुरु हुन सकेन: ',
   },
 })
