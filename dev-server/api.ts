@@ -51,8 +51,8 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
       if (data instanceof Response) return data
       if (data instanceof Envelope) return context.json(data.body)
       const success = data instanceof Success ? data : new Success('success', data)
-      const envelope = { code: 1, msg: success.in(lang) }
-      return context.json(fault ? { ...envelope, ...(success.data as Fields) } : { ...envelope, data: success.data })
+      const payload = fault === 'flat' ? (success.data as Fields) : { data: success.data }
+      return context.json({ code: 1, msg: success.in(lang), ...payload })
     } catch (error) {
       if (error instanceof Refusal) {
         const { code = 0, data = null, status, httpStatus = 200 } = error.options
