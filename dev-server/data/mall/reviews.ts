@@ -2,8 +2,10 @@ import type { WireReview } from '../../../src/areas/mall/goods/wire'
 import type { WireListedReview } from '../../../src/areas/mall/reviews/wire'
 import { decodeSpecText } from '../../../src/areas/mall/specText'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { Call } from '../../routes'
 import { sample, type World } from '../../world'
 import { sampleUserId, userOf, users } from '../account/users'
+import { translate } from '../common/dictionary'
 import { DAY } from '../common/times'
 import { catalogue, type SampleGoods, type SampleSku } from './goods'
 
@@ -101,7 +103,7 @@ export function reviewRow(world: World, { id, userId, score, content, skuText, c
   return { id, user: { nickname, avatar }, score, content, suk: skuText, createtime }
 }
 
-export function listedReviewRow(world: World, review: SampleReview): WireListedReview {
+export function listedReviewRow({ world, lang }: Call, review: SampleReview): WireListedReview {
   const { goods, images = [], skuText, price = goods.price } = review
   return {
     ...reviewRow(world, review),
@@ -109,7 +111,7 @@ export function listedReviewRow(world: World, review: SampleReview): WireListedR
     images: images.join(),
     order_goods: {
       goods_id: goods.id,
-      title: goods.title,
+      title: translate(goods.title, lang),
       image: goods.images[0],
       price: price.toFixed(2),
       difference: skuText,

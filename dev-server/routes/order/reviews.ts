@@ -44,10 +44,11 @@ export default routes({
   [`POST ${orderPath('goods', 'commentOrder')}`]: commentOrder('goods'),
   [`POST ${orderPath('groups', 'commentOrder')}`]: commentOrder('groups'),
 
-  'GET /kobanest/user/comment': signedIn(({ world, user, body }) => {
+  'GET /kobanest/user/comment': signedIn((call) => {
+    const { world, user, body } = call
     const kind = body.type === 'groups' ? 'groups' : 'goods'
     const own = reviews(world).filter(({ userId, goods }) => userId === user.id && goods.kind === kind)
     const found = page(own, body)
-    return { ...found, data: found.data.map((review) => listedReviewRow(world, review)) }
+    return { ...found, data: found.data.map((review) => listedReviewRow(call, review)) }
   }),
 })
