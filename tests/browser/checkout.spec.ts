@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
-import { agree, dialog, sheet } from './controls'
+import { agree, dialog, sheet, signInByForm } from './controls'
 import { photo, pickFiles } from './files'
 import { requestsTo } from './requests'
 import { dev, loseNextAnswer, loseNextCall } from './standIn'
@@ -182,6 +182,18 @@ for (const call of ['order/addOrder', 'pay/payment'])
     await agree(page)
     await expect(details(page).getByTestId('pay')).toBeVisible()
   })
+
+test('a session that ends before the payment leads to the order, and to no second one', async ({ page }) => {
+  await signIn(page, linkFor(101, 10101))
+  const end = async (route: Route) => {
+    await dev(page, '/dev/endSessions', { refresh: true })
+    await route.continue()
+  }
+  await page.route('**/pay/payment', end, { times: 1 })
+  await pay(page).click()
+  await signInByForm(page)
+  await expect(details(page).getByTestId('pay')).toBeVisible()
+})
 
 test('a price that has changed meanwhile is refused, and the new sum stands beside the old one', async ({ page }) => {
   await dev(page, '/dev/price', { goods_id: 106, price: 4000 })

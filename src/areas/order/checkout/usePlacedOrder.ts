@@ -1,11 +1,12 @@
-import { computed, onScopeDispose, proxyRefs, shallowRef } from 'vue'
+import { computed, onScopeDispose, proxyRefs } from 'vue'
 import { ask } from '@/app/dialogs'
 import texts from '@/areas/order/texts/checkout'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { isOrderShown, isPaymentCompleted } from '@/areas/pay/payment/paySuccess'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { ORDER_TABS, orderDetailsLink, orderListLink } from '@/links/order'
-import { openPage, usePage } from '@/platform/pages'
+import { onPageShow, openPage, usePage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
 
 const t = useText(texts)
@@ -16,14 +17,15 @@ export const unpaidOrders = orderListLink(ORDER_TABS.UNPAID)
 /** The one order that a checkout makes. Whoever leaves without paying for it reads that it waits. */
 export function usePlacedOrder() {
   const page = usePage()
-  const order = shallowRef<OrderRef>()
+  /** Outlives the session, which may end before the payment: a new checkout would make a second order. */
+  const made = useUnsentInput(`order:${page.query.data}`, (): { order?: OrderRef } => ({}))
   let sameUser = noteUser()
   let left = false
 
   const linkOf = ({ orderType, orderId }: OrderRef) => (orderId ? orderDetailsLink(orderType, orderId) : unpaidOrders)
 
   async function leave(): Promise<void> {
-    const waiting = order.value
+    const waiting = made.order
     if (!waiting || left || !sameUser()) return
     left = true
     if (isPaymentCompleted(waiting) || isOrderShown(waiting)) return
@@ -32,15 +34,16 @@ export function usePlacedOrder() {
   }
 
   function place(placed: OrderRef): void {
-    order.value = placed
+    made.order = placed
     sameUser = noteUser()
     if (!page.isOpen()) void leave()
   }
 
   function open(): void {
-    if (order.value) left = page.replace(linkOf(order.value))
+    if (made.order) left = page.replace(linkOf(made.order))
   }
 
+  onPageShow((first) => first && open())
   onScopeDispose(() => void leave())
-  return proxyRefs({ exists: computed(() => !!order.value), place, open })
+  return proxyRefs({ exists: computed(() => !!made.order), place, open })
 }
