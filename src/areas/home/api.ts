@@ -1,11 +1,13 @@
 import { shallowReactive } from 'vue'
 import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
 import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
+import { requestTranslation } from '@/app/translateTexts'
 import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { currentLang } from '@/i18n/catalog'
+import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
 import {
   type Fields,
   firstText,
@@ -243,3 +245,7 @@ export async function fetchLocalRss(
     }
   })
 }
+
+/** Empty where the translator has nothing. Not by news/api.ts, which is no part of the first screen. */
+export const translateLocalRssTitle = async (title: string): Promise<Result<string>> =>
+  withData(await requestTranslation([title]), (data) => extractSingleTranslatedText(data, ['translatedTitle', 'title']))

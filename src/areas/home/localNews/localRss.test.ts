@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { translateNewsTitle } from '@/areas/home/news/api'
+import { translateLocalRssTitle } from '@/areas/home/api'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { localRssItem, nextPinEnd, placesOf, selectionOf } from './localRss'
 
@@ -39,6 +39,6 @@ test.each([
   [{ data: { text: 'Rubbish day' } }],
 ])('a title is translated from %j', async (data) => {
   const calls = fakeNetwork(() => ({ code: 1, data }))
-  expect(await translateNewsTitle('ごみの日')).toMatchObject({ data: 'Rubbish day' })
+  expect(await translateLocalRssTitle('ごみの日')).toMatchObject({ data: 'Rubbish day' })
   expect(calls[0].body).toEqual({ texts: ['ごみの日'], lang: 'en' })
 })

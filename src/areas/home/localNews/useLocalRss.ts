@@ -2,8 +2,7 @@
 import { computed, onScopeDispose, reactive, ref, shallowRef, watch } from 'vue'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
-import { fetchLocalRss, type LocalRssAnswer } from '@/areas/home/api'
-import { translateNewsTitle } from '@/areas/home/news/api'
+import { fetchLocalRss, type LocalRssAnswer, translateLocalRssTitle } from '@/areas/home/api'
 import { usePagedList } from '@/composables/usePagedList'
 import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
@@ -84,7 +83,7 @@ export function useLocalRss(wanted: () => Wanted) {
     if (translating.has(item.id)) return
     translating.add(item.id)
     const own = translationKey(item)
-    const result = await translateNewsTitle(item.title)
+    const result = await translateLocalRssTitle(item.title)
     translating.delete(item.id)
     if (result.ok && result.data) translations.set(own, { text: result.data, shown: true })
     else void toast(t('failed'))
