@@ -71,8 +71,6 @@ export interface FileOptions extends RequestOptions {
   anonymous?: boolean
 }
 
-export const QUIET: CallOptions = { quiet: true }
-
 /** Boards, places and goods come with their names in this language, where the server has them. */
 export const inOwnLanguage = (): CallOptions => ({ headers: { 'X-Lang': getStoredOrSystemLangHeader() } })
 

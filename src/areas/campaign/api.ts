@@ -1,4 +1,4 @@
-import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { successOf } from '@/app/http/results'
 import type { AdvertCard } from '@/areas/ads/advertCards'
 import { fetchAdverts } from '@/areas/ads/api'
@@ -16,6 +16,6 @@ export async function giftRequest(
 
 /** Without a connection there is still the built-in entry. */
 export async function loadActivities(): Promise<Result<AdvertCard[]>> {
-  const result = await fetchAdverts(readActivities, QUIET)
+  const result = await fetchAdverts(readActivities, { quiet: true })
   return !result.ok && result.why === 'unreachable' ? successOf(readActivities()) : result
 }

@@ -1,4 +1,4 @@
-import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { DROPPED, mapData } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type Courier, type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
@@ -46,13 +46,14 @@ export const fetchRefunds = async (page: number): Promise<Result<PageOf<RefundRe
 
 // These are quiet: each action has its own words for a failure.
 
-export const closeRefund = (id: Id) => post('/kobanest/refund/closeRefund', { id: wireId(id) }, QUIET)
+export const closeRefund = (id: Id) => post('/kobanest/refund/closeRefund', { id: wireId(id) }, { quiet: true })
 
-export const arbitrationRefund = (id: Id) => post('/kobanest/refund/arbitrationRefund', { id: wireId(id) }, QUIET)
+export const arbitrationRefund = (id: Id) =>
+  post('/kobanest/refund/arbitrationRefund', { id: wireId(id) }, { quiet: true })
 
 /** Gives the id of the refund to show next. */
 export async function toExpress(id: Id, { name, code }: Courier, trackingNumber: string): Promise<Result<Id>> {
   const shipment = { express_no: trackingNumber, express_name: code || name, express_code: code }
-  const response = await post('/kobanest/refund/toExpress', { id: wireId(id), ...shipment }, QUIET)
+  const response = await post('/kobanest/refund/toExpress', { id: wireId(id), ...shipment }, { quiet: true })
   return withData(response, (data, envelope) => idOf(data, recordOf(envelope).id, id))
 }

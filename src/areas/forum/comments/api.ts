@@ -1,4 +1,4 @@
-import { type CallOptions, get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
 import { mapData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import { flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, wireId } from '@/lib/fields'
@@ -41,14 +41,20 @@ export async function fetchComments(
 }
 
 /** The data say whether the reader likes it now, where the server says so. */
-export const toggleCommentLike = async (id: Id, options = QUIET): Promise<Result<boolean | undefined>> =>
+export const toggleCommentLike = async (
+  id: Id,
+  options: CallOptions = { quiet: true },
+): Promise<Result<boolean | undefined>> =>
   withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, options), (data) => {
     const liked = recordOf(data).is_like ?? undefined
     return liked === undefined ? undefined : flagOf(liked)
   })
 
 /** The data say how many comments the post has left, where the server says so. */
-export const deleteComment = async (id: Id, options = QUIET): Promise<Result<number | undefined>> =>
+export const deleteComment = async (
+  id: Id,
+  options: CallOptions = { quiet: true },
+): Promise<Result<number | undefined>> =>
   withData(await post('/bbs/comment/deleteOwn', { comment_id: wireId(id) }, options), (data) => {
     const { comments } = recordOf(data)
     return Number.isFinite(Number.parseFloat(String(comments))) ? normalizeCounter(comments) : undefined
@@ -71,7 +77,10 @@ const submit = (postId: Id, content: string, more: object, options: CallOptions)
     options,
   )
 
-export function sendComment({ postId, content, replyTo, mentionIds, images, alias }: NewComment, options = QUIET) {
+export function sendComment(
+  { postId, content, replyTo, mentionIds, images, alias }: NewComment,
+  options: CallOptions = { quiet: true },
+) {
   const more = {
     reply_comment_id: replyTo ? resolveReplyCommentId(replyTo) : 0,
     reply_target_comment_id: numberOf(replyTo?.id),
@@ -83,7 +92,7 @@ export function sendComment({ postId, content, replyTo, mentionIds, images, alia
 }
 
 /** A comment that the app writes in the reader's name. */
-export const submitSurveyStatusComment = (postId: Id, content: string) => submit(postId, content, {}, QUIET)
+export const submitSurveyStatusComment = (postId: Id, content: string) => submit(postId, content, {}, { quiet: true })
 
 export const searchUser = async (keyword: string): Promise<Result<MentionCandidate[]>> =>
   withData(await get('/bbs/common/searchUser', { keyword }, { quiet: true }), (data) =>

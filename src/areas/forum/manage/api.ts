@@ -1,4 +1,4 @@
-import { post, QUIET } from '@/app/http/request'
+import { post } from '@/app/http/request'
 import { type Id, wireId } from '@/lib/fields'
 import type { ModeratorAction } from './moderatorActions'
 
@@ -19,5 +19,5 @@ export const savePostAudit = (boardId: Id, on: boolean, asAdmin: boolean) =>
   post(
     asAdmin ? '/bbs/admin/batchCategoryPostAudit' : '/bbs/Moderator/toggleCategoryPostAudit',
     { category_ids: [wireId(boardId)], post_audit: on ? 1 : 0 },
-    QUIET,
+    { quiet: true },
   )

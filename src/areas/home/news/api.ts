@@ -1,6 +1,6 @@
 // All of these are quiet: a load shows its failure in its place, and an action tells its own, once.
 
-import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { successOf } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import { requestTranslation } from '@/app/translateTexts'
@@ -31,7 +31,7 @@ const endsAtLastOrTotal = ({ page, lastPage, total = 0 }: PageFacts) => page >= 
 
 export async function fetchNewsList(page: number, isTop = '') {
   const result = withData(
-    await get('/bbs/news/list', { page, limit, is_top: isTop }, QUIET),
+    await get('/bbs/news/list', { page, limit, is_top: isTop }, { quiet: true }),
     (data, body) => data ?? body,
   )
   const paging = { ...pagingOf(result, page), endsAt: endsAtLastOrTotal, rowsIn: ['news', 'items'] }
@@ -39,16 +39,16 @@ export async function fetchNewsList(page: number, isTop = '') {
 }
 
 export const fetchNewsDetail = async (id: Id) =>
-  withData(await get('/bbs/news/detail', { id }, QUIET), (data) => readNewsDetail(newsPayload(data)))
+  withData(await get('/bbs/news/detail', { id }, { quiet: true }), (data) => readNewsDetail(newsPayload(data)))
 
 export const reactToNews = async (id: Id, side: ReactionSide) =>
-  withData(await post(`/bbs/news/${side}`, { news_id: wireId(id) }, QUIET), (data) =>
+  withData(await post(`/bbs/news/${side}`, { news_id: wireId(id) }, { quiet: true }), (data) =>
     readReactionAnswer(newsPayload(data), side),
   )
 
 export async function fetchNewsComments(id: Id, page: number) {
   const query = { page, limit, news_id: id, order: 'time_desc' }
-  const result = withData(await get('/bbs/news_comment/list', query, QUIET), newsPayload)
+  const result = withData(await get('/bbs/news_comment/list', query, { quiet: true }), newsPayload)
   let position = 0
   return withPage(result, { ...pagingOf(result, page), endsAt: 'lastPage', rowsIn: ['comment_list'] }, (row) =>
     readNewsComment(row, position++),
@@ -59,12 +59,14 @@ export const sendNewsComment = (id: Id, content: string, replyCommentId: number)
   post(
     '/bbs/news_comment/submit',
     { content, news_id: wireId(id), reply_comment_id: replyCommentId, mention_user_ids: [] },
-    QUIET,
+    { quiet: true },
   )
 
 async function translateStoredNews(id: Id) {
   const fields = { type: 'news', id: wireId(id), lang: translationLangCode(currentLang.value) }
-  return withData(await post('/bbs/common/translation', fields, QUIET), (data) => innerData(newsPayload(data)))
+  return withData(await post('/bbs/common/translation', fields, { quiet: true }), (data) =>
+    innerData(newsPayload(data)),
+  )
 }
 
 const readTitle = (data: unknown) => extractSingleTranslatedText(data, TITLE_FIELDS)

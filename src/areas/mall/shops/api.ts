@@ -1,6 +1,6 @@
 // The pages show what has failed, so no request here has a toast.
 
-import { type Failure, get, QUIET, type Result, withData } from '@/app/http/request'
+import { type Failure, get, type Result, withData } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import texts from '@/areas/mall/texts/shopIndex'
@@ -14,7 +14,7 @@ const LIST_ROWS = 20
 const invalidData = (): Failure => failureOf('unreadable', t('invalidData'))
 
 export async function fetchShops(keyword: string, page: number) {
-  const result = await get('/kobanest/shop/lists', { page, list_rows: LIST_ROWS, keyword }, QUIET)
+  const result = await get('/kobanest/shop/lists', { page, list_rows: LIST_ROWS, keyword }, { quiet: true })
   return withPage(result, { page, limit: LIST_ROWS, endsAt: 'lastPage' }, (row) => {
     const shop = readShopDirectoryItem(row)
     return shop.id ? shop : undefined
@@ -23,7 +23,7 @@ export async function fetchShops(keyword: string, page: number) {
 
 /** `slug` is the one that led here, for a record that names none. */
 export async function loadShopInfo(id: Id, slug = ''): Promise<Result<ShopInfoRecord>> {
-  const result = await get('/kobanest/shop/getShopInfo', { id }, QUIET)
+  const result = await get('/kobanest/shop/getShopInfo', { id }, { quiet: true })
   if (!result.ok) return result
   const payload = [recordOf(result.data).data, result.data].find(isRecord)
   return payload ? withData(result, () => readShopInfo({ domain_slug: slug, ...payload }, id)) : invalidData()
@@ -31,7 +31,7 @@ export async function loadShopInfo(id: Id, slug = ''): Promise<Result<ShopInfoRe
 
 /** The shop behind a sub-domain. */
 export async function resolveShopSlug(slug: string): Promise<Result<{ id: Id; slug: string }>> {
-  const result = withData(await get('/kobanest/shop/resolve', { slug }, QUIET), (data) => {
+  const result = withData(await get('/kobanest/shop/resolve', { slug }, { quiet: true }), (data) => {
     const { id, domain_slug } = recordOf(data)
     return { id: idOf(id), slug: textOf(domain_slug) || slug }
   })

@@ -1,5 +1,5 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
-import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, recordOf, wireId } from '@/lib/fields'
@@ -72,7 +72,9 @@ export async function sendChatMessage(
       : { type: 'text', content: { text: content } },
     request_id: id,
   }
-  const result = await post(type === 'service' ? '/kobanest/chat/service' : '/kobanest/chat/send', body, QUIET)
+  const result = await post(type === 'service' ? '/kobanest/chat/service' : '/kobanest/chat/send', body, {
+    quiet: true,
+  })
   return withData(result, (data): ChatMessageRow | undefined => {
     const records = recordOf(data).message ? [data] : rowsOf(data).slice(0, 1)
     return normalizeMessageList(records, userId)[0]
@@ -80,6 +82,6 @@ export async function sendChatMessage(
 }
 
 export const fetchConversations = async (page: number) =>
-  withNoticePage(await get('/kobanest/chat/lists', { page }, QUIET), page, readConversation)
+  withNoticePage(await get('/kobanest/chat/lists', { page }, { quiet: true }), page, readConversation)
 
-export const deleteConversation = (userId: Id) => post('/kobanest/chat/del', { id: userId }, QUIET)
+export const deleteConversation = (userId: Id) => post('/kobanest/chat/del', { id: userId }, { quiet: true })

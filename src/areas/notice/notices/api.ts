@@ -1,6 +1,6 @@
 // All of these are quiet: lists show their own failures, read marks have none to show, and an action tells its own.
 
-import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { failureOf } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { translateTexts } from '@/app/translateTexts'
@@ -22,9 +22,9 @@ export type NoticeType = 'notice' | 'order'
 /** Without a page, the server sends the first. */
 function getNoticeList(type: NoticeType, page?: number, modules: readonly string[] = []) {
   const path = '/kobanest/notice/getNoticeList'
-  if (!modules.length) return get(path, { type, page }, QUIET)
+  if (!modules.length) return get(path, { type, page }, { quiet: true })
   const query = [buildQuery({ type, page }), ...modules.map((module) => `modules[]=${encodeText(module)}`)]
-  return get(`${path}?${query.join('&')}`, undefined, QUIET)
+  return get(`${path}?${query.join('&')}`, undefined, { quiet: true })
 }
 
 export const fetchForumNotices = async (modules: readonly string[], page: number) =>
@@ -38,27 +38,27 @@ export const fetchOrderNotices = async () =>
   withPage(await getNoticeList('order'), { page: 1, limit: 1, endsAt: () => true }, readSystemNoticeRow)
 
 export async function fetchSystemNotices(page: number) {
-  const result = await post('/kobanest/article/getList', { page: String(page), type: 'sys' }, QUIET)
+  const result = await post('/kobanest/article/getList', { page: String(page), type: 'sys' }, { quiet: true })
   const limit = (result.ok && numberOf(recordOf(result.data).per_page)) || 15
   return withPage(result, { page, limit, endsAt: 'lastOrShortPage' }, readSystemNoticeRow)
 }
 
 export async function fetchNoticeDetail(source: 'notice' | 'article', id: Id) {
   const path = source === 'notice' ? '/kobanest/notice/detail' : '/kobanest/article/details'
-  return withData(await get(path, { id }, QUIET), readNoticeDetail)
+  return withData(await get(path, { id }, { quiet: true }), readNoticeDetail)
 }
 
 /** One notice, or all of a type. The notice centre sends it as a GET. */
 export const setRead = (which: { id?: Id } | { type: NoticeType }, send = post) =>
-  send('/kobanest/notice/setRead', which, QUIET)
+  send('/kobanest/notice/setRead', which, { quiet: true })
 
-export const deleteNotice = (id: Id) => post('/kobanest/notice/delete', { ids: id || undefined }, QUIET)
+export const deleteNotice = (id: Id) => post('/kobanest/notice/delete', { ids: id || undefined }, { quiet: true })
 
 /** A success whose data are of no use. */
 const unreadable = failureOf('unreadable')
 
 export async function readAll(): Promise<Result<ReadAllPayload>> {
-  const result = await post('/kobanest/notice/readAll', undefined, QUIET)
+  const result = await post('/kobanest/notice/readAll', undefined, { quiet: true })
   if (!result.ok) return result
   const data = extractReadAllPayload(result.data ?? result.body)
   return data ? { ...result, data } : unreadable

@@ -1,6 +1,6 @@
 // These calls show no toast. A failure's message is the server's, else the given `failure`.
 
-import { get, post, QUIET, type Result, withData } from '@/app/http/request'
+import { get, post, type Result, withData } from '@/app/http/request'
 import { failureOf, withFailureText } from '@/app/http/results'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
@@ -37,20 +37,28 @@ const itemsOf = (lines: readonly RequestedLine[]) =>
   lines.map(({ id, quantity }) => ({ order_goods_id: wireId(id), quantity }))
 
 export async function fetchSelectableItems(order: OrderRef, failure: string) {
-  const result = await get('/kobanest/refund/selectableItems', orderFields(order), QUIET)
+  const result = await get('/kobanest/refund/selectableItems', orderFields(order), { quiet: true })
   return withData(unwrap(result, failure), readSelectableItems)
 }
 
 /** `draft` is the quote as it came, which is how it is stored. */
 export async function fetchQuote(order: OrderRef, lines: readonly RequestedLine[], failure: string) {
-  const sent = await post('/kobanest/refund/quoteApply', { ...orderFields(order), items: itemsOf(lines) }, QUIET)
+  const sent = await post(
+    '/kobanest/refund/quoteApply',
+    { ...orderFields(order), items: itemsOf(lines) },
+    { quiet: true },
+  )
   const result = withData(unwrap(sent, failure), (data) => ({ quote: readRefundQuote(data), draft: recordOf(data) }))
   return result.ok && !result.data.quote.lines.length ? failureOf('refused', failure) : result
 }
 
 async function send(path: string, answers: RefundAnswers, fields: Fields, failure: string): Promise<Result<Id>> {
   const { expressType, type, reason, images, content } = answers
-  const sent = await post(path, { ...fields, expressType, type, reason, images, refund_content: content }, QUIET)
+  const sent = await post(
+    path,
+    { ...fields, expressType, type, reason, images, refund_content: content },
+    { quiet: true },
+  )
   const result = withData(unwrap(sent, failure), (data) => idOf(data))
   return result.ok && !result.data ? failureOf('refused', failure) : result
 }

@@ -1,5 +1,5 @@
 // All of these are quiet: the page has its own words for each failure.
-import { post, QUIET, withData } from '@/app/http/request'
+import { post, withData } from '@/app/http/request'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
@@ -13,7 +13,7 @@ const INTRO_FIELDS = [
 /** Empty where the translator has nothing. */
 export async function translateIntro(boardId: Id) {
   const fields = { type: 'category', id: wireId(boardId), lang: translationLangCode(currentLang.value) }
-  return withData(await post('/bbs/common/translation', fields, QUIET), (data) =>
+  return withData(await post('/bbs/common/translation', fields, { quiet: true }), (data) =>
     extractSingleTranslatedText(innerData(unwrapPayload(data) ?? data), INTRO_FIELDS),
   )
 }
@@ -22,5 +22,5 @@ export const saveIntro = (boardId: Id, intro: string, asAdmin: boolean) =>
   post(
     asAdmin ? '/bbs/admin/editCategoryIntro' : '/bbs/Moderator/editCategoryIntro',
     { category_id: wireId(boardId), intro },
-    QUIET,
+    { quiet: true },
   )

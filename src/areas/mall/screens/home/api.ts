@@ -1,4 +1,4 @@
-import { get, QUIET, withData } from '@/app/http/request'
+import { get, withData } from '@/app/http/request'
 import { withPage } from '@/app/http/withPage'
 import { readGoodsCard, readShopCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
@@ -13,12 +13,12 @@ import { readMallBanners } from './records'
 const inner = (data: unknown) => recordOf([recordOf(data).data, data].find(isRecord))
 
 export const loadBannerData = async () =>
-  withData(await get('/kobanest/common/adverts', undefined, QUIET), (data, body) =>
+  withData(await get('/kobanest/common/adverts', undefined, { quiet: true }), (data, body) =>
     readMallBanners(inner(data ?? body).pageAdverts),
   )
 
 export const loadFeaturedShops = async () =>
-  withData(await get('/kobanest/shop/lists', { page: 1, list_rows: 6, featured: 1 }, QUIET), (data, body) =>
+  withData(await get('/kobanest/shop/lists', { page: 1, list_rows: 6, featured: 1 }, { quiet: true }), (data, body) =>
     extractList(data ?? body, ['data', 'list', 'rows', 'shops'])
       .slice(0, 6)
       .map(readShopCard),
@@ -26,7 +26,7 @@ export const loadFeaturedShops = async () =>
 
 /** The first page of the group deals, and the cart's size for as long as the cart itself has not loaded. */
 export const loadHomeData = async () =>
-  withData(await get('/kobanest/index/home', { lang: getProductDisplayLang() }, QUIET), (data, body) => {
+  withData(await get('/kobanest/index/home', { lang: getProductDisplayLang() }, { quiet: true }), (data, body) => {
     const home = inner(data ?? body)
     const paging = recordOf(home.groups_page)
     const counts = [recordOf(body), recordOf(data), home].map(({ cart_count }) => numberOf(cart_count))
@@ -40,7 +40,7 @@ export const loadHomeData = async () =>
 
 export async function fetchMallGoods(kind: GoodsKind, page: number, limit: number) {
   const query = { type: kind, page, list_rows: limit, lang: getProductDisplayLang() }
-  const result = withData(await get('/kobanest/mallproduct/index', query, QUIET), (data, body) => ({
+  const result = withData(await get('/kobanest/mallproduct/index', query, { quiet: true }), (data, body) => ({
     ...recordOf(data),
     data: extractList(data ?? body, ['data', 'list', 'rows', 'goods', 'products']),
   }))
