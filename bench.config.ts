@@ -1,4 +1,5 @@
 // `npm run bench`: the files tests/bench/*.bench.ts, one after the other, in the set-up of the browser tests.
+
 import { defineConfig } from '@playwright/test'
 import browserTests from './playwright.config'
 

@@ -1,4 +1,5 @@
 // Reads a call, checks it as the real back-end does, and writes the envelope.
+
 import { type Context, Hono } from 'hono'
 import { getCookie, setCookie } from 'hono/cookie'
 import { signRequest } from '../src/lib/signature'

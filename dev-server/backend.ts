@@ -1,4 +1,5 @@
 // What answers beside the app's own files: calls, the chat connection and uploaded pictures.
+
 import { upgradeWebSocket } from '@hono/node-server'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'

@@ -1,5 +1,6 @@
 // How a call is written: `export default routes({ 'POST /kobanest/user/scoreLog': ({ body, user, world }) => … })`.
 // What the function returns is the envelope's data. A refusal is thrown.
+
 import type { SampleUser } from './data/account/users'
 import type { World } from './world'
 

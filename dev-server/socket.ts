@@ -1,4 +1,5 @@
 // The chat connection: it only delivers. A connection belongs to nobody until its user has reported its id.
+
 import { randomUUID } from 'node:crypto'
 import type { WSContext } from 'hono/ws'
 import { sample, type World } from './world'

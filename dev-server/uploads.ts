@@ -1,4 +1,5 @@
 // What is served under /uploads/: files that users sent, kept in memory, and the pictures of the sample data.
+
 import { randomUUID } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'

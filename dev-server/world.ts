@@ -1,4 +1,5 @@
 // Each browser has a world of its own: its users, posts and orders, in memory. Two that share a world can chat.
+
 import { randomUUID } from 'node:crypto'
 import { otherAppOrigin } from './appOrigin'
 

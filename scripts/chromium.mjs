@@ -1,5 +1,6 @@
 // Finds the browser for the browser tests: the one CHROMIUM_PATH names, else the first on PATH.
 // Run as a program, it also installs Debian's when there is none and this is root on a machine with apt-get.
+
 import { execFileSync } from 'node:child_process'
 import { accessSync, constants, statSync } from 'node:fs'
 import { delimiter, join, resolve } from 'node:path'

@@ -1,5 +1,6 @@
 // Writes page-files.json for src/start/prefetchPages.ts: the files that each route needs beyond the first screen's.
 // A route without a page stops the build, and so does a page without a route.
+
 import type { Plugin } from 'vite'
 import { routes } from '../src/app/routes.ts'
 import { withImports } from './chunks.ts'

@@ -1,6 +1,7 @@
 // Takes phone-sized pictures of a page in Japanese and Nepali, and prints what the browser complained of:
 //   PORT=5173 node scripts/picture.mjs "/pages/user" [languages] [widths] [--full] [--user]
 // The app must run at PORT. --full takes the whole page, --user signs the first sample user in.
+
 import { mkdirSync } from 'node:fs'
 import { chromium, devices, selectors } from '@playwright/test'
 import { ensureChromium } from './chromium.mjs'

@@ -2,6 +2,7 @@
 // of the text files that the first screen imports, and one per area of all others.
 // Checks them on the way: a key given twice, a lost placeholder, or a translation that is missing or was written for
 // a text of another meaning stops the build.
+
 import { createHash } from 'node:crypto'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'

@@ -1,4 +1,5 @@
 // The build's own settings, decided once at start. The server's settings (`appConfig`) and the user's choices come on top.
+
 import { getShopSlugFromHostname } from '@/lib/shopSlug'
 import { stored } from '@/platform/storage'
 

@@ -1,4 +1,5 @@
 // Start-up: texts in the user's language, the steps of start/start.ts, then the first page.
+
 import './styles/tokens.css'
 import './styles/components.css'
 import './styles/pages.css'

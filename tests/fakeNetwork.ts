@@ -1,4 +1,5 @@
 // Stands in for the back-end in unit tests: the test answers each call, at once, later or never.
+
 import { vi } from 'vitest'
 
 export interface FakeCall {

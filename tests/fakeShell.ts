@@ -1,4 +1,5 @@
 // Stands in for the native shell in unit tests: the test gives the phone's own services by "plugin.operation".
+
 import { vi } from 'vitest'
 import type { SystemInfo } from '@/platform/device'
 import type { NativeShell } from '@/platform/native'

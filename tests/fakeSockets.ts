@@ -1,4 +1,5 @@
 // Sockets that the app opens in unit tests; the test speaks for the other side.
+
 import { vi } from 'vitest'
 
 class FakeSocket {

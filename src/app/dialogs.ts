@@ -1,4 +1,5 @@
 // Dialogs and the loading overlay, with the texts that everybody forgets to give.
+
 import { shallowRef } from 'vue'
 import { normalizeVisibleText } from '@/i18n/phrases'
 import { useText } from '@/i18n/useText'

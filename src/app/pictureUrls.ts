@@ -1,4 +1,5 @@
 // Where pictures lie that the server names by path, and how their host is asked for a smaller one.
+
 import { config } from '@/config'
 import { isAbsoluteUrl } from '@/lib/query'
 

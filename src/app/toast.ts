@@ -1,4 +1,5 @@
 // Short messages. There is no queue: a new one takes the place of whatever is up.
+
 import { shallowRef } from 'vue'
 import { normalizeVisibleText } from '@/i18n/phrases'
 import { callNative, hasNative } from '@/platform/native'

@@ -1,4 +1,5 @@
 // The app is locked to portrait, but a video in fullscreen may turn the screen. No video plays on in the background.
+
 import { fullscreenPlayers, lockAppPortraitOrientation } from '@/platform/device'
 import { emitAppEvent } from '@/platform/events'
 

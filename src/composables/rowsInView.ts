@@ -1,5 +1,6 @@
 // Which rows of a long list are on the screen, for work that is too costly to do for a thousand. It is measured when
 // somebody asks: an observer on every row would slow each frame of scrolling.
+
 import { onScopeDispose } from 'vue'
 
 interface DrawnList {

@@ -1,5 +1,6 @@
 // The one catalog of fixed texts. A page's texts arrive in the current language before the page shows,
 // so a look-up never waits, and every text on the screen follows a change of language.
+
 import { shallowRef } from 'vue'
 import { getStoredOrSystemLang } from './chosenLanguage'
 import { groupCount } from './groupCount'

@@ -1,4 +1,5 @@
 // The language that the user has chosen, or else the device's.
+
 import { deviceLanguages } from '@/platform/device'
 import { stored } from '@/platform/storage'
 import { DEFAULT_LANG, type Lang, normalizeLangHeaderValue, normalizeSupportedLang, toSupportedLang } from './languages'

@@ -1,4 +1,5 @@
 // Counts in the reader's language. Inside a text, numbers are written like `formatCount` without being told.
+
 import { currentLang } from './catalog'
 import { groupCount } from './groupCount'
 

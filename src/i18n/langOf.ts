@@ -1,4 +1,5 @@
 // The language of a text, guessed from its letters.
+
 import type { Lang } from './languages'
 
 /** With small and half-width katakana. */

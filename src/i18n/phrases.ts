@@ -1,5 +1,6 @@
 // Fixed phrases that the server writes in Chinese or Japanese, in the user's language. They are matched whole.
 // The tables are loaded after the first page; until then a phrase shows as it came.
+
 import { currentLang } from './catalog'
 import { DERIVED_LANGS, type Lang, normalizeLangHeaderValue } from './languages'
 

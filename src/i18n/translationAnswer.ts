@@ -1,4 +1,5 @@
 // Readers for the data of a translation response. The server names the same thing in many ways.
+
 import { firstField, isRecord, textOf } from '@/lib/fields'
 
 const ONE_TEXT = [

@@ -1,5 +1,6 @@
 // Vant speaks the app's language, and what it opens lies above the tab bar. Comes along with whatever uses a part of
 // Vant, see vite.config.ts.
+
 import { Locale } from 'vant'
 import { setGlobalZIndex } from 'vant/es/composables/use-global-z-index'
 import chinese from 'vant/es/locale/lang/zh-CN'

@@ -1,4 +1,5 @@
 // The only way for HTML from outside to reach a page. The cleaner is loaded when the first such text shows.
+
 import type { Config } from 'dompurify'
 
 const settings: Config = {

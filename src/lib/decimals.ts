@@ -1,5 +1,6 @@
 // Sums of money without the dust of binary fractions: 0.1 + 0.2 is 0.3. What is no number, and a division by zero,
 // come out as in plain arithmetic.
+
 import Big from 'big.js'
 
 type Amount = number | string

@@ -1,4 +1,5 @@
 // Links to the app's own pages, checked by the compiler: a misspelt path or a query written by hand is a type error.
+
 import { buildQuery } from './query'
 
 /** Has the path of every page as a key; `app/routes.ts` fills it. */

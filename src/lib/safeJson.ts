@@ -1,4 +1,5 @@
 // For fields that hold JSON in a text, or the value itself, or nothing.
+
 import { safeDecodeURIComponent } from './query'
 
 function parse(text: string): unknown {

@@ -1,4 +1,5 @@
 // A shop can have a sub-domain of its own, whose one label is the shop's slug.
+
 import { type PageLink, pageLink } from './pageLink'
 
 /** Our own hosts and services. */

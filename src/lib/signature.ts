@@ -1,4 +1,5 @@
 // How a call is signed. The stand-in back-end checks with this same file; a back-end with another rule changes it here.
+
 import { md5 } from '@noble/hashes/legacy.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { encodeText } from './query'

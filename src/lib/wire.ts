@@ -1,5 +1,6 @@
 // A wire type is a record as the server writes it. The stand-in back-end builds it and the reader takes its field names
 // from it, so that neither can rename a field alone.
+
 import { recordOf } from './fields'
 
 /** Other names that back-ends have for the fields of a wire type. */

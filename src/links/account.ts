@@ -1,4 +1,5 @@
 // The plain sign-in link is `buildAuthEntryUrl` of app/links/returnRoute.ts, since the session needs it too.
+
 import { AUTH_ENTRY } from '@/app/links/returnRoute'
 import { type LinkQuery, pageLink } from '@/lib/pageLink'
 import type { Provider } from '@/stores/accounts/linkedAccounts'

@@ -1,4 +1,5 @@
 // The operator's legal texts: static pages of the web site, in Japanese only, shown in the in-app web page.
+
 import { webPageRoute } from '@/app/links/advertLink'
 import { config } from '@/config'
 import { openPage } from '@/platform/pages'

@@ -1,4 +1,5 @@
 // The app shows and hides with the browser's visibility.
+
 import { shallowRef } from 'vue'
 
 export const appVisible = shallowRef(document.visibilityState !== 'hidden')

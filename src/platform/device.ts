@@ -1,4 +1,5 @@
 // What the app may know and ask of the device it runs on.
+
 import { callNative } from './native'
 
 export interface SystemInfo {

@@ -1,4 +1,5 @@
 // Dialogs and action sheets. One shows at a time; the others wait in a queue.
+
 import { type Component, shallowRef } from 'vue'
 import { holdBackKey } from './pages'
 

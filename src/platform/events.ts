@@ -1,4 +1,5 @@
 // App-wide events, for modules that must not know each other. A listener set up in a component ends with it.
+
 import { getCurrentScope, onScopeDispose } from 'vue'
 
 /** Each area declares its events: `declare module '@/platform/events' { interface AppEvents { … } }`. */

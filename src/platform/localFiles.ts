@@ -1,4 +1,5 @@
 // Files that a native picker names by path. The shell's "files" plug-in copies them and lets the web view read them.
+
 import { systemInfo } from './device'
 import { callNative } from './native'
 

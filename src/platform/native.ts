@@ -1,5 +1,6 @@
 // The seam for a native shell: the phone's own services (push, card sheet, media picker, ad bridges, installers) are
 // reached by plug-in and operation name. A browser has none of them, and says so.
+
 import { getCurrentScope, onScopeDispose } from 'vue'
 
 export interface NativeShell {

@@ -1,5 +1,6 @@
 // Packages of the app's own pages and scripts: files that a native shell downloads, keeps and installs. What is installed
 // shows after a restart.
+
 import { callNative } from './native'
 
 /** The path of the file, which gets the given name. */

@@ -1,5 +1,6 @@
 // A result that a page hands to the page below it, such as the address that the user has picked.
 // After a reload the page below is not mounted until the user returns to it, so a result waits for its listener.
+
 import { onMounted, onScopeDispose } from 'vue'
 import { pageBelow, usePage, type Visit } from './pages'
 

@@ -1,4 +1,5 @@
 // The phone's push services: the app's own plug-in, and the kit's push client that runs beside it on Android.
+
 import { callNative, hasNative, type NativeAnswer, onNativeEvent } from './native'
 
 /** Shells of different versions register the plug-in under different names. */

@@ -1,4 +1,5 @@
 // The phone's own share sheet.
+
 import { systemInfo } from './device'
 import { callNative, hasNative } from './native'
 

@@ -1,4 +1,5 @@
 // The ink of the phone's clock and battery. A browser has no say in it.
+
 import { callNative } from './native'
 
 export const setStatusBarStyle = (style: string) => void callNative('navigator', 'setStatusBarStyle', style)

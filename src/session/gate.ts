@@ -1,5 +1,6 @@
 // The sign-in gate, and what a change of the user does to the open pages. Both follow the marks in `app/routes.ts`.
 // A guest's stack never holds a gated page, so going back from the sign-in page can't lead to it again.
+
 import { watch } from 'vue'
 import { hideLoading } from '@/app/dialogs'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'

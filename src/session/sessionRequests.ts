@@ -1,4 +1,5 @@
 // Refresh sessions: a long-lived token that is exchanged for new credentials without a password, and changes each time.
+
 import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw } from '@/app/http/request'
 import { isRecord, recordOf, textOf } from '@/lib/fields'

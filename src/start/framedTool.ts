@@ -1,5 +1,6 @@
 // A tool inside its framing web page is a second copy of the app, perhaps within the first. It shows that one page and
 // leaves the server, the session, the stored language and the browser's history to the first.
+
 import { routes } from '@/app/routes'
 import { currentLang } from '@/i18n/catalog'
 import { normalizeSupportedLang } from '@/i18n/languages'

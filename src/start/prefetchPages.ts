@@ -1,4 +1,5 @@
 // Loads the pages that the user is likely to open next while the app is idle, so that the first tap needn't wait.
+
 import type { RoutePath } from '@/app/routes'
 import { currentLang } from '@/i18n/catalog'
 import { mayPrefetch, whenIdle } from '@/platform/device'

@@ -1,4 +1,5 @@
 // What the whole app shares beside the user: the server's settings, the adverts and the language.
+
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef } from 'vue'
 import { appVersion } from '@/app/appVersion'

@@ -1,5 +1,6 @@
 // The records that the stores start from and that a sign-out returns them to. Imports no store, so that everybody may
 // import it.
+
 import { type Fields, isRecord } from '@/lib/fields'
 
 export interface UserState {

@@ -1,5 +1,6 @@
 // Where the user lives: one of the eight regions of Japan, and an area inside it. Every page that reads or changes this
 // choice does so here, as the server, the map, the home page and the composers must agree on it.
+
 import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 

@@ -1,5 +1,6 @@
 // What a benchmark is written with. Each file *.bench.ts here adds its rows to the table of `npm run bench`:
 //   bench('the cart', async ({ page }) => { …; await slowToPhone(page); record('Open the cart', await timeTap(…)) })
+
 import { test as base, type Locator, type Page } from '@playwright/test'
 
 export interface Sample {

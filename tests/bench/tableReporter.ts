@@ -1,4 +1,5 @@
 // Prints what the benchmarks have recorded as one table. A missed aim is marked, and fails nothing.
+
 import { availableParallelism, loadavg } from 'node:os'
 import type { Reporter, TestCase, TestError, TestResult } from '@playwright/test/reporter'
 import type { Sample } from './bench'

@@ -1,5 +1,6 @@
 // The app as its browser tests see it. Use this `test` in place of Playwright's: it fails when the page complains in
 // the console or asks any other host for something.
+
 import { randomUUID } from 'node:crypto'
 import { test as base, expect, type Frame, type Page } from '@playwright/test'
 import { newSession } from './standIn'

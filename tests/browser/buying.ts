@@ -1,4 +1,5 @@
 // Steps on the checkout of goods or of a group deal.
+
 import type { Page } from '@playwright/test'
 import { expect, requestCode, topPage } from './app'
 

@@ -1,4 +1,5 @@
 // What all pages have: buttons, sheets and dialogs.
+
 import type { Page } from '@playwright/test'
 import { topPage } from './app'
 

@@ -1,4 +1,5 @@
 // Pickers, stars and the input bar, and the app under a mouse and a keyboard.
+
 import type { Locator, Page } from '@playwright/test'
 import { expect, test, toast, topPage } from './app'
 

@@ -1,4 +1,5 @@
 // Payments from the phone's app: the buyer leaves it for PayPay, and switches back by hand.
+
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { on } from './controls'

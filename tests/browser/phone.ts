@@ -1,4 +1,5 @@
 // What a phone does beside the app. Another tab hides no page of these tests.
+
 import type { Page } from '@playwright/test'
 
 /** The tab keeps the stand-in's pretend shell from here on. */

@@ -1,4 +1,5 @@
 // What a page sends, from now on. The lists grow as the requests go out.
+
 import type { Page, Request } from '@playwright/test'
 
 /** The end of a path, or a pattern for the whole address. */

@@ -1,4 +1,5 @@
 // Tells the stand-in back-end of this page's browser what to do: POST /dev/…
+
 import { expect, type Page } from '@playwright/test'
 import type { Fault } from '../../dev-server/world'
 import { signRequest } from '../../src/lib/signature'

@@ -1,4 +1,5 @@
 // Points log, invitation, feedback, help, shop application and themes.
+
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { notAPhoto, photo, pickFiles } from './files'

@@ -1,5 +1,6 @@
 // One-time codes by e-mail. There is no mailbox: a code appears in the console, and travels in the answer for
 // development builds to show.
+
 import { randomInt } from 'node:crypto'
 import { Refusal, Success } from '../../routes'
 import { sample, type World } from '../../world'

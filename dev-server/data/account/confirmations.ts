@@ -1,4 +1,5 @@
 // What the back-end says when a change to an account went well.
+
 import type { Words } from '../../routes'
 
 export const mailSent: Words = {

@@ -1,4 +1,5 @@
 // The people whom the stand-in's Google, X and Apple know, and whose accounts are linked to a user of ours.
+
 import { randomBytes } from 'node:crypto'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'

@@ -1,4 +1,5 @@
 // What the back-end says when it lets nobody in.
+
 import type { Words } from '../../routes'
 
 export const invalidEmail: Words = {

@@ -1,4 +1,5 @@
 // What administrators and moderators have done. The newest comes first.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import type { SampleUser } from '../account/users'

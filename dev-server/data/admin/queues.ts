@@ -1,4 +1,5 @@
 // What lies before the caller.
+
 import type { World } from '../../world'
 import { posts, type SamplePost } from '../forum/posts'
 import { reports } from '../forum/reports'

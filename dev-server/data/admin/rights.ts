@@ -1,4 +1,5 @@
 // Who may call /bbs/admin/ and /bbs/moderator/. The two share their handlers, which ask the call how far it reaches.
+
 import { type Call, type Handler, Refusal, Success, signedIn } from '../../routes'
 import type { World } from '../../world'
 import { type SampleUser, users } from '../account/users'

@@ -1,4 +1,5 @@
 // How the lists of the management centre and the workbench leave the server.
+
 import { recordOf } from '../../../src/lib/fields'
 import { type Fields, page, text } from '../../routes'
 import type { SamplePost } from '../forum/posts'

@@ -1,4 +1,5 @@
 // The reports that a world begins with: every kind of target, reason and outcome. The newest comes first.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { World } from '../../world'
 import { sampleUserId } from '../account/users'

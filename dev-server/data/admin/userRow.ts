@@ -1,4 +1,5 @@
 // A user as the management centre's search answers.
+
 import { inLanguage, say, type Words } from '../../routes'
 import type { World } from '../../world'
 import { isLocked, type SampleUser } from '../account/users'

@@ -1,4 +1,5 @@
 // What the back-end says to those who decide, and to those whom a decision concerns.
+
 import { say, type Words } from '../../routes'
 import type { World } from '../../world'
 import type { NewNotice } from '../notice/noticeKinds'

@@ -1,4 +1,5 @@
 // Articles of adverts that have no web page of their own, as the editor saves them.
+
 import type { Words } from '../../routes'
 
 interface Article {

@@ -1,4 +1,5 @@
 // The slides that greet a new user. Title, subtitle and colour share one field, as the advert editor has no others.
+
 import type { Words } from '../../routes'
 
 const slides: { words: Words; color: string; media: string }[] = [

@@ -1,5 +1,6 @@
 // What the stand-in translator knows. Sample data of any area may add its own texts with `addTranslations`, in any of the
 // seven languages; a text that nobody has entered comes back under a word that says it is a translation.
+
 import { normalizeSupportedLang, type Translations, translationIn } from '../../../src/i18n/languages'
 
 const byText = new Map<string, Translations>()

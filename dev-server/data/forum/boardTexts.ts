@@ -1,5 +1,6 @@
 // Names and introductions of the boards that the app has no texts for, as the translator knows them. In the order of
 // zh-CN, en-US, ja-JP, vi-VN, zh-TW, ko-KR, ne-NP.
+
 import { addTranslations } from '../common/dictionary'
 
 addTranslations([

@@ -1,4 +1,5 @@
 // The boards, in the order of the forum home. The server names them in Japanese or Chinese, as they were once founded.
+
 import './boardTexts'
 import { sample, type World } from '../../world'
 

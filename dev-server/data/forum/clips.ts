@@ -1,4 +1,5 @@
 // The videos of the sample posts. They share a few short clips, each of which shows its name and a running clock.
+
 import type { World } from '../../world'
 
 /** The files of `pictures/clips`, with their length in seconds. */

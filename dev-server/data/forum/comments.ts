@@ -1,4 +1,5 @@
 // What people answered. Each post draws its comments from the lines that fit its kind.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { sampleUserId } from '../account/users'

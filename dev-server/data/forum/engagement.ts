@@ -1,4 +1,5 @@
 // The settings, questions and options of a survey, an activity or a poll. What people responded is in responses.ts.
+
 import type { WireEngagementSettings, WirePollOption, WireQuestion } from '../../../src/areas/forum/engagement/wire'
 import { listOf, recordOf } from '../../../src/lib/fields'
 import { type Fields, number, text } from '../../routes'

@@ -1,4 +1,5 @@
 // The fields of the sample listings, from their marks; text/README.md says how they are written.
+
 import type { VehiclePayload } from '../../../src/areas/forum/listings/vehicleFields'
 import type { DiscoverListingFields } from '../../../src/areas/forum/listings/wire'
 

@@ -1,4 +1,5 @@
 // Reads the post files; text/README.md says how they are written.
+
 import { readdirSync, readFileSync } from 'node:fs'
 
 export interface Written {

@@ -1,4 +1,5 @@
 // What the back-end says when people respond to a post or manage it.
+
 import type { Words } from '../../routes'
 
 export const notAllowed: Words = {

@@ -1,4 +1,5 @@
 // What the back-end says of somebody or something that is not there, or no longer.
+
 import type { Words } from '../../routes'
 
 export const missingUser: Words = {

@@ -1,4 +1,5 @@
 // What people responded to surveys, activities and polls, and the state that follows from it.
+
 import type { WireEngagement, WireQuestion } from '../../../src/areas/forum/engagement/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'

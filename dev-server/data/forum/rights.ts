@@ -1,4 +1,5 @@
 // Who may see and change a post.
+
 import { type Call, Refusal } from '../../routes'
 import type { SampleUser } from '../account/users'
 import { isAdmin, moderates } from '../admin/rights'

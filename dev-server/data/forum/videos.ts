@@ -1,4 +1,5 @@
 // Videos on their way: announced, sent to the storage, then processed for a few seconds.
+
 import { randomUUID } from 'node:crypto'
 import { type Fields, number, Refusal, text } from '../../routes'
 import { sample, type World } from '../../world'

@@ -1,5 +1,6 @@
 // What the makers of the app put on the home page: banners, today's adverts and announcements. The advertisers' own
 // pages lie in routes/home/adverts.ts.
+
 import type { Words } from '../../routes'
 
 export interface Advertiser {

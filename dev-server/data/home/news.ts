@@ -1,4 +1,5 @@
 // News articles, the newest first.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal } from '../../routes'
 import { sample, type World } from '../../world'

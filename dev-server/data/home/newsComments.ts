@@ -1,4 +1,5 @@
 // Comments under news articles, the oldest first.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sample, type World } from '../../world'
 import { users } from '../account/users'

@@ -1,5 +1,6 @@
 // A weather for every place of Japan: its usual temperature of the month, a warmer afternoon, and a sky that changes from
 // day to day and is the same for neighbours.
+
 import { type Area, areasIn, pathOf } from '../forum/areas'
 import { luck } from '../forum/posts'
 import { placeName } from './placeNames'

@@ -1,4 +1,5 @@
 // What users are told: of likes, comments and follows, of the moderators' decisions, of offers and of their orders.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sendFrame } from '../../socket'
 import { sample, type World } from '../../world'

@@ -1,4 +1,5 @@
 // What the first sample user has been told so far: more than a page in every tab.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { say, type Words } from '../../routes'
 import type { World } from '../../world'

@@ -1,4 +1,5 @@
 // System notices are articles for everybody; who has read which is kept beside them.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { sendFrame } from '../../socket'
 import { sample, type World } from '../../world'

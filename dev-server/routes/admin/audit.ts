@@ -1,4 +1,5 @@
 // Posts that wait for review.
+
 import { listOf } from '../../../src/lib/fields'
 import { aboutPost, writeLog } from '../../data/admin/log'
 import { waitingPosts } from '../../data/admin/queues'

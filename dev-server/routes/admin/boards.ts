@@ -1,4 +1,5 @@
 // The settings of a board: its review mode and its introduction.
+
 import { listOf } from '../../../src/lib/fields'
 import type { Deed } from '../../data/admin/deed'
 import { writeLog } from '../../data/admin/log'

@@ -1,4 +1,5 @@
 // Finding a user, appointing them, and all penalties and reliefs.
+
 import { listOf } from '../../../src/lib/fields'
 import { type SampleUser, setManagedBoards, userOf, users } from '../../data/account/users'
 import { ban, unban } from '../../data/admin/bans'

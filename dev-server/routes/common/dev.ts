@@ -1,4 +1,5 @@
 // For tests and development builds only: /api/dev/… makes this world misbehave or signs its sample users in.
+
 import { expireCodes } from '../../data/account/codes'
 import { endAll, signInAnswer } from '../../data/account/sessions'
 import { SAMPLE_PASSWORD, users } from '../../data/account/users'

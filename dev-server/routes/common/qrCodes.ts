@@ -1,4 +1,5 @@
 // The codes on a share poster. A page loads them as pictures, so they carry no signature.
+
 import { toBuffer } from 'qrcode'
 import { recordOf } from '../../../src/lib/fields'
 import { buildQuery } from '../../../src/lib/query'

@@ -1,4 +1,5 @@
 // What authors and moderators do with a post.
+
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import type { SampleUser } from '../../data/account/users'
 import type { LogAction } from '../../data/admin/deed'

@@ -1,4 +1,5 @@
 // For tests and the debug page: makes something arrive for a user, or disturbs the chat connection.
+
 import { findUser, users } from '../../data/account/users'
 import { addMessage } from '../../data/notice/conversations'
 import { notify } from '../../data/notice/notices'

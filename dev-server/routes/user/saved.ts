@@ -1,4 +1,5 @@
 // What a user has looked at, kept and followed in the mall.
+
 import { followedShops } from '../../data/mall/followedShops'
 import { marksOf } from '../../data/mall/marks'
 import { goodsLang, goodsRow } from '../../data/mall/rows'

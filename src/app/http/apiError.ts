@@ -1,4 +1,5 @@
 // The message that the user gets for a failed request.
+
 import { firstText, isRecord, recordOf } from '@/lib/fields'
 
 export interface ApiEnvelope {

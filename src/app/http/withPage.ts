@@ -1,5 +1,6 @@
 // One page of a list. The back-end writes it as a paginator, as a list with a total, or as bare rows, and each list has
 // its own rule for where it ends, which the caller names.
+
 import { type Fields, listOf, numberOf, recordOf, unwrapPayload } from '@/lib/fields'
 import { type Result, withData } from './request'
 

@@ -1,5 +1,6 @@
 // Where the user started to write. It travels in the query from the compose page to the new post, whose back button
 // then leads to the nationwide list.
+
 import { type PageLink, pageLink } from '@/lib/pageLink'
 
 export interface ForumPublishReturnContext {

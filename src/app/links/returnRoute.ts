@@ -1,4 +1,5 @@
 // Where a sign-in leads back to. Routes come from outside too, so only pages of the app pass.
+
 import { type PageLink, pageLink } from '@/lib/pageLink'
 import { addressOf, visits } from '@/platform/pages'
 

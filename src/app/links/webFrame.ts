@@ -1,5 +1,6 @@
 // How a web address shows inside the app. Our own web pages are trusted with everything; any other page, also one that
 // somebody has uploaded to our servers, can neither lead the app away nor reach into it.
+
 import { config } from '@/config'
 import { parseUrl } from '@/lib/query'
 import { hasAdvertTokenPlaceholder, isAdvertAuthTargetAllowed } from './advertLink'

@@ -1,4 +1,5 @@
 // What the native pickers answer. Each plug-in, and each version of it, has its own shape.
+
 import { type Fields, firstText, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 

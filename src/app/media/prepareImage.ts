@@ -1,4 +1,5 @@
 // Whether a picked picture may be uploaded as it is, and its compression where not.
+
 import { compressToJpeg } from '@/platform/media'
 
 const forumImageCompressionConfig = Object.freeze({

@@ -1,4 +1,5 @@
 // The sister app FerroWise sends its users here to sign in, and takes them back with their address.
+
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
 import { appVisible } from '@/platform/appState'

@@ -1,4 +1,5 @@
 // What the server answers to a sign-in, whichever way it was made.
+
 import { isOk } from '@/app/http/apiError'
 import { isRecord, recordOf } from '@/lib/fields'
 

@@ -1,6 +1,7 @@
 // `auth_entry=1` makes the in-app web page run an advert again, with the user's credentials and without a tap. Anybody
 // can write that into a link, so it counts only in addresses that the app itself has built. They are kept in storage,
 // since a sign-in can leave the app and a phone can reload it.
+
 import { type AdvertItem, buildAdvertAuthReturnRoute } from '@/app/links/advertLink'
 import type { PageLink } from '@/lib/pageLink'
 import { addressOf, type Visit } from '@/platform/pages'

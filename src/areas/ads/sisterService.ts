@@ -1,4 +1,5 @@
 // The sister service's own web site, opened for whoever is signed in here.
+
 import { standInPage } from '@/app/standInPage'
 import { openAdvert } from './openAdvert'
 

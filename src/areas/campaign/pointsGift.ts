@@ -1,4 +1,5 @@
 // Points gifts: the rules for codes and keys, and the way back to a gift for a user who had to sign in first.
+
 import { type PageLink, pageLink } from '@/lib/pageLink'
 import { stored } from '@/platform/storage'
 

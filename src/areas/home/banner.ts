@@ -1,4 +1,5 @@
 // The banner in the place of the featured posts.
+
 import { resolveAdvertLink } from '@/app/links/advertLink'
 import { type Fields, firstText, recordOf, textOf } from '@/lib/fields'
 import { postMediaUrl } from './pictures'

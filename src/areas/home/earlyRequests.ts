@@ -1,5 +1,6 @@
 // The home page's first requests go out before the app has drawn anything: drawing takes a phone about as long as the
 // server takes to answer.
+
 import { topPage } from '@/platform/pages'
 import { currentRegionId } from '@/stores/region'
 import { fetchHeroPosts, fetchHomeFeedPage, fetchHomeSummary } from './api'

@@ -1,4 +1,5 @@
 // Finds the picture of a post, banner or product. The server has many names for it.
+
 import { firstText, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 export function readMediaUrl(item: unknown): string {

@@ -1,4 +1,5 @@
 // The places of the home page's area picker, and the area that a choice makes.
+
 import { firstText, recordOf, textOf } from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
 

@@ -1,4 +1,5 @@
 // The home page's records as the server writes them.
+
 import type { Aliases } from '@/lib/wire'
 
 type GoodsAlias =

@@ -1,4 +1,5 @@
 // What a compose page asks before it is left. Dismissing a dialog, as the back key does, never discards.
+
 import { choose } from '@/app/dialogs'
 import { useText } from '@/i18n/useText'
 import texts from './texts/compose'

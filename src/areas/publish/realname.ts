@@ -1,4 +1,5 @@
 // Some boards take posts only from users whose identity document has been approved.
+
 import { ask } from '@/app/dialogs'
 import { useText } from '@/i18n/useText'
 import { flagOf, isRecord, recordOf } from '@/lib/fields'

@@ -1,4 +1,5 @@
 // Where a new build of the app can be had.
+
 import { flagOf, isRecord, textOf } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
 

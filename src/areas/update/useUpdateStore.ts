@@ -1,4 +1,5 @@
 // Whether a newer build of the app is published. It comes before a resource package, which only renews the pages.
+
 import { defineStore } from 'pinia'
 import { ref } from 'vue'
 import { getAppVersionInfo } from '@/app/appVersion'

@@ -1,4 +1,5 @@
 // What the player goes on with after the videos of the post that was opened.
+
 import { shallowReactive } from 'vue'
 import type { Failure } from '@/app/http/request'
 import { isPlayableAddress } from '@/areas/forum/video/playableAddress'

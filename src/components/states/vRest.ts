@@ -1,5 +1,6 @@
 // `v-rest="group.length"` gives a group of rows the class "rests" once it has been laid out at that length. With
 // `content-visibility: auto` on that class, the browser then skips it while it is out of sight, and keeps its height.
+
 import type { Directive } from 'vue'
 
 function rest({ classList }: HTMLElement): void {

@@ -1,4 +1,5 @@
 // The accounts that have signed in on this device, kept so that the user can switch without signing in again.
+
 import { isOk } from '@/app/http/apiError'
 import { isRecord, recordOf, textOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'

@@ -1,4 +1,5 @@
 // Which providers' accounts are linked to the user's. Back-ends of several ages say it in several shapes.
+
 import { isRecord } from '@/lib/fields'
 
 export const PROVIDERS = ['x', 'google', 'apple'] as const

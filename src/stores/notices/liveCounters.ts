@@ -1,5 +1,6 @@
 // The chat store's share in the unread counters: frames raise them, the server's figures correct them, and a read-all
 // must not swallow the messages that arrive while it runs.
+
 import { get } from '@/app/http/request'
 import { isRecord, wholeOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'

@@ -1,4 +1,5 @@
 // The only writers of the unread counters in the statistics store.
+
 import type { Fields } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { getChatUnreadCount, type NoticeUnreadState, normalizeNoticeUnreadState } from './unreadState'

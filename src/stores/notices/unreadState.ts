@@ -1,4 +1,5 @@
 // The unread counters: how a response is read into them, and what a badge shows.
+
 import { type Fields, listOf, recordOf, wholeOf } from '@/lib/fields'
 import type { StatisticsState } from '@/stores/records'
 

@@ -1,4 +1,5 @@
 // Steps of the roads through the mall.
+
 import { expect, requestCode } from '../app'
 import type { Life } from './life'
 

@@ -1,4 +1,5 @@
 // The app's own words in any language, found by what they say in Japanese.
+
 import { readdirSync } from 'node:fs'
 import type { TextEntry, Texts } from '../../../src/i18n/defineTexts'
 

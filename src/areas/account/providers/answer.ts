@@ -1,4 +1,5 @@
 // What a sign-in provider answers, read from the address that opens the app, or from the phone's own Apple sign-in.
+
 import { type Fields, isRecord, recordOf } from '@/lib/fields'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
 

@@ -1,4 +1,5 @@
 // Calls that sign somebody in. Nobody is signed in yet, so whatever they are answered must not touch a session.
+
 import { isOk } from '@/app/http/apiError'
 import { callRaw, responseMessage } from '@/app/http/request'
 import texts from '@/areas/account/texts/auth'

@@ -1,4 +1,5 @@
 // The one sign-in or linking that is under way at a provider.
+
 import type { PageLink } from '@/lib/pageLink'
 import { stored } from '@/platform/storage'
 import type { Provider } from '@/stores/accounts/linkedAccounts'

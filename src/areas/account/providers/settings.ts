@@ -1,4 +1,5 @@
 // How the app is known at the providers: the server's settings win over the build's.
+
 import { standInPage } from '@/app/standInPage'
 import { config } from '@/config'
 import { systemInfo } from '@/platform/device'

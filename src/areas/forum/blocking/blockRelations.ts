@@ -1,4 +1,5 @@
 // Who has blocked whom. The server tells it under many names and at many depths.
+
 import { isRecord, recordOf } from '@/lib/fields'
 
 const BLOCK_STATE_KEYS = [

@@ -1,4 +1,5 @@
 // The sign of a board: one character on the forum home, an emoji above its posts.
+
 import { textOf } from '@/lib/fields'
 import type { ForumBoard } from './forumBoard'
 import { forumBoardKey } from './forumNames'

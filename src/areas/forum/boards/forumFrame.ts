@@ -1,5 +1,6 @@
 // What stands around every list of posts: the boards, and the announcement pinned above them. They are the same on all
 // pages and are kept while the app runs, so that a page which is opened again stands at once.
+
 import { shallowRef } from 'vue'
 import { fetchPinnedPost, fetchTickerPost } from '@/areas/forum/posts/api'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'

@@ -1,5 +1,6 @@
 // Which area a board's post list asks for. A board has a scope (national, regional, both), the list's route has one
 // (zenkoku, regional), and so has the chip that the user chose (national, region).
+
 import { textOf } from '@/lib/fields'
 
 const word = (value: unknown) => textOf(value).toLowerCase()

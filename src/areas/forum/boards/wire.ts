@@ -1,4 +1,5 @@
 // Boards and regions as the server writes them.
+
 import type { WirePerson } from '@/areas/forum/people/wire'
 import type { Aliases } from '@/lib/wire'
 

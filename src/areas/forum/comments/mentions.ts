@@ -1,4 +1,5 @@
 // "@name" in a comment that is being written.
+
 import type { Id } from '@/lib/fields'
 
 export interface MentionCandidate {

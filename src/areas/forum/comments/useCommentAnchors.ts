@@ -1,5 +1,6 @@
 // Scrolling to comments. A page that is opened with `commentId` or `comments=1` stays covered while it loads pages until
 // its target is listed. The target is then held under the bar, whatever loads above it, until the reader takes over.
+
 import { nextTick, onScopeDispose, reactive, ref, watch } from 'vue'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'

@@ -1,4 +1,5 @@
 // A comment as the list under a post has it.
+
 import type { AuthorAlias, WirePerson } from '@/areas/forum/people/wire'
 import type { WireComment } from '@/areas/forum/posts/wire'
 import type { Aliases } from '@/lib/wire'

@@ -1,4 +1,5 @@
 // A post's body as it is drawn: links and floor references, and the **bold** and *slanted* of the compose page's preview.
+
 import { type ForumTextSegment, getLinkSegments } from '@/areas/forum/links/floorSegments'
 import { BOLD, SLANTED } from '@/areas/forum/posts/postContent'
 

@@ -1,4 +1,5 @@
 // Whether a survey, an activity or a poll is open, and what its reader may do. `now` is in seconds.
+
 import type { Engagement, ForumPollOption } from './engagement'
 
 export interface EngagementPost {

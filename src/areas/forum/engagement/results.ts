@@ -1,4 +1,5 @@
 // The figures of a survey and the voters of a poll.
+
 import { flagOf, listOf, normalizeCounter, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { type Engagement, readOptionIds, readPollOptions } from './engagement'
 

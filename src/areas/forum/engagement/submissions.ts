@@ -1,4 +1,5 @@
 // What people have sent in, as the author of a survey or an activity reads it. Back-ends write it in many shapes.
+
 import { rowsOf } from '@/app/http/withPage'
 import { type Fields, firstOf, firstText, type Id, idOf, isRecord, numberOf, recordOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'

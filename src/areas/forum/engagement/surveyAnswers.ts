@@ -1,4 +1,5 @@
 // A reader's answers, from the form to the request.
+
 import type { ForumSurveyQuestion, SurveyAnswer } from './engagement'
 
 export interface AnswerPayload {

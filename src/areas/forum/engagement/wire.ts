@@ -1,4 +1,5 @@
 // Surveys, activities and polls as the server writes them. Times are Unix seconds, 0 when not set; flags are 0 and 1.
+
 import type { Aliases } from '@/lib/wire'
 
 /** What the author has set on the compose page. A limit of 0 is none. */

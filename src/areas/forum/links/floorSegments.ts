@@ -1,4 +1,5 @@
 // Posts and comments name a comment by its floor: ">>12".
+
 import { type ForumLinkSegment, splitForumLinkSegments } from './linkSegments'
 
 export type ForumTextSegment = ForumLinkSegment | { type: 'floor'; text: string; floor: number }

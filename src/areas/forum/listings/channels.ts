@@ -1,4 +1,5 @@
 // Five boards of the forum are classified channels. No post names its channel: it is known by the post's board.
+
 import { firstText, recordOf } from '@/lib/fields'
 
 export type ChannelCode = 'second' | 'cars' | 'housing' | 'jobs' | 'tasukeai'

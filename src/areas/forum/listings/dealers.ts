@@ -1,4 +1,5 @@
 // Who is shown as a certified car dealer, and which posts are their used cars.
+
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { isAnonymousForumContent } from '@/areas/forum/posts/authorRules'
 import { flagOf, recordOf } from '@/lib/fields'

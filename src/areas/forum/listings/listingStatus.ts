@@ -1,4 +1,5 @@
 // Goods, cars and housing can be marked as done and reopened. Jobs and mutual aid are no listings in this sense.
+
 import { isPropertySale } from './channels'
 import type { Listed } from './listing'
 

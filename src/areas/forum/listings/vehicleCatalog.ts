@@ -1,4 +1,5 @@
 // Makers and models by their codes and names. It is large: what draws a card gets it through `useVehicleCatalog`.
+
 import { currentLang } from '@/i18n/catalog'
 import type { Lang } from '@/i18n/languages'
 import brands from './brands.txt?raw'

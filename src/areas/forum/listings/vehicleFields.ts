@@ -1,4 +1,5 @@
 // The seven fields of a used car, as the form, a draft and a post hold them.
+
 import { firstFigure, recordOf } from '@/lib/fields'
 
 export const INSPECTION_STATES = ['valid', 'none', 'unknown'] as const

@@ -1,4 +1,5 @@
 // The fields that a post on a channel's board has beside those of every post.
+
 import type { Aliases } from '@/lib/wire'
 
 export interface DiscoverListingFields extends Aliases<'intent' | 'subcategory_code'> {

@@ -1,4 +1,5 @@
 // The six things that a moderator can do to a post: what is sent, what changes on the page, and what the texts are called.
+
 import type { ForumPostDetails } from '@/areas/forum/details/postDetails'
 import { isNaishoForumContent } from '@/areas/forum/posts/authorRules'
 import { untranslated } from '@/areas/forum/translation/translations'

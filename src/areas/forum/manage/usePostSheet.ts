@@ -1,4 +1,5 @@
 // The action sheet behind the "more" button of a post or comment.
+
 import { Ban, Flag, Pencil, Trash2 } from '@lucide/vue'
 import { blockSteps, getActionBlockLabel } from '@/areas/forum/blocking/blockSteps'
 import type { ForumComment } from '@/areas/forum/comments/forumComment'

@@ -1,4 +1,5 @@
 // People as the server writes them.
+
 import type { Aliases } from '@/lib/wire'
 
 /** What the rules of levels and anonymity read from a post and from its author alike. */

@@ -1,5 +1,6 @@
 // How the author of a post or comment is shown. Every list follows these rules, so who is anonymous in one place is
 // anonymous everywhere.
+
 import type { WirePerson } from '@/areas/forum/people/wire'
 import { type Lang, type Translations, translationIn } from '@/i18n/languages'
 import { firstText, flagOf, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'

@@ -1,4 +1,5 @@
 // The board lists that were loaded before, so that a list or chip shows at once when it is opened again.
+
 import { isRecord, listOf, numberOf } from '@/lib/fields'
 import { type ForumPost, readCachedPost } from './forumPost'
 

@@ -1,4 +1,5 @@
 // What a post's card says: the translation while it shows, else the author's words.
+
 import type { Translatable } from '@/areas/forum/translation/translations'
 import { cutText, plainText } from '@/lib/plainText'
 import type { ForumPost } from './forumPost'

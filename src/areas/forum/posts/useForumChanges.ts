@@ -1,4 +1,5 @@
 // Tells lists that posts were changed elsewhere. Small, as the start of the app needs it.
+
 import { storedPostListDirty, storedPostLists } from './stored'
 
 let changes = 0

@@ -1,5 +1,6 @@
 // One cache for all open lists. It is written to the phone's store when the app goes to the background: writing a long
 // list takes long enough to be felt while scrolling.
+
 import { shallowReactive } from 'vue'
 import { onAppHide } from '@/platform/appState'
 import { type PostListCacheEntry, unpackEntry } from './postListCache'

@@ -1,4 +1,5 @@
 // Posts and comments as the server writes them. Times are Unix seconds, flags 0 and 1.
+
 import type { WireBoard } from '@/areas/forum/boards/wire'
 import type { AuthorAlias, WirePerson } from '@/areas/forum/people/wire'
 import type { Aliases } from '@/lib/wire'

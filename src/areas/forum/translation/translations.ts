@@ -1,5 +1,6 @@
 // Translations lie on the records that they belong to, so a card only reads fields. A translation holds for one
 // language and one wording: when either changes it is dropped.
+
 import { plainPostText } from '@/areas/forum/posts/postContent'
 import { type Fields, type Id, textOf } from '@/lib/fields'
 import { cutText } from '@/lib/plainText'

@@ -1,4 +1,5 @@
 // The video service. Its calls are quiet: a failure shows on the video, where it can be retried.
+
 import { get, post, type Result, withData } from '@/app/http/request'
 import { type ForumVideoAttachment, readMedia, readVideoRecord } from '@/areas/forum/posts/forumMedia'
 import { config } from '@/config'

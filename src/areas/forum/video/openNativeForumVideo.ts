@@ -1,5 +1,6 @@
 // The one way into the short-video player. What the page starts from travels with its visit: an address would outlive
 // a picked file, and has no way back for the position.
+
 import { effectScope, watch } from 'vue'
 import type { ForumPostDetails } from '@/areas/forum/details/postDetails'
 import { numberOf } from '@/lib/fields'

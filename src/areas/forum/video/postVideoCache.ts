@@ -1,5 +1,6 @@
 // Fetches a post's videos ahead, so that a swipe finds the next one on the device. One download runs at a time, never
 // at the cost of the video that plays, and only the current and the next file are kept.
+
 import { FORUM_MEDIA_LIMIT, type ForumMediaItem, isVideoMedia } from '@/areas/forum/posts/forumMedia'
 import { type Id, numberOf, textOf } from '@/lib/fields'
 import { systemInfo } from '@/platform/device'

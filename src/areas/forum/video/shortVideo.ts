@@ -1,4 +1,5 @@
 // What the short-video player shows, and what it reports to the page that has opened it.
+
 import type { ForumPostDetails } from '@/areas/forum/details/postDetails'
 import type { Id } from '@/lib/fields'
 

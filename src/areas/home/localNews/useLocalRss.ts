@@ -1,4 +1,5 @@
 // Local news of a place: the few newest for the home page's card, or all of them page by page.
+
 import { computed, onScopeDispose, reactive, ref, shallowRef, watch } from 'vue'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'

@@ -1,5 +1,6 @@
 // An article's HTML as texts and pictures. It comes from other people's sites: it is cut as a string, so that nothing
 // in it loads, and in one pass, as a search for whole tags would take minutes over a text full of "<".
+
 import { oss } from '@/app/pictureUrls'
 
 export type NewsContentBlock = { type: 'text'; text: string } | { type: 'image'; src: string }

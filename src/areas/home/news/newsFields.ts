@@ -1,4 +1,5 @@
 // How the news calls write their flags and counts, which differs from the forum's.
+
 import { isRecord, rawTextOf, recordOf } from '@/lib/fields'
 
 /** A number, or the server's own wording, such as "1.2万". */

@@ -1,4 +1,5 @@
 // The poster of a shared page. It is laid out in the pixels of a 375 px phone, whatever the screen, and drawn larger.
+
 import { oss } from '@/app/pictureUrls'
 import { shouldShowOriginalPrice } from '@/areas/mall/goods/goodsPrices'
 import { config } from '@/config'

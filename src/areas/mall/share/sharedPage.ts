@@ -1,4 +1,5 @@
 // What the share panel hands out about a page: its link, the addresses of its codes, a request to a social network.
+
 import { type Fields, firstText, textOf } from '@/lib/fields'
 import type { LinkQuery } from '@/lib/pageLink'
 import { buildQuery } from '@/lib/query'

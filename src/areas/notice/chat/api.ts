@@ -1,4 +1,5 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
+
 import { get, post, type Result, withData } from '@/app/http/request'
 import { rowsOf } from '@/app/http/withPage'
 import { withNoticePage } from '@/areas/notice/withNoticePage'

@@ -1,4 +1,5 @@
 // A message as the chat page shows it, whichever way it came: with a history page, a sync, a frame or a send's response.
+
 import { type Fields, firstText, flagOf, type Id, idOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'

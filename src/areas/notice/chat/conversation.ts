@@ -1,4 +1,5 @@
 // A conversation as the notice centre lists it.
+
 import { type Fields, firstText, type Id, idOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { senderOf } from '@/stores/notices/chatFrame'

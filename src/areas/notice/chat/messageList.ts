@@ -1,4 +1,5 @@
 // One list for all sources: each message once, the oldest first, and the rows that wait for the server last.
+
 import { numberOf } from '@/lib/fields'
 import type { ChatMessageRow } from './chatMessage'
 

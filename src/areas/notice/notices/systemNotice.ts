@@ -1,4 +1,5 @@
 // Order notices, system articles and announcements: as a row of their list, and in full.
+
 import { firstText, type Id, idOf, listOf, numberOf, recordOf, textOf, timeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { isUnread } from './noticeItem'

@@ -1,4 +1,5 @@
 // The kit's push service: the second channel on Android, and the fallback when the app's own plug-in fails.
+
 import { type Fields, firstText, recordOf } from '@/lib/fields'
 import { systemInfo } from '@/platform/device'
 import { askKitClientId } from '@/platform/push'

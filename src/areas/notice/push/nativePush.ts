@@ -1,4 +1,5 @@
 // The app's own push plug-in: asks it for the device token, and registers that with the back-end.
+
 import { callNative, hasNative } from '@/platform/native'
 import { findPushPlugin, onLateToken, PUSH_PLUGIN_NAMES } from '@/platform/push'
 import { registerDevice, registrationOutcome, reportPushDiagnostic } from './api'

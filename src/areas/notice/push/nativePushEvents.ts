@@ -1,4 +1,5 @@
 // The plug-in notes how each push was delivered and shown, and keeps an event until the app acknowledges it.
+
 import { type Fields, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { callPushPlugin } from '@/platform/push'
 import { reportPushDiagnostic } from './api'

@@ -1,4 +1,5 @@
 // What the push plug-in answers when it is asked for the device token.
+
 import { firstField, firstText, recordOf, textOf } from '@/lib/fields'
 
 export const TOKEN_FIELDS = [

@@ -1,4 +1,5 @@
 // Which of the two push channels may run on this phone, and for whom.
+
 import { getAppVersionInfo } from '@/app/appVersion'
 import { config } from '@/config'
 import { numberOf } from '@/lib/fields'

@@ -1,4 +1,5 @@
 // Debug builds keep the last push steps on the phone, where the debug page shows them.
+
 import { config } from '@/config'
 import type { Fields } from '@/lib/fields'
 import { emitAppEvent } from '@/platform/events'

@@ -1,4 +1,5 @@
 // What happens when a push is tapped, or arrives while the app is in front.
+
 import { openFromOutside } from '@/app/links/openFromOutside'
 import { toast } from '@/app/toast'
 import texts from '@/areas/notice/texts/push'

@@ -1,4 +1,5 @@
 // What is remembered of a registration, and when an identifier has to be sent again.
+
 import { type Fields, firstText, isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 

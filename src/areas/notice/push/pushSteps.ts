@@ -1,4 +1,5 @@
 // The push steps of start/start.ts.
+
 import { clearAppIconBadge } from '@/platform/push'
 import { useUserStore } from '@/stores/user'
 import { reportPushDiagnostic } from './api'

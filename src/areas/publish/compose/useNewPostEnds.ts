@@ -1,4 +1,5 @@
 // The two ends of writing a new post.
+
 import { tell } from '@/app/dialogs'
 import { toast } from '@/app/toast'
 import { askAboutDraft } from '@/areas/publish/cancelDialogs'

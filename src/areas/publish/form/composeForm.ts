@@ -1,4 +1,5 @@
 // All that the author of a post types and picks, as one plain record.
+
 import type { ForumVideoAttachment } from '@/areas/forum/posts/forumMedia'
 import { type Engagement, type PostType, readEngagementSettings } from '@/areas/publish/engagement/engagement'
 import { type ListingFields, listingFieldsOfPost } from '@/areas/publish/listing/listingFields'

@@ -1,5 +1,6 @@
 // A new post as it is stored between visits. The first-generation compose page reads and writes a part of this record,
 // so its names and positions stay as they are.
+
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { draftVideos, FORUM_MEDIA_LIMIT } from '@/areas/forum/posts/forumMedia'
 import { type PostType, postTypeOptions, readEngagementSettings } from '@/areas/publish/engagement/engagement'

@@ -1,4 +1,5 @@
 // The fields of a post on a classified channel, and how they follow the board, the intent and the price mode.
+
 import { amountUnitsFor, type DiscoverChannel, tradesGoods } from '@/areas/forum/listings/channels'
 import { type ListingTerms, readListingTerms } from '@/areas/forum/listings/listing'
 import { emptyVehicleFields, readVehicleFields, type VehicleFieldValues } from '@/areas/forum/listings/vehicleFields'

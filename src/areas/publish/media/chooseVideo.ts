@@ -1,4 +1,5 @@
 // Picks one video and makes its cover: through the shell's plug-in where there is one, else in the browser.
+
 import { isChooseImageCancelError } from '@/app/media/pickerAnswer'
 import { currentLang } from '@/i18n/catalog'
 import { firstText, numberOf, recordOf, textOf } from '@/lib/fields'

@@ -1,4 +1,5 @@
 // The rows of the favourites page. Back-ends wrap a product or a shop in several ways.
+
 import { shouldShowOriginalPrice } from '@/areas/mall/goods/goodsPrices'
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { normalizeFollowFlag } from '@/areas/mall/shops/shopFollow'

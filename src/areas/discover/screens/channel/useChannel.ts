@@ -1,4 +1,5 @@
 // A channel's board and its list, which starts again with every change of the filters.
+
 import { computed, shallowReactive, watch } from 'vue'
 import { normalizeForumBoardIntro } from '@/areas/forum/boards/forumNames'
 import { useBoardTexts } from '@/areas/forum/boards/useBoardTexts'

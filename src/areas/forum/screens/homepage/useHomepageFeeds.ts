@@ -1,4 +1,5 @@
 // The tabs of a homepage and what they list.
+
 import { computed, reactive, ref, watch } from 'vue'
 import { fetchUserComments } from '@/areas/forum/people/api'
 import { fetchFavoritePosts, fetchHomepagePosts } from '@/areas/forum/posts/api'

@@ -1,4 +1,5 @@
 // All of these are quiet: the page has its own words for each failure.
+
 import { post, withData } from '@/app/http/request'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'

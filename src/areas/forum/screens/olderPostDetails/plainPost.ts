@@ -1,4 +1,5 @@
 // The first-generation page knows questions only as texts, and of a survey's state only its status and whether it is full.
+
 import type { ForumPostDetails } from '@/areas/forum/details/postDetails'
 import type { ForumSurveyQuestion } from '@/areas/forum/engagement/engagement'
 import { resolveEngagementStatusKey } from '@/areas/forum/engagement/engagementRules'

@@ -1,4 +1,5 @@
 // Getting in touch with the author of a post or comment.
+
 import { MessageCircle, UserRound } from '@lucide/vue'
 import type { ForumComment } from '@/areas/forum/comments/forumComment'
 import { isSelfUser } from '@/areas/forum/details/postRights'

@@ -1,4 +1,5 @@
 // Likes and favourites on a post's own page, which also reach the lists that are not open.
+
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import { storedPendingLike } from '@/areas/forum/posts/stored'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'

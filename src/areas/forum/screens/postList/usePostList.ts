@@ -1,5 +1,6 @@
 // The posts of a board, a region or the whole country, under one of eight chips. What was loaded before shows at once,
 // at the place where the reader left it.
+
 import { computed, nextTick, ref, watch } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
 import { tellFailure } from '@/app/http/request'

@@ -1,4 +1,5 @@
 // The stream of posts at the foot of the home page: the whole country's, or that of the user's region.
+
 import { ref } from 'vue'
 import { useForumChanges } from '@/areas/forum/posts/useForumChanges'
 import { fetchHomeFeedPage } from '@/areas/home/api'

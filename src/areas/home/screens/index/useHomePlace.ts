@@ -1,5 +1,6 @@
 // The region and area that the home page speaks of, and their weather. The choice itself lives in stores/region.ts;
 // here is what the page shows of it.
+
 import { computed, shallowRef, watch } from 'vue'
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'

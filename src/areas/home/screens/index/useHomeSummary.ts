@@ -1,4 +1,5 @@
 // Figures and banner of the home page, and the announcement that it makes.
+
 import { shallowRef } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchAnnouncements, fetchHomeSummary, type HomeSummary, loadAdminBanners } from '@/areas/home/api'

@@ -1,4 +1,5 @@
 // The eight regions of the map, and which of the server's areas each of them is.
+
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 import type { Region } from '@/stores/region'
 

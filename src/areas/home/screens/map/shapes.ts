@@ -1,6 +1,7 @@
 // The eight regions of Japan as they lie on the map, in a box of 1000 units' width. Drawn after the public-domain coastline
 // of Natural Earth, with soft corners and small islands a little larger than they are; the islands from Amami to Yaeyama
 // stand in the free corner at the top left.
+
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 
 export const shapes: Record<RegionKey, string> = {

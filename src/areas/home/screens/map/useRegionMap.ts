@@ -1,5 +1,6 @@
 // The region map's work: it waits for a network, loads the server's areas in the user's language, and leads the user's
 // choice to the home page.
+
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/boards/forumNames'

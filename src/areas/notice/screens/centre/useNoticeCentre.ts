@@ -1,4 +1,5 @@
 // The five lists of the notice centre, and what keeps them current: live frames, polling, a return, a read-all.
+
 import { watch } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchConversations } from '@/areas/notice/chat/api'

@@ -1,4 +1,5 @@
 // What the user does with one row of the notice centre.
+
 import { get } from '@/app/http/request'
 import { openFromOutside } from '@/app/links/openFromOutside'
 import { deleteConversation, fetchChatRead } from '@/areas/notice/chat/api'

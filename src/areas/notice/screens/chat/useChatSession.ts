@@ -1,4 +1,5 @@
 // One open conversation: its peer, its history, and the new messages that polling and the live frames bring.
+
 import { computed, ref, shallowRef, watch } from 'vue'
 import { fetchChatHistory, fetchChatPeer, fetchChatRead, fetchNewMessages } from '@/areas/notice/chat/api'
 import { type ChatMessageRow, normalizeMessageList } from '@/areas/notice/chat/chatMessage'

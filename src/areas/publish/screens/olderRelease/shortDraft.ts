@@ -1,4 +1,5 @@
 // The first-generation page's share of the draft, which it keeps under the same key as the current page.
+
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { isBoardNamed, type WantedBoard } from '@/areas/publish/boards/publishBoards'
 import type { PostType } from '@/areas/publish/engagement/engagement'

@@ -1,4 +1,5 @@
 // What the invite page promises, in words.
+
 import {
   channelIndirectScore,
   type InviteStatus,
