@@ -10,7 +10,7 @@ import { ENTRY_ROUTE, routes } from './app/routes'
 import { sendEarlyHomeRequests } from './areas/home/earlyRequests'
 import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
-import { whenIdle } from './platform/device'
+import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
 import { startFramedTool } from './start/framedTool'
 import { importPage } from './start/importPage'
@@ -22,10 +22,7 @@ app.config.globalProperties.$t = $t
 if (!config.debug) silenceConsoleForRelease(console)
 const framed = startFramedTool()
 if (!framed) startApp()
-// A phone has neither a mouse nor a Tab key: the first screen doesn't wait for them.
-void whenIdle()
-  .then(async () => (await import('./platform/mouse')).supportMouse())
-  .catch(() => {})
+supportMouse()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 if (framed) void firstTexts().then(() => app.mount('#app'))
