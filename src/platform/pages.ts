@@ -165,7 +165,7 @@ function createVisit({ route, path, query }: Found): Visit {
   return visit
 }
 
-/** Runs before a page is loaded and mounted. It can make the page wait, and take it out of the stack. */
+/** Runs before a page is mounted. It can make the page wait, and take it out of the stack. */
 export function beforePageLoad(check: LoadCheck): () => void {
   loadChecks.add(check)
   return () => void loadChecks.delete(check)
@@ -175,12 +175,13 @@ export async function loadVisit(visit: Visit): Promise<void> {
   visit.asked = true
   visit.failed = false
   try {
+    const component = await settings?.load(visit.path)
+    // Last, so that what they have found still holds when the page is drawn.
     for (const check of loadChecks) {
       const wait = check(visit)
       if (wait !== undefined) await wait
     }
-    if (!visit.isOpen()) return
-    visit.component = await settings?.load(visit.path)
+    if (visit.isOpen()) visit.component = component
   } catch (error) {
     console.error('[pages] failed to load', visit.path, error)
     visit.failed = true
