@@ -5,7 +5,7 @@ import { slowToPhone } from './phone'
 /** Opens a tool from the list, and returns the compressed size in KB of the files that came for it. */
 async function openTool(page: Page, place: number): Promise<number> {
   await page.goto('/#/pages/user/tools/index')
-  await expect(page.getByTestId('tool')).toHaveCount(4)
+  await expect(page.getByTestId('tool')).toHaveCount(2)
   await page.waitForTimeout(3000)
   await page.evaluate(() => performance.clearResourceTimings())
   await page.getByTestId('tool').nth(place).click()
