@@ -1,4 +1,5 @@
-import { post, type Result, withData } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractTranslationsInOrder } from '@/i18n/translationAnswer'

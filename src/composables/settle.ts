@@ -1,5 +1,4 @@
-import type { Result } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { failureOf, type Result } from '@/app/http/results'
 import texts from '@/app/texts/request'
 import { useText } from '@/i18n/useText'
 

@@ -1,7 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { effectScope } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { hideToast, shownToast } from '@/app/toast'
 import { storedUser } from '@/stores/stored'
 import { answer } from '../../tests/question'

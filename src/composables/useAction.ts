@@ -1,6 +1,6 @@
 import { getCurrentScope, shallowReactive } from 'vue'
 import { type AskOptions, ask, whileLoading } from '@/app/dialogs'
-import { type Result, spokenOut, tellFailure } from '@/app/http/request'
+import { type Result, spokenOut, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { noteUser } from '@/stores/stored'
 import { settle } from './settle'

@@ -1,5 +1,5 @@
 import { getCurrentScope, nextTick } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { noteUser } from '@/stores/stored'
 import { settle } from './settle'
 

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { usePagedList } from './usePagedList'
 

@@ -1,6 +1,5 @@
 import { isReactive, shallowReactive } from 'vue'
-import type { Result } from '@/app/http/request'
-import { isRefusal } from '@/app/http/results'
+import { isRefusal, type Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { useLatestRequest } from './useLatestRequest'
 

@@ -1,6 +1,6 @@
 import { computed, onScopeDispose, type Ref, reactive, ref, watch } from 'vue'
 import { whileLoading } from '@/app/dialogs'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import type { ImageSource } from '@/app/media/chooseImage'
 import { shrinkPickedImage } from '@/app/media/prepareImage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'

@@ -1,7 +1,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { h } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { hideToast, shownToast, toast } from '@/app/toast'
 import RecordView from '@/components/states/RecordView.vue'
 import { storedUser } from '@/stores/stored'

@@ -1,6 +1,5 @@
 import { getCurrentInstance, onBeforeMount, shallowReactive } from 'vue'
-import { type Result, tellFailure } from '@/app/http/request'
-import { isRefusal } from '@/app/http/results'
+import { isRefusal, type Result, tellFailure } from '@/app/http/results'
 import { useLatestRequest } from './useLatestRequest'
 
 export interface RemoteRecord<T> {

@@ -1,5 +1,5 @@
-import { type CallOptions, post, type Result, withData } from '@/app/http/request'
-import { DROPPED, payloadOf } from '@/app/http/results'
+import { type CallOptions, post } from '@/app/http/request'
+import { DROPPED, payloadOf, type Result, withData } from '@/app/http/results'
 import { innerData, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'

@@ -1,8 +1,65 @@
-// Results that no response stands behind, or that say something else than the response did.
+// What a request comes to, for the page that sent it: data, or a failure and its words.
 
+import texts from '@/app/texts/request'
+import { toast } from '@/app/toast'
+import { normalizeVisibleText } from '@/i18n/phrases'
+import { useText } from '@/i18n/useText'
 import { type Fields, isRecord } from '@/lib/fields'
-import { type ApiEnvelope, pickResponseMessage } from './apiError'
-import type { Failure, Result } from './request'
+import type { HttpResponse, NoResponse } from '@/platform/network'
+import { type ApiEnvelope, classifyApiError, pickResponseMessage } from './apiError'
+
+export type Result<T> = { ok: true; data: T; msg: string; body: ApiEnvelope } | Failure
+
+export interface Failure {
+  ok: false
+  /**
+   * "refused": the server said no, and the page explains. "withheld": any other bad response. "unreachable": no HTTP
+   * response. "unreadable": the reader of its data threw.
+   */
+  why: 'refused' | 'withheld' | 'unreachable' | 'unreadable'
+  /** The user has seen a message already, or is meant to see none. */
+  told: boolean
+  /** The server's words, else ours. */
+  message: string
+  /** The HTTP status, when a response came. */
+  status?: number
+  /** The envelope's code. */
+  code?: number
+  body?: ApiEnvelope
+}
+
+const t = useText(texts)
+
+/** What a failed response says to the user. */
+export function responseMessage({ status, body }: HttpResponse | NoResponse, fallback = t('requestFailed')): string {
+  if (!status) return t('networkRetry')
+  const known = classifyApiError(body, status)
+  return known ? t(known) : normalizeVisibleText(pickResponseMessage(body)) || fallback
+}
+
+/** The same result with its data read into a record of ours. A reader that throws makes it a failure. */
+export function withData<T>(result: Result<unknown>, read: (data: unknown, body: ApiEnvelope) => T): Result<T> {
+  if (!result.ok) return result
+  try {
+    return { ...result, data: read(result.data, result.body) }
+  } catch (error) {
+    console.error('[API][UNREADABLE]', error)
+    // Without the envelope: its `msg` says "success".
+    return { ok: false, why: 'unreadable', told: false, message: t('requestFailed'), status: 200 }
+  }
+}
+
+/** For what the user has tapped, outside `useAction`: code 4 ends a load without a word, but here they read why. */
+export function spokenOut<T>(result: Result<T>): Result<T> {
+  if (result.ok || result.code !== 4) return result
+  return { ...result, told: false, message: responseMessage({ status: 200, body: result.body }) }
+}
+
+/** Shows why a request failed, unless the user has been told. `fallback` is for a server that gives no reason. */
+export function tellFailure(result: Result<unknown>, fallback = ''): void {
+  if (result.ok || result.told) return
+  void toast((!pickResponseMessage(result.body) && fallback) || result.message, { icon: 'error' })
+}
 
 /** The user has not been told. Without a message, the caller's own words are shown. */
 export const failureOf = (why: Failure['why'], message = ''): Failure => ({ ok: false, why, told: false, message })

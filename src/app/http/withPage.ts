@@ -2,7 +2,7 @@
 // its own rule for where it ends, which the caller names.
 
 import { type Fields, listOf, numberOf, recordOf, unwrapPayload } from '@/lib/fields'
-import { type Result, withData } from './request'
+import { type Result, withData } from './results'
 
 export interface PageOf<Row> {
   rows: Row[]

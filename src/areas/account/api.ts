@@ -1,5 +1,6 @@
 import { isOk, respondsWith } from '@/app/http/apiError'
-import { callRaw, get, post, type Result, withData } from '@/app/http/request'
+import { callRaw, get, post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { isRecord } from '@/lib/fields'
 import { isAccountTokenCheckSuccessful } from '@/stores/accounts/accountSessions'
 import { readBindingStatus } from '@/stores/accounts/linkedAccounts'

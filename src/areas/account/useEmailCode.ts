@@ -1,5 +1,5 @@
 import { computed, reactive, ref } from 'vue'
-import { type Result, spokenOut, tellFailure } from '@/app/http/request'
+import { type Result, spokenOut, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useCountdown } from '@/composables/useCountdown'
 import { config } from '@/config'

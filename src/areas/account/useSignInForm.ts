@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { type Result, withData } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { type FormRules, useForm } from '@/composables/useForm'
 import { useText } from '@/i18n/useText'

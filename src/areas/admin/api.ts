@@ -1,6 +1,7 @@
 // How the centre calls /bbs/admin/ and the workbench /bbs/moderator/. The calls themselves stand with their topics.
 
-import { type CallOptions, get, post, type Result } from '@/app/http/request'
+import { type CallOptions, get, post } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import type { PageOf, Paging } from '@/app/http/withPage'
 import { listPageSize, withFoundPage } from './foundPage'
 

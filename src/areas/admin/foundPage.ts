@@ -1,4 +1,4 @@
-import { type Result, withData } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
 import { extractPageData } from '@/lib/listSearch'
 

@@ -1,4 +1,4 @@
-import { type Failure, tellFailure } from '@/app/http/request'
+import { type Failure, tellFailure } from '@/app/http/results'
 import { useTurnAway } from '@/composables/useTurnAway'
 import { relaunch } from '@/platform/pages'
 

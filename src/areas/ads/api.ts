@@ -1,4 +1,5 @@
-import { type CallOptions, get, withData } from '@/app/http/request'
+import { type CallOptions, get } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 
 /** The server sends all its lists of adverts in one response; each caller reads its own. */
 export const fetchAdverts = async <T>(read: (data: unknown) => T, options?: CallOptions) =>

@@ -1,6 +1,7 @@
 // Opens adverts, tools and campaign entries: one way in for all of them.
 
-import { post, spokenOut, tellFailure } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import { spokenOut, tellFailure } from '@/app/http/results'
 import {
   type AdvertCredentials,
   type AdvertItem,

@@ -1,5 +1,5 @@
-import { get, post, type Result, withData } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { type Result, successOf, withData } from '@/app/http/results'
 import type { AdvertCard } from '@/areas/ads/advertCards'
 import { fetchAdverts } from '@/areas/ads/api'
 import { readActivities } from './activities/activities'

@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
-import { get, inOwnLanguage, type Result, withData } from '@/app/http/request'
+import { get, inOwnLanguage } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, rowsOf, withPage } from '@/app/http/withPage'
 import { requestTranslation } from '@/app/translateTexts'
 import { fetchAdverts } from '@/areas/ads/api'

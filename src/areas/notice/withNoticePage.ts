@@ -1,4 +1,4 @@
-import { type Result, withData } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { isRecord } from '@/lib/fields'
 

@@ -1,4 +1,5 @@
-import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, get, post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import { type Fields, firstOf, type Id, numberOf, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import type { OrderType } from '@/links/order'

@@ -3,8 +3,15 @@
 
 import { reactive } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import { type Failure, type Result, tellFailure } from '@/app/http/request'
-import { DROPPED, failureOf, successOf, withFailureText } from '@/app/http/results'
+import {
+  DROPPED,
+  type Failure,
+  failureOf,
+  type Result,
+  successOf,
+  tellFailure,
+  withFailureText,
+} from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'

@@ -1,6 +1,7 @@
 // Goods orders and group-deal orders have paths of their own for these calls.
 
-import { get, post, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { readSlots } from './pickupRecords'
 
 export const fetchRescheduleOptions = async (path: string, reservationId: number) =>

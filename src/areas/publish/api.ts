@@ -1,5 +1,5 @@
-import { get, post, type Result, withData } from '@/app/http/request'
-import { failureOf, mapData } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { failureOf, mapData, type Result, withData } from '@/app/http/results'
 import { fetchBoards } from '@/areas/forum/boards/api'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { isCertifiedCarDealer } from '@/areas/forum/listings/dealers'

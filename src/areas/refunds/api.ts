@@ -1,5 +1,5 @@
-import { get, post, type Result, withData } from '@/app/http/request'
-import { DROPPED, mapData } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { DROPPED, mapData, type Result, withData } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type Courier, type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
 import { fetchOrder } from '@/areas/order/api'

@@ -1,4 +1,4 @@
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import texts from '@/areas/refunds/texts/refundDetails'
 import { useText } from '@/i18n/useText'
 import { textOf } from '@/lib/fields'

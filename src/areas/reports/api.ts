@@ -1,4 +1,5 @@
-import { get, inOwnLanguage, post, withData } from '@/app/http/request'
+import { get, inOwnLanguage, post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { collectFeedbackDeviceInfo } from './deviceInfo'
 import { readFeedback } from './feedbackRecord'

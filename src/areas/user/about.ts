@@ -1,4 +1,5 @@
-import { get, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { recordOf, textOf } from '@/lib/fields'
 
 export const fetchAboutInfo = async () =>

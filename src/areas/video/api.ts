@@ -1,6 +1,6 @@
 import { isOk, pickResponseMessage } from '@/app/http/apiError'
-import { type CallOptions, callRaw, get, post, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { type CallOptions, callRaw, get, post } from '@/app/http/request'
+import { failureOf, type Result, withData } from '@/app/http/results'
 import { readPostDetails } from '@/areas/forum/details/postDetails'
 import { type ShortVideoItem, shortVideoPost } from '@/areas/forum/video/shortVideo'
 import { firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'

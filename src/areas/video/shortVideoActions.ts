@@ -2,8 +2,7 @@
 // other pages, also when the player has closed meanwhile. Guests and double taps are the page's business.
 
 import { copy } from '@/app/copy'
-import type { Failure, Result } from '@/app/http/request'
-import { DROPPED, failureOf, mapData, successOf } from '@/app/http/results'
+import { DROPPED, type Failure, failureOf, mapData, type Result, successOf } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { startForumSystemShare } from '@/app/systemShare'
 import { requestToggleBlock } from '@/areas/forum/blocking/api'

@@ -1,7 +1,7 @@
 // What the player goes on with after the videos of the post that was opened.
 
 import { shallowReactive } from 'vue'
-import type { Failure } from '@/app/http/request'
+import type { Failure } from '@/app/http/results'
 import { isPlayableAddress } from '@/areas/forum/video/playableAddress'
 import type { ShortVideoItem, ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import { type Id, recordOf } from '@/lib/fields'

@@ -1,7 +1,8 @@
 // Calls that sign somebody in. Nobody is signed in yet, so whatever they are answered must not touch a session.
 
 import { isOk } from '@/app/http/apiError'
-import { callRaw, responseMessage } from '@/app/http/request'
+import { callRaw } from '@/app/http/request'
+import { responseMessage } from '@/app/http/results'
 import texts from '@/areas/account/texts/auth'
 import { useText } from '@/i18n/useText'
 import { type Fields, isRecord, recordOf } from '@/lib/fields'

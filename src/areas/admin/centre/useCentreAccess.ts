@@ -1,5 +1,5 @@
 import { type Ref, shallowRef } from 'vue'
-import { withData } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { getAsAdmin } from '@/areas/admin/api'
 import texts from '@/areas/admin/texts/centre'
 import { useRefusal } from '@/areas/admin/useRefusal'

@@ -1,6 +1,5 @@
 import { onBeforeMount, shallowReactive, watch } from 'vue'
-import type { Result } from '@/app/http/request'
-import { withFailureText } from '@/app/http/results'
+import { type Result, withFailureText } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { toast } from '@/app/toast'
 import { type ActionSteps, useAction } from '@/composables/useAction'

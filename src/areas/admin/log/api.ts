@@ -1,4 +1,4 @@
-import { withData } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { fetchAdminPage, getAsAdmin } from '@/areas/admin/api'
 import type { Id } from '@/lib/fields'
 import { readAdminLog } from './logEntry'

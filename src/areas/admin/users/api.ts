@@ -1,4 +1,4 @@
-import { withData } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { getAsAdmin, postAsAdmin } from '@/areas/admin/api'
 import type { GivenReason } from '@/areas/admin/components/ReasonSheet.vue'
 import { type Id, wireId } from '@/lib/fields'

@@ -1,4 +1,5 @@
-import { inOwnLanguage, withData } from '@/app/http/request'
+import { inOwnLanguage } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { getAsModerator } from '@/areas/admin/api'
 import { type ForumBoard, readBoard } from '@/areas/forum/boards/forumBoard'
 import { firstOf, firstText, idOf, numberOf, recordOf, unwrapPayload } from '@/lib/fields'

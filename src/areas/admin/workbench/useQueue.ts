@@ -1,5 +1,5 @@
 import { type WatchSource, watch } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type PagedRows, usePagedList } from '@/composables/usePagedList'
 import { onPageLoad, onPullDownRefresh } from '@/platform/pages'

@@ -1,6 +1,6 @@
 // The gift service refuses in Chinese, whatever the user reads. Once this file is loaded, toasts know its words too.
 
-import type { Failure } from '@/app/http/request'
+import type { Failure } from '@/app/http/results'
 import texts from '@/areas/campaign/texts/pointsGift'
 import { addPhraseTranslator } from '@/i18n/phrases'
 import { useText } from '@/i18n/useText'

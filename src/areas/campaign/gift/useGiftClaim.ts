@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef, toRef } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'
 import { giftRequest } from '@/areas/campaign/api'
 import {

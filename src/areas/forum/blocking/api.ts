@@ -1,4 +1,5 @@
-import { type CallOptions, post, type Result, withData } from '@/app/http/request'
+import { type CallOptions, post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { type PageFacts, withPage } from '@/app/http/withPage'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { recordOf } from '@/lib/fields'

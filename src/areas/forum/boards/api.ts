@@ -1,5 +1,5 @@
-import { type CallOptions, get, inOwnLanguage, type Result, withData } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { type CallOptions, get, inOwnLanguage } from '@/app/http/request'
+import { type Result, successOf, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { flagOf, idOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'

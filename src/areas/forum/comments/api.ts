@@ -1,5 +1,5 @@
-import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
-import { mapData } from '@/app/http/results'
+import { type CallOptions, get, post } from '@/app/http/request'
+import { mapData, type Result, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import { flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, wireId } from '@/lib/fields'
 import { type ForumComment, personName, readComment, resolveReplyCommentId } from './forumComment'

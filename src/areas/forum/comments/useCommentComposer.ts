@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowRef, toRef } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import texts from '@/areas/forum/texts/comments'

@@ -1,5 +1,5 @@
-import { get, post, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { failureOf, type Result, withData } from '@/app/http/results'
 import { type Id, wireId } from '@/lib/fields'
 import { type ForumPostDetails, readPostDetails } from './postDetails'
 

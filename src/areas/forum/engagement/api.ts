@@ -1,4 +1,5 @@
-import { get, post, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { type Id, wireId } from '@/lib/fields'
 import type { ForumSurveyQuestion } from './engagement'
 import type { RegistrationAction } from './engagementRules'

@@ -1,6 +1,6 @@
 import { shallowReactive } from 'vue'
-import { type CallOptions, get, post, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { type CallOptions, get, post } from '@/app/http/request'
+import { failureOf, type Result, withData } from '@/app/http/results'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import type { Query } from '@/areas/forum/posts/api'
 import { flagOf, type Id, isRecord, numberOf, recordOf } from '@/lib/fields'

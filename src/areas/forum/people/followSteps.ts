@@ -1,4 +1,4 @@
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import texts from '@/areas/forum/texts/homepage'
 import type { ActionSteps } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'

@@ -1,6 +1,7 @@
 // The video service. Its calls are quiet: a failure shows on the video, where it can be retried.
 
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { type ForumVideoAttachment, readMedia, readVideoRecord } from '@/areas/forum/posts/forumMedia'
 import { config } from '@/config'
 import { idOf, recordOf, textOf } from '@/lib/fields'

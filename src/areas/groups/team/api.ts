@@ -1,5 +1,5 @@
-import { get, type Result, tellFailure, withData } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { get } from '@/app/http/request'
+import { type Result, successOf, tellFailure, withData } from '@/app/http/results'
 import type { Id } from '@/lib/fields'
 import { type GroupTeamDetail, readGroupTeam } from './groupTeam'
 

@@ -1,7 +1,7 @@
 // All of these are quiet: a load shows its failure in its place, and an action tells its own, once.
 
-import { get, post, type Result, withData } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { type Result, successOf, withData } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import { requestTranslation } from '@/app/translateTexts'
 import { currentLang } from '@/i18n/catalog'

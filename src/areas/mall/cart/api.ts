@@ -1,4 +1,5 @@
-import { type CallOptions, post, spokenOut, withData } from '@/app/http/request'
+import { type CallOptions, post } from '@/app/http/request'
+import { spokenOut, withData } from '@/app/http/results'
 import { fetchGoodsDetail } from '@/areas/mall/goods/api'
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { innerData, isRecord, listOf } from '@/lib/fields'

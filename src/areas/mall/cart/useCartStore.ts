@@ -3,7 +3,8 @@
 
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef, watch } from 'vue'
-import type { CallOptions, Failure } from '@/app/http/request'
+import type { CallOptions } from '@/app/http/request'
+import type { Failure } from '@/app/http/results'
 import type { CartCheckoutLine } from '@/links/order'
 import { useUserStore } from '@/stores/user'
 import { type CartChange, filterLocalUnavailable, sendCartChange, syncCart } from './api'

@@ -1,4 +1,5 @@
-import { get, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { BY_WEIGHT, buildProductRequestParams } from '@/areas/mall/lists/productList'

@@ -1,5 +1,5 @@
-import { get, post, type Result, withData } from '@/app/http/request'
-import { payloadOf } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { payloadOf, type Result, withData } from '@/app/http/results'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import { firstText, type Id, idOf, listOf, wireId } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'

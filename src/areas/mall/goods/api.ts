@@ -1,5 +1,5 @@
-import { type CallOptions, type Failure, get, post, type Result, withData } from '@/app/http/request'
-import { failureOf, payloadOf } from '@/app/http/results'
+import { type CallOptions, get, post } from '@/app/http/request'
+import { type Failure, failureOf, payloadOf, type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { type Fields, firstText, type Id, recordOf, unwrapPayload, wireId } from '@/lib/fields'

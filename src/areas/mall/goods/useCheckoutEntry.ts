@@ -1,4 +1,4 @@
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import texts from '@/areas/mall/texts/productGoods'
 import { useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'

@@ -2,7 +2,7 @@
 // without one the texts are translated one by one, and common words come from fixed tables.
 
 import { computed, proxyRefs, ref, watch } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { oss } from '@/app/pictureUrls'
 import { optionNameOf } from '@/areas/mall/optionNames'
 import {

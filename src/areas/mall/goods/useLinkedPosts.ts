@@ -1,6 +1,6 @@
 import { shallowReactive } from 'vue'
-import { get, type Result, withData } from '@/app/http/request'
-import { withFailureText } from '@/app/http/results'
+import { get } from '@/app/http/request'
+import { type Result, withData, withFailureText } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { toast } from '@/app/toast'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'

@@ -1,8 +1,7 @@
 // Products and group deals in one list. The back-end pages each kind by itself; a step of the list takes the next page
 // of each and sorts what is not shown yet.
 
-import type { Result } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { type Result, successOf } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { goodsKey } from '@/areas/mall/goods/goodsRow'
 import { type PagedRows, usePagedList } from '@/composables/usePagedList'

@@ -1,7 +1,7 @@
 // The one call behind every list of products or group deals that can be searched, filtered or sorted.
 
-import { get, type Result } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { get } from '@/app/http/request'
+import { failureOf, type Result } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
 import { type MallGoodsCard, readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'

@@ -1,4 +1,5 @@
-import { get, post, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { firstText, flagOf, recordOf } from '@/lib/fields'
 
 export const fetchHasShop = async () =>

@@ -1,7 +1,7 @@
 // Shop owners run their shops in a web application, which opens through an address that the server signs each time.
 
 import { whileLoading } from '@/app/dialogs'
-import { spokenOut, tellFailure } from '@/app/http/request'
+import { spokenOut, tellFailure } from '@/app/http/results'
 import { webPageRoute } from '@/app/links/advertLink'
 import { toast } from '@/app/toast'
 import { openLinkForUser } from '@/areas/ads/openAdvert'

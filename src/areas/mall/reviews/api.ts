@@ -1,4 +1,5 @@
-import { get, type Result, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { type PageOf, withPage } from '@/app/http/withPage'
 import { requestTranslation } from '@/app/translateTexts'
 import { getStoredOrSystemLang } from '@/i18n/chosenLanguage'

@@ -1,7 +1,7 @@
 // The pages show what has failed, so no request here has a toast.
 
-import { type Failure, get, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { get } from '@/app/http/request'
+import { type Failure, failureOf, type Result, withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import texts from '@/areas/mall/texts/shopIndex'
 import { useText } from '@/i18n/useText'

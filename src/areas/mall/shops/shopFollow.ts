@@ -1,6 +1,6 @@
 import { hasCode } from '@/app/http/apiError'
-import { post, type Result } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { post } from '@/app/http/request'
+import { failureOf, type Result } from '@/app/http/results'
 import { flagOf, isRecord, recordOf } from '@/lib/fields'
 import { movedCount } from '@/lib/movedCount'
 import { useStatisticsStore } from '@/stores/statistics'

@@ -1,6 +1,7 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
 
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, recordOf, wireId } from '@/lib/fields'

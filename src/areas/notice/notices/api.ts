@@ -1,7 +1,7 @@
 // All of these are quiet: lists show their own failures, read marks have none to show, and an action tells its own.
 
-import { get, post, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { failureOf, type Result, withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { translateTexts } from '@/app/translateTexts'
 import { withNoticePage } from '@/areas/notice/withNoticePage'

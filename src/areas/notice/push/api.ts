@@ -1,4 +1,5 @@
-import { post, type Result } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { config } from '@/config'
 import { type Fields, textOf } from '@/lib/fields'
 import { maskTokens } from './maskTokens'

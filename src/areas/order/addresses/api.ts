@@ -1,4 +1,5 @@
-import { get, post, type Result, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { type Fields, type Id, idOf, isRecord, recordOf, wireId } from '@/lib/fields'
 import { type AddressRecord, readAddress } from './addressRecord'

@@ -1,5 +1,5 @@
-import { post, type Result, withData } from '@/app/http/request'
-import { failureOf, payloadOf } from '@/app/http/results'
+import { post } from '@/app/http/request'
+import { failureOf, payloadOf, type Result, withData } from '@/app/http/results'
 import { orderPath } from '@/areas/order/orderStates'
 import { readPayInfo } from '@/areas/pay/payInfo'
 import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'

@@ -1,5 +1,4 @@
-import type { Failure } from '@/app/http/request'
-import { isRefusal } from '@/app/http/results'
+import { type Failure, isRefusal } from '@/app/http/results'
 import texts from '@/areas/order/texts/checkout'
 import { useText } from '@/i18n/useText'
 import { textOf } from '@/lib/fields'

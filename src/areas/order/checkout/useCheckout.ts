@@ -1,6 +1,5 @@
 import { computed, proxyRefs, shallowRef } from 'vue'
-import { type Failure, type Result, tellFailure } from '@/app/http/request'
-import { DROPPED } from '@/app/http/results'
+import { DROPPED, type Failure, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { refreshIdentityVerificationStatus, showIdentityVerificationGuide } from '@/areas/mall/identityGate'
 import { isIdentityVerificationRequiredResponse } from '@/areas/mall/identityVerification'

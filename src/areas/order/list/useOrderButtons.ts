@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { showAfterSalesMenu } from '@/areas/order/afterSales/afterSalesMenu'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import { stateOf } from '@/areas/order/orderStates'

@@ -1,7 +1,7 @@
 // What the carrier reports about an order.
 
-import { post, withData } from '@/app/http/request'
-import { withFailureText } from '@/app/http/results'
+import { post } from '@/app/http/request'
+import { withData, withFailureText } from '@/app/http/results'
 import { orderPath } from '@/areas/order/orderStates'
 import texts from '@/areas/order/texts/orderLogistics'
 import type { WireTrackingEvent } from '@/areas/order/wire'

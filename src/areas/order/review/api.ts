@@ -1,4 +1,5 @@
-import { post, type Result } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { orderPath } from '@/areas/order/orderStates'
 import type { OrderType } from '@/links/order'
 import type { OrderReviewSubmission } from './orderReview'

@@ -1,7 +1,7 @@
 // All of these are quiet: the client words their failures itself, and those of status and availability not at all.
 
-import { post, withData } from '@/app/http/request'
-import { payloadOf } from '@/app/http/results'
+import { post } from '@/app/http/request'
+import { payloadOf, withData } from '@/app/http/results'
 import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
 import { wireId } from '@/lib/fields'
 import { noteUser } from '@/stores/stored'

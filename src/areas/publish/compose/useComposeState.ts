@@ -1,5 +1,5 @@
 import { computed, reactive, ref, toRef } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { findChannelForCategory } from '@/areas/forum/listings/channels'
 import { emptyForm } from '@/areas/publish/form/composeForm'

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import type { Failure, Result } from '@/app/http/request'
+import type { Failure, Result } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'

@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { AnimatedImageTooLarge, prepareForumUploadImage } from '@/app/media/prepareImage'
 import { type BatchFailure, uploadImagesByBatch } from '@/app/media/uploadBatch'
 import pictureTexts from '@/app/texts/pictures'

@@ -3,7 +3,7 @@
 
 import { computed, onScopeDispose, type Ref, ref } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import type { Failure, Result } from '@/app/http/request'
+import type { Failure, Result } from '@/app/http/results'
 import { type ForumVideoAttachment, isVideoPending } from '@/areas/forum/posts/forumMedia'
 import { checkVideo, completeVideo, prepareVideo, uploadToStorage } from '@/areas/forum/video/api'
 import { forumVideoCopy } from '@/areas/forum/video/forumVideoCopy'

@@ -1,5 +1,5 @@
 import { type Ref, shallowReactive } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { fetchAreas, fetchCities } from '@/areas/home/api'
 import type { Id } from '@/lib/fields'
 import { type ComposePlace, matchPlace, type PlaceLists } from './composePlace'

@@ -1,7 +1,7 @@
 // These calls show no toast. A failure's message is the server's, else the given `failure`.
 
-import { get, post, type Result, withData } from '@/app/http/request'
-import { failureOf, withFailureText } from '@/app/http/results'
+import { get, post } from '@/app/http/request'
+import { failureOf, type Result, withData, withFailureText } from '@/app/http/results'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { type Fields, type Id, idOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { readRefundQuote, readSelectableItems } from './refundQuote'

@@ -1,7 +1,6 @@
 // What the form is about, whichever way it was opened: a draft, one whole order line, or a request to edit.
 
-import type { Result } from '@/app/http/request'
-import { mapData, successOf } from '@/app/http/results'
+import { mapData, type Result, successOf } from '@/app/http/results'
 import { type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { fetchRefund, hydrateRefundPaymentData } from '@/areas/refunds/api'

@@ -1,4 +1,5 @@
-import { get, type Result, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { withLoadProblem } from '@/areas/refunds/loadProblem'
 import { type Id, listOf } from '@/lib/fields'
 import { type RefundLogRow, readRefundLogRow } from './refundLogRow'

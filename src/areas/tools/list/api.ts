@@ -1,5 +1,4 @@
-import type { Result } from '@/app/http/request'
-import { successOf } from '@/app/http/results'
+import { type Result, successOf } from '@/app/http/results'
 import { fetchAdverts } from '@/areas/ads/api'
 import { readTools, type ToolEntry } from './toolEntries'
 

@@ -1,5 +1,5 @@
-import { download, type Failure, get, post, type Result, withData } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { download, get, post } from '@/app/http/request'
+import { type Failure, failureOf, type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import texts from '@/areas/user/texts/certificate'

@@ -1,4 +1,5 @@
-import { get, post, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import type { Id } from '@/lib/fields'
 import { readHelpArticle } from './helpArticle'

@@ -1,5 +1,5 @@
-import { get, inOwnLanguage, type Result } from '@/app/http/request'
-import { mapData } from '@/app/http/results'
+import { get, inOwnLanguage } from '@/app/http/request'
+import { mapData, type Result } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { fetchBoards } from '@/areas/forum/boards/api'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'

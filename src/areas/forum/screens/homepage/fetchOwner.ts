@@ -1,4 +1,4 @@
-import { type Result, tellFailure } from '@/app/http/request'
+import { type Result, tellFailure } from '@/app/http/results'
 import { fetchForumRecord, fetchProfile } from '@/areas/forum/people/api'
 import {
   emptyProfile,

@@ -1,6 +1,7 @@
 // All of these are quiet: the page has its own words for each failure.
 
-import { post, withData } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'

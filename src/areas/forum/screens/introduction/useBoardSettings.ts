@@ -1,6 +1,5 @@
 import { computed, watch } from 'vue'
-import { type Result, tellFailure } from '@/app/http/request'
-import { mapData } from '@/app/http/results'
+import { mapData, type Result, tellFailure } from '@/app/http/results'
 import { fetchBoards } from '@/areas/forum/boards/api'
 import { canManageCategory } from '@/areas/forum/boards/canManageCategory'
 import { type ForumBoard, readBoard } from '@/areas/forum/boards/forumBoard'

@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
-import { get, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import type { WirePost } from '@/areas/forum/posts/wire'
 import { type Translatable, untranslated } from '@/areas/forum/translation/translations'

@@ -3,7 +3,7 @@
 
 import { computed, nextTick, ref, watch } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { forumBoards, loadForumBoards, loadPinnedPost } from '@/areas/forum/boards/forumFrame'
 import { resolveForumRouteScope } from '@/areas/forum/boards/forumScope'

@@ -1,7 +1,7 @@
 // From a tap on "buy alone" or on a group to the door of checkout.
 
 import { proxyRefs, ref, watch } from 'vue'
-import { spokenOut, tellFailure } from '@/app/http/request'
+import { spokenOut, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { checkPurchaseLimit } from '@/areas/groups/deal/api'
 import type { GroupDealGoods, OpenGroup } from '@/areas/groups/deal/groupDeal'

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowRef, toRef } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { sendNewsComment } from '@/areas/home/news/api'
 import { type NewsCommentRow, replyTargetOf } from '@/areas/home/news/newsComment'

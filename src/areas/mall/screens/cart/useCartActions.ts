@@ -1,5 +1,5 @@
 import { tell } from '@/app/dialogs'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { CartItem } from '@/areas/mall/cart/cartLine'
 import { useCartStore } from '@/areas/mall/cart/useCartStore'

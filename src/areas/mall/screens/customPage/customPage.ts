@@ -1,5 +1,5 @@
 import { pickResponseMessage } from '@/app/http/apiError'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { type PageBuilderBlock, readBlock } from '@/areas/mall/blocks/block'
 import { backgroundImage, cssValue, type Style } from '@/areas/mall/blocks/looks'
 import texts from '@/areas/mall/texts/customPage'

@@ -1,5 +1,6 @@
 import { shallowRef } from 'vue'
-import { get, tellFailure } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import texts from '@/areas/mall/texts/customPage'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'

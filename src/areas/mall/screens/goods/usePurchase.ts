@@ -1,7 +1,7 @@
 // From a tap on "add to cart" or "buy now" to a line in the cart, or to the door of checkout.
 
 import { proxyRefs, ref, watch } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { newCartItem, toCheckoutLine } from '@/areas/mall/cart/cartLine'
 import { CART_LOGIN_REQUIRED, useCartStore } from '@/areas/mall/cart/useCartStore'

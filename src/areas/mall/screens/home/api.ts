@@ -1,4 +1,5 @@
-import { get, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { readGoodsCard, readShopCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'

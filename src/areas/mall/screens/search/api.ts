@@ -1,4 +1,5 @@
-import { get, withData } from '@/app/http/request'
+import { get } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { firstText, type Id, idOf, listOf, recordOf, textOf } from '@/lib/fields'
 
 export interface SearchSuggestion {

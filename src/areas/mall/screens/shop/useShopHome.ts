@@ -1,4 +1,4 @@
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import { loadShopInfo, resolveShopSlug } from '@/areas/mall/shops/api'
 import {
   cleanShopSubdomainAddressBar,

@@ -2,8 +2,7 @@
 
 import { computed, onScopeDispose, ref, toRef } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
-import { type Failure, type Result, spokenOut, tellFailure } from '@/app/http/request'
-import { DROPPED } from '@/app/http/results'
+import { DROPPED, type Failure, type Result, spokenOut, tellFailure } from '@/app/http/results'
 import { shrinkPickedImage } from '@/app/media/prepareImage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import { toast } from '@/app/toast'

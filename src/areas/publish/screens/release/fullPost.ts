@@ -1,5 +1,4 @@
-import { type Failure, tellFailure } from '@/app/http/request'
-import { DROPPED } from '@/app/http/results'
+import { DROPPED, type Failure, tellFailure } from '@/app/http/results'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { submitPost } from '@/areas/publish/api'
 import type { SubmitRules } from '@/areas/publish/compose/useSubmit'

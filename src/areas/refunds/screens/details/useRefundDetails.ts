@@ -1,5 +1,4 @@
-import type { Result } from '@/app/http/request'
-import { failureOf } from '@/app/http/results'
+import { failureOf, type Result } from '@/app/http/results'
 import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
 import { readCachedRefund, storedSnapshot } from '@/areas/order/afterSales/stored'
 import { fetchRefund } from '@/areas/refunds/api'

@@ -1,5 +1,5 @@
 import { computed, reactive, shallowRef } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { fetchQuote, fetchSelectableItems } from '@/areas/refunds/form/api'

@@ -1,4 +1,5 @@
-import { get, post, withData } from '@/app/http/request'
+import { get, post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { fetchAdverts } from '@/areas/ads/api'
 import { isMyPageAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { innerData, listOf, recordOf } from '@/lib/fields'

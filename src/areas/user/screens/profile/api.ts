@@ -1,4 +1,5 @@
-import { post, type Result, withData } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import { type Result, withData } from '@/app/http/results'
 import { prepareAvatarUploadImage } from '@/app/media/prepareImage'
 import { type UploadOptions, uploadImageByBatch } from '@/app/media/uploadBatch'
 import { numberOf, recordOf, textOf } from '@/lib/fields'

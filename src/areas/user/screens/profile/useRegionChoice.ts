@@ -1,8 +1,7 @@
 // The two lists from which the profile's region is chosen. Looking around in them changes nothing.
 
 import { computed, shallowRef } from 'vue'
-import type { Result } from '@/app/http/request'
-import { mapData } from '@/app/http/results'
+import { mapData, type Result } from '@/app/http/results'
 import { normalizeForumRegionName, withRegionNames } from '@/areas/forum/boards/forumNames'
 import { type Area, fetchAreas } from '@/areas/home/api'
 import { useRecord } from '@/composables/useRecord'

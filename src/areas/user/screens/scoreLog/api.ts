@@ -1,4 +1,5 @@
-import { post, withData } from '@/app/http/request'
+import { post } from '@/app/http/request'
+import { withData } from '@/app/http/results'
 import { type PageFacts, withPage } from '@/app/http/withPage'
 import { isRecord, numberOf, recordOf } from '@/lib/fields'
 import { readScoreLogRow } from './scoreLogRow'

@@ -1,5 +1,5 @@
-import { post, withData } from '@/app/http/request'
-import { payloadOf } from '@/app/http/results'
+import { post } from '@/app/http/request'
+import { payloadOf, withData } from '@/app/http/results'
 import { type Id, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
 
 export const DEFAULT_THEME_COLOR = '#e9dacd'

@@ -1,7 +1,7 @@
 import { EyeOff, FileText, Flag } from '@lucide/vue'
 import { onScopeDispose, watch } from 'vue'
 import { respondsWith } from '@/app/http/apiError'
-import { type Failure, tellFailure } from '@/app/http/request'
+import { type Failure, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { followPostReactions } from '@/areas/forum/posts/usePostReactions'
 import type { VideoOpening } from '@/areas/forum/video/openNativeForumVideo'
