@@ -30,8 +30,8 @@ export default defineTexts('inputs', {
     'zh-TW': '分', 'ko-KR': '분', 'ne-NP': 'मिनेट',
   },
   stars: {
-    'zh-CN': '{stars}星，满分5星', 'en-US': '{stars} of 5 stars', 'ja-JP': '星5つ中{stars}', 'vi-VN': '{stars} trên 5 sao',
-    'zh-TW': '{stars}顆星，滿分5顆星', 'ko-KR': '별 5개 중 {stars}개', 'ne-NP': '5 मध्ये {stars} तारा',
+    'zh-CN': '{stars} 星，满分 5 星', 'en-US': '{stars} of 5 stars', 'ja-JP': '星5つ中{stars}', 'vi-VN': '{stars} trên 5 sao',
+    'zh-TW': '{stars} 顆星，滿分 5 顆星', 'ko-KR': '별 5개 중 {stars}개', 'ne-NP': '5 मध्ये {stars} तारा',
   },
   searchButton: {
     'zh-CN': '搜索', 'en-US': 'Search', 'ja-JP': '検索', 'vi-VN': 'Tìm',

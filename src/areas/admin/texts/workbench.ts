@@ -43,8 +43,8 @@ export default defineTexts('forumMod', {
     'zh-TW': '貼文 {posts} · 審核 {audit} · 檢舉 {reports}', 'ko-KR': '글 {posts} · 심사 {audit} · 신고 {reports}', 'ne-NP': 'पोस्ट {posts} · जाँच {audit} · रिपोर्ट {reports}',
   },
   auditTitle: {
-    'zh-CN': '待审核 ({count})', 'en-US': 'To review ({count})', 'ja-JP': '審査待ち ({count})', 'vi-VN': 'Chờ duyệt ({count})',
-    'zh-TW': '待審核 ({count})', 'ko-KR': '심사 대기 ({count})', 'ne-NP': 'जाँच्न बाँकी ({count})',
+    'zh-CN': '待审核（{count}）', 'en-US': 'To review ({count})', 'ja-JP': '審査待ち ({count})', 'vi-VN': 'Chờ duyệt ({count})',
+    'zh-TW': '待審核（{count}）', 'ko-KR': '심사 대기 ({count})', 'ne-NP': 'जाँच्न बाँकी ({count})',
   },
   tabAll: {
     'zh-CN': '全部', 'en-US': 'All', 'ja-JP': 'すべて', 'vi-VN': 'Tất cả',
@@ -52,7 +52,7 @@ export default defineTexts('forumMod', {
   },
   noTitle: {
     'zh-CN': '(无标题)', 'en-US': '(No title)', 'ja-JP': '(タイトルなし)', 'vi-VN': '(Không có tiêu đề)',
-    'zh-TW': '(無標題)', 'ko-KR': '(제목 없음)', 'ne-NP': '(शीर्षक छैन)',
+    'zh-TW': '（無標題）', 'ko-KR': '(제목 없음)', 'ne-NP': '(शीर्षक छैन)',
   },
   preview: {
     'zh-CN': '详情', 'en-US': 'Open', 'ja-JP': '詳細', 'vi-VN': 'Chi tiết',

@@ -18,8 +18,8 @@ export default defineTexts('forumHome', {
     'zh-TW': '地區看板', 'ko-KR': '지역 게시판', 'ne-NP': 'क्षेत्रीय बोर्डहरू',
   },
   postCount: {
-    'zh-CN': '{count}条', 'en-US': '{count} {count|post|posts}', 'ja-JP': '{count}件', 'vi-VN': '{count} bài',
-    'zh-TW': '{count}則', 'ko-KR': '{count}건', 'ne-NP': '{count} पोस्ट',
+    'zh-CN': '{count} 条', 'en-US': '{count} {count|post|posts}', 'ja-JP': '{count}件', 'vi-VN': '{count} bài',
+    'zh-TW': '{count} 則', 'ko-KR': '{count}건', 'ne-NP': '{count} पोस्ट',
   },
   zenkokuSection: {
     'zh-CN': '全国', 'en-US': 'Nationwide', 'ja-JP': '全国', 'vi-VN': 'Toàn quốc',

@@ -55,8 +55,8 @@ export default defineTexts('groupPage', {
     'zh-TW': '參加 {nickname} 的階梯團購', 'ko-KR': '{nickname} 님의 인원별 할인 그룹에 참여', 'ne-NP': '{nickname} को तहगत समूहमा सहभागी',
   },
   ladderPeopleGroup: {
-    'zh-CN': '{count}人团', 'en-US': 'Group of {count}', 'ja-JP': '{count}人グループ', 'vi-VN': 'Nhóm {count} người',
-    'zh-TW': '{count}人團', 'ko-KR': '{count}인 그룹', 'ne-NP': '{count} जनाको समूह',
+    'zh-CN': '{count} 人团', 'en-US': 'Group of {count}', 'ja-JP': '{count}人グループ', 'vi-VN': 'Nhóm {count} người',
+    'zh-TW': '{count} 人團', 'ko-KR': '{count}인 그룹', 'ne-NP': '{count} जनाको समूह',
   },
   selectLadderPeople: {
     'zh-CN': '请选择阶梯拼团人数', 'en-US': 'Please choose a group size', 'ja-JP': 'グループの人数を選んでください', 'vi-VN': 'Vui lòng chọn số người của nhóm',

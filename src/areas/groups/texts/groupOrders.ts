@@ -63,8 +63,8 @@ export default defineTexts('groupPage', {
     'zh-TW': '賣家已出貨', 'ko-KR': '발송 완료', 'ne-NP': 'पसलले पठाइसक्यो',
   },
   statusTradeSuccess: {
-    'zh-CN': '交易成功', 'en-US': 'Order completed', 'ja-JP': '取引完了', 'vi-VN': 'Giao dịch thành công',
-    'zh-TW': '交易成功', 'ko-KR': '거래 성공', 'ne-NP': 'कारोबार सफल',
+    'zh-CN': '交易成功', 'en-US': 'Order completed', 'ja-JP': '取引完了', 'vi-VN': 'Giao dịch hoàn tất',
+    'zh-TW': '交易成功', 'ko-KR': '거래 완료', 'ne-NP': 'कारोबार पूरा',
   },
   statusCompleted: {
     'zh-CN': '已完成', 'en-US': 'Completed', 'ja-JP': '完了', 'vi-VN': 'Hoàn tất',

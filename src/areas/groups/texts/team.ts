@@ -16,7 +16,7 @@ export default defineTexts('groupPage', {
   },
   initiatedGroup: {
     'zh-CN': '发起了{count}人{type}', 'en-US': 'Started a group of {count} · {type}', 'ja-JP': '{type}（{count}人）を始めました', 'vi-VN': 'Đã mở nhóm {count} người · {type}',
-    'zh-TW': '發起了{count}人{type}', 'ko-KR': '{count}인 {type}를 시작했습니다', 'ne-NP': '{count} जनाको {type} सुरु गर्नुभयो',
+    'zh-TW': '發起了 {count} 人{type}', 'ko-KR': '{count}인 {type}를 시작했습니다', 'ne-NP': '{count} जनाको {type} सुरु गर्नुभयो',
   },
   groupTag: {
     'zh-CN': '{count}人{type}', 'en-US': '{type} for {count}', 'ja-JP': '{type}・{count}人', 'vi-VN': '{type} {count} người',
@@ -32,7 +32,7 @@ export default defineTexts('groupPage', {
   },
   inviteNeeded: {
     'zh-CN': '还差{count}人成团', 'en-US': '{count} more {count|person|people} needed', 'ja-JP': 'あと{count}人で成立します', 'vi-VN': 'Còn thiếu {count} người là đủ nhóm',
-    'zh-TW': '還差{count}人成團', 'ko-KR': '{count}명만 더 모이면 성사됩니다', 'ne-NP': 'समूह पूरा हुन अझै {count} जना चाहिन्छ',
+    'zh-TW': '還差 {count} 人成團', 'ko-KR': '{count}명만 더 모이면 성사됩니다', 'ne-NP': 'समूह पूरा हुन अझै {count} जना चाहिन्छ',
   },
   inviteShareText: {
     'zh-CN': '邀请 {count} 位好友，团满可拼团成功', 'en-US': '{count} more {count|friend|friends} and our group is complete', 'ja-JP': 'あと{count}人集まれば共同購入が成立します', 'vi-VN': 'Rủ thêm {count} người bạn là đủ nhóm',

@@ -136,11 +136,11 @@ export default defineTexts('productGoods', {
   },
   pointsCashPay: {
     'zh-CN': '积分+现金', 'en-US': 'Points + yen', 'ja-JP': 'ポイント＋お支払い', 'vi-VN': 'Điểm + tiền',
-    'zh-TW': '點數+現金', 'ko-KR': '포인트+현금', 'ne-NP': 'पोइन्ट + नगद',
+    'zh-TW': '點數+現金', 'ko-KR': '포인트+현금', 'ne-NP': 'पोइन्ट + पैसा',
   },
   specialScoreDesc: {
     'zh-CN': '准现金类商品需按比例使用积分和现金支付，不支持优惠券或加入购物车混单。', 'en-US': 'Products that are like cash (gift cards, for example) are paid partly in points and partly in yen, in a fixed ratio. You can’t use coupons or add them to the cart.', 'ja-JP': '金券類は、決められた割合のポイントと、PayPay・カードなどを組み合わせてお支払いいただきます。クーポンやカートはご利用いただけません。', 'vi-VN': 'Sản phẩm tương đương tiền mặt được trả bằng điểm và tiền theo tỷ lệ cố định, không dùng được phiếu giảm giá hay giỏ hàng.',
-    'zh-TW': '準現金類商品需按比例使用點數和現金付款，不可使用優惠券或加入購物車合併結帳。', 'ko-KR': '현금성 상품은 정해진 비율의 포인트와 현금으로 결제하며, 쿠폰과 장바구니는 사용할 수 없습니다.', 'ne-NP': 'नगदसरहका सामानको भुक्तानी तोकिएको अनुपातमा पोइन्ट र नगदले हुन्छ। कुपन चल्दैन र कार्टमा राख्न मिल्दैन।',
+    'zh-TW': '準現金類商品需按比例以點數搭配 PayPay、信用卡等付款，不可使用優惠券或加入購物車合併結帳。', 'ko-KR': '현금성 상품은 정해진 비율에 따라 포인트와 PayPay·카드 등으로 나누어 결제하며, 쿠폰과 장바구니는 사용할 수 없습니다.', 'ne-NP': 'नगदसरहका सामानको भुक्तानी तोकिएको अनुपातमा पोइन्ट र पैसाले हुन्छ। कुपन चल्दैन र कार्टमा राख्न मिल्दैन।',
   },
   specialRequiredPoints: {
     'zh-CN': '积分支付', 'en-US': 'In points', 'ja-JP': 'ポイントで支払う分', 'vi-VN': 'Trả bằng điểm',
@@ -148,7 +148,7 @@ export default defineTexts('productGoods', {
   },
   specialCashPay: {
     'zh-CN': '现金支付', 'en-US': 'In yen', 'ja-JP': 'ポイント以外で支払う分', 'vi-VN': 'Trả bằng tiền',
-    'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
+    'zh-TW': '點數以外付款', 'ko-KR': '포인트 외 결제', 'ne-NP': 'पैसाबाट',
   },
   specialScoreMissing: {
     'zh-CN': '积分不足，还差 {count} 积分', 'en-US': 'You need {count} more {count|point|points}', 'ja-JP': '{count}ポイント足りません', 'vi-VN': 'Bạn còn thiếu {count} điểm',
@@ -270,7 +270,7 @@ export default defineTexts('productGoods', {
   },
   skuUnavailable: {
     'zh-CN': '商品规格不可用，请联系商家', 'en-US': 'This product can’t be ordered. Please contact the shop', 'ja-JP': 'この商品は現在注文できません。店舗にお問い合わせください', 'vi-VN': 'Không đặt được sản phẩm này. Vui lòng liên hệ shop',
-    'zh-TW': '商品規格無法使用，請聯絡商家', 'ko-KR': '주문할 수 없는 상품입니다. 상점에 문의해 주세요', 'ne-NP': 'यो सामान अर्डर गर्न मिल्दैन। पसललाई सम्पर्क गर्नुहोस्',
+    'zh-TW': '商品規格無法使用，請聯絡賣家', 'ko-KR': '주문할 수 없는 상품입니다. 상점에 문의해 주세요', 'ne-NP': 'यो सामान अर्डर गर्न मिल्दैन। पसललाई सम्पर्क गर्नुहोस्',
   },
   outOfStock: {
     'zh-CN': '当前规格库存不足', 'en-US': 'This option is out of stock', 'ja-JP': 'この仕様は在庫切れです', 'vi-VN': 'Phân loại này đã hết hàng',

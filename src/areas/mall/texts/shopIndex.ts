@@ -35,7 +35,7 @@ export default defineTexts('shopIndex', {
   },
   contactSeller: {
     'zh-CN': '联系商家', 'en-US': 'Contact', 'ja-JP': '問い合わせ', 'vi-VN': 'Liên hệ',
-    'zh-TW': '聯絡商家', 'ko-KR': '문의하기', 'ne-NP': 'सम्पर्क',
+    'zh-TW': '聯絡賣家', 'ko-KR': '문의하기', 'ne-NP': 'सम्पर्क',
   },
   cannotContact: {
     'zh-CN': '暂时无法联系该店铺', 'en-US': 'This shop can’t be contacted right now', 'ja-JP': '現在この店舗には問い合わせできません', 'vi-VN': 'Hiện không thể liên hệ shop này',

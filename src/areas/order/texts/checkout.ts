@@ -55,7 +55,7 @@ export default defineTexts('orderAdd', {
   },
   loadFailedRetry: {
     'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load your order. Try again later', 'ja-JP': '注文情報を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
+    'zh-TW': '訂單資訊載入失敗，請稍後再試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   loadFailedNetwork: {
     'zh-CN': '订单信息加载失败，请检查网络后重试', 'en-US': 'Couldn’t load your order. Check your connection and try again', 'ja-JP': '注文情報を読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng kiểm tra mạng rồi thử lại',

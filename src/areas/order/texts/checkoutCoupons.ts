@@ -30,7 +30,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '現折', 'ko-KR': '즉시 할인', 'ne-NP': 'छुट',
   },
   couponDiscount: {
-    'zh-CN': '折扣', 'en-US': 'Discount', 'ja-JP': '割引', 'vi-VN': 'Ưu đãi',
+    'zh-CN': '折扣', 'en-US': 'Coupon', 'ja-JP': 'クーポン', 'vi-VN': 'Ưu đãi',
     'zh-TW': '折扣', 'ko-KR': '쿠폰', 'ne-NP': 'अफर',
   },
   couponSelected: {
@@ -63,7 +63,7 @@ export default defineTexts('orderAdd', {
   },
   couponLoadFailedRetry: {
     'zh-CN': '优惠券加载失败，请稍后重试', 'en-US': 'Couldn’t load the coupons. Try again later', 'ja-JP': 'クーポンを読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng thử lại sau',
-    'zh-TW': '優惠券載入失敗，請稍後重試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
+    'zh-TW': '優惠券載入失敗，請稍後再試', 'ko-KR': '쿠폰을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लोड भएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   couponLoadFailedNetwork: {
     'zh-CN': '优惠券加载失败，请检查网络后重试', 'en-US': 'Couldn’t load the coupons. Check your connection and try again', 'ja-JP': 'クーポンを読み込めませんでした。通信状況を確認してください', 'vi-VN': 'Không tải được phiếu giảm giá. Vui lòng kiểm tra mạng rồi thử lại',
@@ -71,7 +71,7 @@ export default defineTexts('orderAdd', {
   },
   receiveFailedRetry: {
     'zh-CN': '领取失败，请稍后重试', 'en-US': 'Couldn’t get the coupon. Try again later', 'ja-JP': '受け取れませんでした。しばらくしてからお試しください', 'vi-VN': 'Không nhận được phiếu. Vui lòng thử lại sau',
-    'zh-TW': '領取失敗，請稍後重試', 'ko-KR': '쿠폰을 받지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लिन सकिएन। केही समयपछि प्रयास गर्नुहोस्',
+    'zh-TW': '領取失敗，請稍後再試', 'ko-KR': '쿠폰을 받지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'कुपन लिन सकिएन। केही समयपछि प्रयास गर्नुहोस्',
   },
   receiveSuccess: {
     'zh-CN': '领取成功', 'en-US': 'Coupon received', 'ja-JP': 'クーポンを取得しました', 'vi-VN': 'Đã nhận phiếu giảm giá',

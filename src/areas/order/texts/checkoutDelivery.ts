@@ -27,7 +27,7 @@ export default defineTexts('orderAdd', {
   },
   merchantDeliveryNote: {
     'zh-CN': '商家将为周边地区直接配送', 'en-US': 'The shop delivers to its neighborhood itself', 'ja-JP': '店舗が近隣エリアへ直接お届けします', 'vi-VN': 'Shop tự giao hàng trong khu vực lân cận',
-    'zh-TW': '商家將直接配送至周邊地區', 'ko-KR': '상점이 인근 지역에 직접 배송합니다', 'ne-NP': 'पसलले नजिकको ठाउँमा आफैँ पुर्‍याउँछ',
+    'zh-TW': '賣家將直接配送至周邊地區', 'ko-KR': '상점이 인근 지역에 직접 배송합니다', 'ne-NP': 'पसलले नजिकको ठाउँमा आफैँ पुर्‍याउँछ',
   },
   scheduledPickupTitle: {
     'zh-CN': '预约地点取货', 'en-US': 'Scheduled pickup', 'ja-JP': '予約場所で受取', 'vi-VN': 'Nhận tại điểm hẹn',
@@ -66,7 +66,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '預約截止', 'ko-KR': '예약 마감', 'ne-NP': 'बुकिङको म्याद',
   },
   scheduledPickupNotice: {
-    'zh-CN': '付款后锁定名额；未成团将原路退款，截止前可按规则改期。', 'en-US': 'Paying secures your place. If too few orders come together, you get your money back. You can reschedule before the deadline, as the rules allow.', 'ja-JP': 'お支払い後に枠を確保します。不成立の場合は元のお支払い方法に返金します。締切前は規定に沿って日時を変更できます。', 'vi-VN': 'Chỗ được giữ sau khi thanh toán. Nếu không đủ đơn, tiền sẽ được hoàn lại. Có thể đổi lịch theo quy định trước hạn.',
-    'zh-TW': '付款後鎖定名額；未成團將原路退款，截止前可依規則改期。', 'ko-KR': '결제하면 자리가 확정됩니다. 성사되지 않으면 결제 수단으로 환불되며, 마감 전에는 규정에 따라 일정을 바꿀 수 있습니다.', 'ne-NP': 'तिरेपछि तपाईंको ठाउँ पक्का हुन्छ। पर्याप्त अर्डर नपुगे रिफन्ड हुन्छ। म्यादअघि नियमअनुसार समय सार्न सकिन्छ।',
+    'zh-CN': '付款后锁定名额；未成团将原路退款，截止前可按规则改期。', 'en-US': 'Paying secures your place. If too few orders come together, you are refunded the way you paid. You can reschedule before the deadline, as the rules allow.', 'ja-JP': 'お支払い後に枠を確保します。不成立の場合は元のお支払い方法に返金します。締切前は規定に沿って日時を変更できます。', 'vi-VN': 'Chỗ được giữ sau khi thanh toán. Nếu không đủ đơn, tiền sẽ được hoàn về phương thức đã thanh toán. Có thể đổi lịch theo quy định trước hạn.',
+    'zh-TW': '付款後保留名額；未成團將退回原付款方式，截止前可依規則改期。', 'ko-KR': '결제하면 자리가 확정됩니다. 성사되지 않으면 결제 수단으로 환불되며, 마감 전에는 규정에 따라 일정을 바꿀 수 있습니다.', 'ne-NP': 'तिरेपछि तपाईंको ठाउँ पक्का हुन्छ। पर्याप्त अर्डर नपुगे भुक्तानी गरेकै माध्यममा रिफन्ड हुन्छ। म्यादअघि नियमअनुसार समय सार्न सकिन्छ।',
   },
 })

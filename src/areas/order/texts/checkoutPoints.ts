@@ -83,15 +83,15 @@ export default defineTexts('orderAdd', {
   },
   specialScoreDesc: {
     'zh-CN': '该商品属于准现金类商品，需按设定比例使用积分+现金支付，不支持优惠券或混单。', 'en-US': 'This product is like cash (a gift card, for example), so part of it is paid in points and the rest in yen, in a fixed ratio. You can’t use a coupon or order it with other products.', 'ja-JP': '金券類のため、決められた割合のポイントと、PayPay・カードなどを組み合わせてお支払いいただきます。クーポンの利用や、ほかの商品との同時注文はできません。', 'vi-VN': 'Sản phẩm này tương đương tiền mặt nên phải trả bằng điểm và tiền theo tỷ lệ cố định. Không dùng được phiếu giảm giá hay đặt chung với sản phẩm khác.',
-    'zh-TW': '此商品屬於準現金類商品，需按設定比例以點數加現金付款，不能使用優惠券或與其他商品合併下單。', 'ko-KR': '현금성 상품이므로 정해진 비율의 포인트와 현금으로 결제합니다. 쿠폰 사용이나 다른 상품과의 동시 주문은 할 수 없습니다.', 'ne-NP': 'यो नगदसरहको सामान भएकाले तोकिएको अनुपातमा पोइन्ट र पैसाले तिर्नुपर्छ। कुपन चल्दैन र अरू सामानसँग अर्डर गर्न मिल्दैन।',
+    'zh-TW': '此商品屬於準現金類商品，需按設定比例以點數搭配 PayPay、信用卡等付款，不能使用優惠券或與其他商品合併下單。', 'ko-KR': '현금성 상품이므로 정해진 비율에 따라 포인트와 PayPay·카드 등으로 나누어 결제합니다. 쿠폰 사용이나 다른 상품과의 동시 주문은 할 수 없습니다.', 'ne-NP': 'यो नगदसरहको सामान भएकाले तोकिएको अनुपातमा पोइन्ट र पैसाले तिर्नुपर्छ। कुपन चल्दैन र अरू सामानसँग अर्डर गर्न मिल्दैन।',
   },
   specialRequiredPoints: {
     'zh-CN': '积分支付', 'en-US': 'Paid with points', 'ja-JP': 'ポイント払い', 'vi-VN': 'Trả bằng điểm',
     'zh-TW': '點數付款', 'ko-KR': '포인트 결제', 'ne-NP': 'पोइन्टबाट',
   },
   specialCashPay: {
-    'zh-CN': '现金支付', 'en-US': 'Paid with money', 'ja-JP': 'ポイント以外のお支払い', 'vi-VN': 'Trả bằng tiền',
-    'zh-TW': '現金付款', 'ko-KR': '현금 결제', 'ne-NP': 'पैसाबाट',
+    'zh-CN': '现金支付', 'en-US': 'Paid in yen', 'ja-JP': 'ポイント以外のお支払い', 'vi-VN': 'Trả bằng tiền',
+    'zh-TW': '點數以外付款', 'ko-KR': '포인트 외 결제', 'ne-NP': 'पैसाबाट',
   },
   specialScoreMissing: {
     'zh-CN': '积分不足，还差', 'en-US': 'Not enough points. You still need', 'ja-JP': 'ポイントが足りません。あと', 'vi-VN': 'Không đủ điểm, còn thiếu',
@@ -102,7 +102,7 @@ export default defineTexts('orderAdd', {
     'zh-TW': '此特殊點數商品的點數用量固定', 'ko-KR': '이 상품은 사용할 포인트가 정해져 있습니다', 'ne-NP': 'यो सामानको पोइन्ट तोकिएको छ',
   },
   specialPointsLockedDesc: {
-    'zh-CN': '系统会按商品设置自动使用积分，不能手动调低或改为纯现金支付。', 'en-US': 'They are used automatically. You can’t use fewer, or pay with money alone.', 'ja-JP': 'ポイントは自動で使われます。減らしたり、ポイントを使わずに支払ったりすることはできません。', 'vi-VN': 'Điểm được dùng tự động. Bạn không thể giảm số điểm hoặc chỉ trả bằng tiền.',
-    'zh-TW': '系統會依商品設定自動使用點數，不能調低或改為全額現金付款。', 'ko-KR': '포인트는 자동으로 사용되며, 줄이거나 현금으로만 결제할 수 없습니다.', 'ne-NP': 'पोइन्ट आफैँ प्रयोग हुन्छ। घटाउन वा पैसाले मात्र तिर्न मिल्दैन।',
+    'zh-CN': '系统会按商品设置自动使用积分，不能手动调低或改为纯现金支付。', 'en-US': 'They are used automatically. You can’t use fewer, or pay in yen alone.', 'ja-JP': 'ポイントは自動で使われます。減らしたり、ポイントを使わずに支払ったりすることはできません。', 'vi-VN': 'Điểm được dùng tự động. Bạn không thể giảm số điểm hoặc chỉ trả bằng tiền.',
+    'zh-TW': '系統會依商品設定自動使用點數，不能調低，也不能完全不用點數付款。', 'ko-KR': '포인트는 자동으로 사용되며, 줄이거나 포인트 없이 결제할 수 없습니다.', 'ne-NP': 'पोइन्ट आफैँ प्रयोग हुन्छ। घटाउन वा पैसाले मात्र तिर्न मिल्दैन।',
   },
 })

@@ -16,7 +16,7 @@ export default defineTexts('groupOrderDetails', {
   },
   groupShareGuideTitle: {
     'zh-CN': '支付成功，邀请好友参团', 'en-US': 'Paid! Now invite your friends', 'ja-JP': 'お支払いが完了しました。友だちを招待しましょう', 'vi-VN': 'Đã thanh toán, hãy mời bạn bè',
-    'zh-TW': '付款成功，邀請好友參團', 'ko-KR': '결제 완료, 친구를 초대하세요', 'ne-NP': 'भुक्तानी भयो, साथी बोलाउनुहोस्',
+    'zh-TW': '付款成功，邀請好友參團', 'ko-KR': '결제가 완료되었습니다. 친구를 초대해 주세요', 'ne-NP': 'भुक्तानी भयो, साथी बोलाउनुहोस्',
   },
   groupShareGuideDesc: {
     'zh-CN': '分享给好友，人数凑齐即可成团', 'en-US': 'Share this with friends. The deal goes ahead once enough people join.', 'ja-JP': '友だちに共有しましょう。人数がそろうと共同購入が成立します。', 'vi-VN': 'Chia sẻ với bạn bè. Đủ người tham gia là nhóm thành công.',

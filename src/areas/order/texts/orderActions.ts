@@ -55,7 +55,7 @@ export default defineTexts('orderDetailPage', {
   },
   cancelOrderFailed: {
     'zh-CN': '订单取消失败，请稍后重试', 'en-US': 'Couldn’t cancel the order. Please try again later', 'ja-JP': 'キャンセルできませんでした。しばらくしてからお試しください', 'vi-VN': 'Không hủy được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '訂單取消失敗，請稍後重試', 'ko-KR': '주문을 취소하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर रद्द गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '訂單取消失敗，請稍後再試', 'ko-KR': '주문을 취소하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर रद्द गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   confirmReceiptTitle: {
     'zh-CN': '确认收货', 'en-US': 'Confirm receipt', 'ja-JP': '受け取りの確認', 'vi-VN': 'Xác nhận đã nhận hàng',
@@ -71,7 +71,7 @@ export default defineTexts('orderDetailPage', {
   },
   confirmReceiptFailed: {
     'zh-CN': '确认收货失败，请稍后重试', 'en-US': 'Couldn’t confirm receipt. Please try again later', 'ja-JP': '受け取りを確認できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không xác nhận được. Vui lòng thử lại sau',
-    'zh-TW': '確認收貨失敗，請稍後重試', 'ko-KR': '수령 확인에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पुष्टि गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '確認收貨失敗，請稍後再試', 'ko-KR': '수령 확인에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'पुष्टि गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   confirmPickedUpTitle: {
     'zh-CN': '确认自提完成', 'en-US': 'Confirm pickup', 'ja-JP': '店頭受取の確認', 'vi-VN': 'Xác nhận đã lấy hàng',
@@ -107,7 +107,7 @@ export default defineTexts('orderDetailPage', {
   },
   deleteOrderFailed: {
     'zh-CN': '删除订单失败，请稍后重试', 'en-US': 'Couldn’t delete the order. Please try again later', 'ja-JP': '注文を削除できませんでした。しばらくしてからお試しください', 'vi-VN': 'Không xóa được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '刪除訂單失敗，請稍後重試', 'ko-KR': '주문을 삭제하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर मेटाउन सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '刪除訂單失敗，請稍後再試', 'ko-KR': '주문을 삭제하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर मेटाउन सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   orderNotFound: {
     'zh-CN': '未找到订单', 'en-US': 'Order not found', 'ja-JP': '注文が見つかりません', 'vi-VN': 'Không tìm thấy đơn hàng',

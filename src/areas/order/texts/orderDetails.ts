@@ -58,8 +58,8 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '退款完成', 'ko-KR': '환불 완료', 'ne-NP': 'रिफन्ड भयो',
   },
   refundClosed: {
-    'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
-    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड बन्द भयो',
+    'zh-CN': '退款关闭', 'en-US': 'Request closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
+    'zh-TW': '退款關閉', 'ko-KR': '환불 신청 종료', 'ne-NP': 'रिफन्ड अनुरोध बन्द भयो',
   },
   refundRejected: {
     'zh-CN': '退款被拒', 'en-US': 'Refund declined', 'ja-JP': '返金拒否', 'vi-VN': 'Yêu cầu hoàn tiền bị từ chối',
@@ -71,7 +71,7 @@ export default defineTexts('orderDetailPage', {
   },
   pleaseViewAfterSalesDetails: {
     'zh-CN': '请查看售后详情', 'en-US': 'See the refund details', 'ja-JP': '返品・返金の詳細をご確認ください', 'vi-VN': 'Vui lòng xem chi tiết hoàn tiền',
-    'zh-TW': '請查看退貨退款詳情', 'ko-KR': '반품·환불 상세를 확인해 주세요', 'ne-NP': 'फिर्ताको विवरण हेर्नुहोस्',
+    'zh-TW': '請查看退貨退款詳情', 'ko-KR': '반품·환불 상세를 확인해 주세요', 'ne-NP': 'रिफन्डको विवरण हेर्नुहोस्',
   },
   orderClosedStatus: {
     'zh-CN': '订单已关闭', 'en-US': 'The order has been closed', 'ja-JP': 'この注文は終了しました', 'vi-VN': 'Đơn hàng đã đóng',
@@ -111,7 +111,7 @@ export default defineTexts('orderDetailPage', {
   },
   orderLoadFailed: {
     'zh-CN': '订单信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the order. Please try again later', 'ja-JP': '注文を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '訂單資訊載入失敗，請稍後重試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '訂單資訊載入失敗，請稍後再試', 'ko-KR': '주문 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   trackingTip: {
     'zh-CN': '点击查看最新配送轨迹', 'en-US': 'Tap for the latest tracking', 'ja-JP': 'タップして最新の配送状況を確認', 'vi-VN': 'Chạm để xem hành trình mới nhất',
@@ -211,7 +211,7 @@ export default defineTexts('orderDetailPage', {
   },
   merchantDeliveryTip: {
     'zh-CN': '付款后商家会在此更新配送时间和进度。', 'en-US': 'After payment, the shop posts the delivery time and progress here.', 'ja-JP': 'お支払い後、配送の日時と状況がここに表示されます。', 'vi-VN': 'Sau khi thanh toán, shop sẽ cập nhật thời gian và tiến độ tại đây.',
-    'zh-TW': '付款後商家會在此更新配送時間和進度。', 'ko-KR': '결제 후 상점이 배송 시간과 진행 상황을 여기에 알려 드립니다.', 'ne-NP': 'भुक्तानीपछि पसलले डेलिभरीको समय र प्रगति यहाँ देखाउनेछ।',
+    'zh-TW': '付款後賣家會在此更新配送時間和進度。', 'ko-KR': '결제 후 상점이 배송 시간과 진행 상황을 여기에 알려 드립니다.', 'ne-NP': 'भुक्तानीपछि पसलले डेलिभरीको समय र प्रगति यहाँ देखाउनेछ।',
   },
   deliveryWindow: {
     'zh-CN': '配送时段', 'en-US': 'Delivery time', 'ja-JP': 'お届け時間帯', 'vi-VN': 'Khung giờ giao',
@@ -231,7 +231,7 @@ export default defineTexts('orderDetailPage', {
   },
   deliveryNote: {
     'zh-CN': '商家说明', 'en-US': 'Note from the shop', 'ja-JP': '店舗から', 'vi-VN': 'Ghi chú của shop',
-    'zh-TW': '商家說明', 'ko-KR': '상점 안내', 'ne-NP': 'पसलको टिप्पणी',
+    'zh-TW': '賣家說明', 'ko-KR': '상점 안내', 'ne-NP': 'पसलको टिप्पणी',
   },
   deliveryTimeline: {
     'zh-CN': '配送进度', 'en-US': 'Delivery progress', 'ja-JP': '配送の経過', 'vi-VN': 'Tiến độ giao hàng',

@@ -23,7 +23,7 @@ export default defineTexts('orderListPage', {
   },
   orderLoadFailed: {
     'zh-CN': '订单加载失败，请稍后重试', 'en-US': 'Couldn’t load your orders. Please try again later', 'ja-JP': '注文を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '訂單載入失敗，請稍後重試', 'ko-KR': '주문을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डरहरू लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '訂單載入失敗，請稍後再試', 'ko-KR': '주문을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डरहरू लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   groupOrderStoreName: {
     'zh-CN': '拼团订单', 'en-US': 'Group deal order', 'ja-JP': '共同購入の注文', 'vi-VN': 'Đơn mua chung',
@@ -34,8 +34,8 @@ export default defineTexts('orderListPage', {
     'zh-TW': '團購', 'ko-KR': '공동구매', 'ne-NP': 'समूह खरिद',
   },
   countText: {
-    'zh-CN': '全{count}点', 'en-US': '{count} {count|item|items}', 'ja-JP': '全{count}点', 'vi-VN': '{count} sản phẩm',
-    'zh-TW': '共{count}件', 'ko-KR': '총 {count}개', 'ne-NP': 'जम्मा {count} वटा',
+    'zh-CN': '共 {count} 件', 'en-US': '{count} {count|item|items}', 'ja-JP': '全{count}点', 'vi-VN': '{count} sản phẩm',
+    'zh-TW': '共 {count} 件', 'ko-KR': '총 {count}개', 'ne-NP': 'जम्मा {count} वटा',
   },
   waitingPayment: {
     'zh-CN': '待付款', 'en-US': 'To pay', 'ja-JP': '支払い待ち', 'vi-VN': 'Chờ thanh toán',
@@ -91,7 +91,7 @@ export default defineTexts('orderListPage', {
   },
   groupWaitingShipmentDesc: {
     'zh-CN': '拼团已成团，等待商家发货', 'en-US': 'The group is complete and the shop will ship soon', 'ja-JP': '共同購入が成立しました。発送をお待ちください', 'vi-VN': 'Nhóm đã đủ, đang chờ shop gửi hàng',
-    'zh-TW': '團購已成團，等待商家出貨', 'ko-KR': '공동구매가 성사되어 발송을 기다리고 있습니다', 'ne-NP': 'समूह पूरा भयो, पसलले छिट्टै पठाउनेछ',
+    'zh-TW': '團購已成團，等待賣家出貨', 'ko-KR': '공동구매가 성사되어 발송을 기다리고 있습니다', 'ne-NP': 'समूह पूरा भयो, पसलले छिट्टै पठाउनेछ',
   },
   payNow: {
     'zh-CN': '立即支付', 'en-US': 'Pay now', 'ja-JP': '今すぐ支払う', 'vi-VN': 'Thanh toán ngay',
@@ -99,7 +99,7 @@ export default defineTexts('orderListPage', {
   },
   contactMerchant: {
     'zh-CN': '联系商家', 'en-US': 'Contact shop', 'ja-JP': '店舗に連絡', 'vi-VN': 'Liên hệ shop',
-    'zh-TW': '聯絡商家', 'ko-KR': '상점에 문의', 'ne-NP': 'पसललाई सम्पर्क',
+    'zh-TW': '聯絡賣家', 'ko-KR': '상점에 문의', 'ne-NP': 'पसललाई सम्पर्क',
   },
   viewDetails: {
     'zh-CN': '查看详情', 'en-US': 'View details', 'ja-JP': '詳細を見る', 'vi-VN': 'Xem chi tiết',
@@ -123,6 +123,6 @@ export default defineTexts('orderListPage', {
   },
   cancelOrderFailed: {
     'zh-CN': '取消订单失败，请稍后重试', 'en-US': 'Couldn’t cancel the order. Please try again later', 'ja-JP': 'キャンセルできませんでした。しばらくしてからお試しください', 'vi-VN': 'Không hủy được đơn hàng. Vui lòng thử lại sau',
-    'zh-TW': '取消訂單失敗，請稍後重試', 'ko-KR': '주문을 취소하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर रद्द गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '取消訂單失敗，請稍後再試', 'ko-KR': '주문을 취소하지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'अर्डर रद्द गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
 })

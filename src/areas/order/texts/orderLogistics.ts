@@ -27,7 +27,7 @@ export default defineTexts('orderLogisticsPage', {
   },
   timelineMeta: {
     'zh-CN': '共{count}条轨迹 · 更新于 {time}', 'en-US': '{count} {count|update|updates} · Latest {time}', 'ja-JP': '全{count}件 · {time} 更新', 'vi-VN': '{count} mốc · Cập nhật {time}',
-    'zh-TW': '共{count}筆紀錄 · 更新於 {time}', 'ko-KR': '총 {count}건 · {time} 업데이트', 'ne-NP': '{count} अपडेट · पछिल्लो {time}',
+    'zh-TW': '共 {count} 筆紀錄 · 更新於 {time}', 'ko-KR': '총 {count}건 · {time} 업데이트', 'ne-NP': '{count} अपडेट · पछिल्लो {time}',
   },
   emptyTitle: {
     'zh-CN': '暂无配送轨迹', 'en-US': 'No tracking yet', 'ja-JP': '配送状況はまだありません', 'vi-VN': 'Chưa có hành trình',
@@ -35,7 +35,7 @@ export default defineTexts('orderLogisticsPage', {
   },
   emptyDesc: {
     'zh-CN': '商家发货后会在这里显示最新配送状态', 'en-US': 'The latest status appears here once the shop has shipped', 'ja-JP': '発送されると、最新の状況がここに表示されます', 'vi-VN': 'Trạng thái mới nhất sẽ hiện ở đây sau khi shop gửi hàng',
-    'zh-TW': '商家出貨後會在這裡顯示最新配送狀態', 'ko-KR': '발송되면 최신 배송 상태가 여기에 표시됩니다', 'ne-NP': 'पसलले पठाएपछि पछिल्लो अवस्था यहाँ देखिनेछ',
+    'zh-TW': '賣家出貨後會在這裡顯示最新配送狀態', 'ko-KR': '발송되면 최신 배송 상태가 여기에 표시됩니다', 'ne-NP': 'पसलले पठाएपछि पछिल्लो अवस्था यहाँ देखिनेछ',
   },
   location: {
     'zh-CN': '处理地点', 'en-US': 'Place', 'ja-JP': '取扱場所', 'vi-VN': 'Địa điểm',
@@ -71,6 +71,6 @@ export default defineTexts('orderLogisticsPage', {
   },
   logisticsLoadFailed: {
     'zh-CN': '配送信息加载失败，请稍后重试', 'en-US': 'Couldn’t load the tracking. Please try again later', 'ja-JP': '配送状況を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được thông tin vận chuyển. Vui lòng thử lại sau',
-    'zh-TW': '配送資訊載入失敗，請稍後重試', 'ko-KR': '배송 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'डेलिभरीको जानकारी लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '配送資訊載入失敗，請稍後再試', 'ko-KR': '배송 정보를 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'डेलिभरीको जानकारी लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
 })

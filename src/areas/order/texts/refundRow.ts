@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('refundRow', {
   refundLoadFailed: {
     'zh-CN': '退款列表加载失败，请稍后重试', 'en-US': 'Couldn’t load your refunds. Please try again later', 'ja-JP': '返金の一覧を読み込めませんでした。しばらくしてからお試しください', 'vi-VN': 'Không tải được danh sách hoàn tiền. Vui lòng thử lại sau',
-    'zh-TW': '退款列表載入失敗，請稍後重試', 'ko-KR': '환불 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिफन्डको सूची लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
+    'zh-TW': '退款列表載入失敗，請稍後再試', 'ko-KR': '환불 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'रिफन्डको सूची लोड गर्न सकिएन। पछि फेरि प्रयास गर्नुहोस्',
   },
   refundAwaitSellerAgree: {
     'zh-CN': '待商家同意', 'en-US': 'Awaiting seller approval', 'ja-JP': '販売者の承認待ち', 'vi-VN': 'Chờ người bán đồng ý',
@@ -46,8 +46,8 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款已完成', 'ko-KR': '환불이 완료되었습니다', 'ne-NP': 'रिफन्ड पूरा भएको छ',
   },
   refundClosedState: {
-    'zh-CN': '退款关闭', 'en-US': 'Refund closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
-    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड बन्द भयो',
+    'zh-CN': '退款关闭', 'en-US': 'Request closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
+    'zh-TW': '退款關閉', 'ko-KR': '환불 신청 종료', 'ne-NP': 'रिफन्ड अनुरोध बन्द भयो',
   },
   refundInfoClosed: {
     'zh-CN': '退款申请已关闭', 'en-US': 'The refund request was closed', 'ja-JP': '返金申請は終了しました', 'vi-VN': 'Yêu cầu hoàn tiền đã đóng',

@@ -7,7 +7,7 @@ export default defineTexts('scheduledPickup', {
   },
   slotFormedDesc: {
     'zh-CN': '商家将按预约时间备货并送达取货地点', 'en-US': 'The shop will bring your order to the pickup point at the booked time', 'ja-JP': '店舗が予約時間に受取場所へお届けします', 'vi-VN': 'Shop sẽ mang hàng đến điểm nhận đúng giờ hẹn',
-    'zh-TW': '商家將按預約時間備貨並送達取貨地點', 'ko-KR': '상점이 예약 시간에 맞춰 수령 장소로 가져다드립니다', 'ne-NP': 'पसलले बुक गरेको समयमा सामान तोकिएको ठाउँमा ल्याउनेछ',
+    'zh-TW': '賣家將按預約時間備貨並送達取貨地點', 'ko-KR': '상점이 예약 시간에 맞춰 수령 장소로 가져다드립니다', 'ne-NP': 'पसलले बुक गरेको समयमा सामान तोकिएको ठाउँमा ल्याउनेछ',
   },
   shareFormationMessage: {
     'zh-CN': '这个取货班次还差 ¥{amount} 成团，邀请你进店选购商品，一起预约同一取货班次。', 'en-US': 'This pickup slot needs ¥{amount} more. Have a look at the shop and book the same slot with me.', 'ja-JP': 'この受取便は成立まであと¥{amount}です。店舗で商品を選んで、同じ便を一緒に予約しませんか。', 'vi-VN': 'Chuyến nhận hàng này còn thiếu ¥{amount}. Mời bạn vào shop chọn mua và đặt cùng chuyến.',

@@ -171,7 +171,7 @@ export default defineTexts('composePage', {
   },
   publishPendingAudit: {
     'zh-CN': '发布成功，等待审核', 'en-US': 'Posted. It will appear after review', 'ja-JP': '投稿しました。審査後に公開されます', 'vi-VN': 'Đã đăng, đang chờ duyệt',
-    'zh-TW': '發布成功，等待審核', 'ko-KR': '게시했습니다. 검토 후 공개됩니다', 'ne-NP': 'पोस्ट भयो। जाँचपछि देखिनेछ',
+    'zh-TW': '發布成功，等待審核', 'ko-KR': '게시했습니다. 심사 후 공개됩니다', 'ne-NP': 'पोस्ट भयो। जाँचपछि देखिनेछ',
   },
   editPostSuccess: {
     'zh-CN': '帖子已更新', 'en-US': 'Post updated', 'ja-JP': '投稿を更新しました', 'vi-VN': 'Đã cập nhật bài viết',

@@ -2,8 +2,8 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundDetailPage', {
   'tips.waitSellerFirst': {
-    'zh-CN': '商家同意或超时未处理，系统将自动确认', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '販売者が承認するか、期限までに対応しない場合、申請は自動的に承認されます', 'vi-VN': 'Nếu người bán đồng ý hoặc không xử lý đúng hạn, yêu cầu sẽ tự động được chấp nhận',
-    'zh-TW': '賣家同意或逾時未處理時，申請會自動通過', 'ko-KR': '판매자가 동의하거나 기한 안에 처리하지 않으면 신청이 자동으로 승인됩니다', 'ne-NP': 'विक्रेता सहमत भए वा जवाफको समय सकिए स्वतः पुष्टि हुन्छ',
+    'zh-CN': '商家同意或超时未处理时，申请将自动通过', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '販売者が承認するか、期限までに対応しない場合、申請は自動的に承認されます', 'vi-VN': 'Nếu người bán đồng ý hoặc không xử lý đúng hạn, yêu cầu sẽ tự động được chấp nhận',
+    'zh-TW': '賣家同意或逾時未處理時，申請會自動通過', 'ko-KR': '판매자가 동의하거나 기한 안에 처리하지 않으면 신청이 자동으로 승인됩니다', 'ne-NP': 'विक्रेता सहमत भए वा समयमा जवाफ नदिए अनुरोध स्वतः स्वीकृत हुन्छ',
   },
   'tips.waitSellerSecond': {
     'zh-CN': '如被拒绝，可修改申请后再次提交', 'en-US': 'If the refund is rejected, you can edit the request and submit it again', 'ja-JP': '拒否された場合は修正して再申請できます', 'vi-VN': 'Nếu bị từ chối, bạn có thể sửa và gửi lại',
@@ -22,12 +22,12 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '客服正在審核退款詳情和紀錄', 'ko-KR': '고객센터에서 검토 중입니다', 'ne-NP': 'सहायता टोलीले जाँच गर्दैछ',
   },
   'tips.platformInterventionSecond': {
-    'zh-CN': '预计1-3个工作日内回复', 'en-US': 'A reply is expected within 1-3 business days. Please wait patiently', 'ja-JP': '1〜3営業日以内に回答する予定です', 'vi-VN': 'Dự kiến phản hồi trong 1-3 ngày làm việc',
-    'zh-TW': '預計1-3個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '1-3 कार्यदिनभित्र जवाफ आउनेछ',
+    'zh-CN': '预计 1-3 个工作日内回复', 'en-US': 'A reply is expected within 1-3 business days. Please wait patiently', 'ja-JP': '1〜3営業日以内に回答する予定です', 'vi-VN': 'Dự kiến phản hồi trong 1-3 ngày làm việc',
+    'zh-TW': '預計 1-3 個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '1-3 कार्यदिनभित्र जवाफ आउनेछ',
   },
   'tips.waitSellerReceiveSecond': {
-    'zh-CN': '商家超时未处理，系统将自动确认', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '販売者が期限までに対応しない場合、返金は自動的に承認されます', 'vi-VN': 'Nếu người bán không xử lý đúng hạn, việc hoàn tiền sẽ tự động được chấp nhận',
-    'zh-TW': '賣家逾時未處理時，退款會自動通過', 'ko-KR': '판매자가 기한 안에 처리하지 않으면 환불이 자동으로 승인됩니다', 'ne-NP': 'विक्रेताले समयमा जवाफ नदिए स्वतः पुष्टि हुन्छ',
+    'zh-CN': '商家超时未处理时，退款将自动通过', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '販売者が期限までに対応しない場合、返金は自動的に承認されます', 'vi-VN': 'Nếu người bán không xử lý đúng hạn, việc hoàn tiền sẽ tự động được chấp nhận',
+    'zh-TW': '賣家逾時未處理時，退款會自動通過', 'ko-KR': '판매자가 기한 안에 처리하지 않으면 환불이 자동으로 승인됩니다', 'ne-NP': 'विक्रेताले समयमा जवाफ नदिए रिफन्ड स्वतः स्वीकृत हुन्छ',
   },
   title: {
     'zh-CN': '售后详情', 'en-US': 'After-sales Details', 'ja-JP': '返品・返金の詳細', 'vi-VN': 'Chi tiết trả hàng/hoàn tiền',

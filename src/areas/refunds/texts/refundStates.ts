@@ -23,7 +23,7 @@ export default defineTexts('refundDetailPage', {
   },
   'states.refundClosed': {
     'zh-CN': '退款关闭', 'en-US': 'Refund Closed', 'ja-JP': '申請終了', 'vi-VN': 'Đã đóng yêu cầu hoàn tiền',
-    'zh-TW': '退款關閉', 'ko-KR': '환불 종료', 'ne-NP': 'रिफन्ड बन्द भयो',
+    'zh-TW': '退款關閉', 'ko-KR': '환불 신청 종료', 'ne-NP': 'रिफन्ड अनुरोध बन्द भयो',
   },
   'states.waitSellerReceive': {
     'zh-CN': '等待商家收取退货', 'en-US': 'Waiting for Seller to Receive Return', 'ja-JP': '販売者の受け取り待ち', 'vi-VN': 'Chờ người bán nhận hàng trả',

@@ -386,7 +386,7 @@ export default defineTexts('hsp', {
   },
   researchGrant: {
     'zh-CN': '入境日本前参与外国政府竞争性经费资助的研究 3 次及以上',
-    'en-US': "3 or more research projects funded by foreign governments' competitive grants before entering Japan",
+    'en-US': "3 or more research projects funded by foreign governments’ competitive grants before entering Japan",
     'ja-JP': '入国前に外国政府の競争的資金による研究に3回以上従事',
     'vi-VN': 'Trước khi vào Nhật, tham gia từ 3 đề tài được chính phủ nước ngoài tài trợ theo hình thức cạnh tranh',
     'zh-TW': '入境日本前參與外國政府競爭性經費資助的研究 3 次以上',

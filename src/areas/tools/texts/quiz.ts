@@ -11,8 +11,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '準備換領駕照的知識確認', 'ko-KR': '지식 확인 시험에 대비하세요', 'ne-NP': 'ज्ञान परीक्षाको तयारी गर्नुहोस्',
   },
   heroDesc: {
-    'zh-CN': '按2025年10月起的50题标准练习', 'en-US': 'Practice the 50-question standard effective since October 2025', 'ja-JP': '2025年10月からの50問基準に沿って練習', 'vi-VN': 'Luyện theo chuẩn 50 câu áp dụng từ tháng 10/2025',
-    'zh-TW': '依2025年10月起的50題標準練習', 'ko-KR': '2025년 10월부터 적용된 50문항 기준으로 연습', 'ne-NP': 'अक्टोबर 2025 देखि लागू 50 प्रश्नको मापदण्डअनुसार अभ्यास',
+    'zh-CN': '按 2025 年 10 月起的 50 题标准练习', 'en-US': 'Practice the 50-question standard effective since October 2025', 'ja-JP': '2025年10月からの50問基準に沿って練習', 'vi-VN': 'Luyện theo chuẩn 50 câu áp dụng từ tháng 10/2025',
+    'zh-TW': '依 2025 年 10 月起的 50 題標準練習', 'ko-KR': '2025년 10월부터 적용된 50문항 기준으로 연습', 'ne-NP': 'अक्टोबर 2025 देखि लागू 50 प्रश्नको मापदण्डअनुसार अभ्यास',
   },
   rulesBadge: {
     'zh-CN': '2025年10月新制度', 'en-US': 'New rules of October 2025', 'ja-JP': '2025年10月新制度', 'vi-VN': 'Quy định mới tháng 10/2025',
@@ -39,8 +39,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '繼續上次作答', 'ko-KR': '지난번에 이어서', 'ne-NP': 'अधुरो अभ्यास',
   },
   continueDesc: {
-    'zh-CN': '{mode} · 已答{current}/{total}题', 'en-US': '{mode} · {current} of {total} answered', 'ja-JP': '{mode} · {total}問中{current}問回答', 'vi-VN': '{mode} · đã trả lời {current}/{total} câu',
-    'zh-TW': '{mode} · 已答{current}/{total}題', 'ko-KR': '{mode} · {total}문항 중 {current}문항 답함', 'ne-NP': '{mode} · {total} मध्ये {current} उत्तर दिइयो',
+    'zh-CN': '{mode} · 已答 {current}/{total} 题', 'en-US': '{mode} · {current} of {total} answered', 'ja-JP': '{mode} · {total}問中{current}問回答', 'vi-VN': '{mode} · đã trả lời {current}/{total} câu',
+    'zh-TW': '{mode} · 已答 {current}/{total} 題', 'ko-KR': '{mode} · {total}문항 중 {current}문항 답함', 'ne-NP': '{mode} · {total} मध्ये {current} उत्तर दिइयो',
   },
   continueAction: {
     'zh-CN': '继续', 'en-US': 'Continue', 'ja-JP': '再開する', 'vi-VN': 'Làm tiếp',
@@ -51,8 +51,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '要重新開始嗎？', 'ko-KR': '새로 시작할까요?', 'ne-NP': 'नयाँ सुरु गर्ने?',
   },
   replaceSessionContent: {
-    'zh-CN': '{mode}已答{current}/{total}题。重新开始将覆盖该进度。', 'en-US': 'You answered {current} of {total} in {mode}. Starting again will replace that progress.', 'ja-JP': '{mode}は{total}問中{current}問まで回答済みです。新しく始めると、この進捗は上書きされます。', 'vi-VN': 'Bạn đã trả lời {current}/{total} câu trong phần {mode}. Bắt đầu bài mới sẽ ghi đè tiến độ này.',
-    'zh-TW': '{mode}已答{current}/{total}題。重新開始將覆蓋該進度。', 'ko-KR': '{mode}에서 {total}문항 중 {current}문항에 답했습니다. 새로 시작하면 이 진행 상황을 덮어씁니다.', 'ne-NP': '{mode}मा {total} मध्ये {current} को उत्तर दिनुभएको छ। नयाँ सुरु गर्दा यो प्रगति मेटिन्छ।',
+    'zh-CN': '{mode}已答 {current}/{total} 题。重新开始将覆盖该进度。', 'en-US': 'You answered {current} of {total} in {mode}. Starting again will replace that progress.', 'ja-JP': '{mode}は{total}問中{current}問まで回答済みです。新しく始めると、この進捗は上書きされます。', 'vi-VN': 'Bạn đã trả lời {current}/{total} câu trong phần {mode}. Bắt đầu bài mới sẽ ghi đè tiến độ này.',
+    'zh-TW': '{mode}已答 {current}/{total} 題。重新開始將覆蓋該進度。', 'ko-KR': '{mode}에서 {total}문항 중 {current}문항에 답했습니다. 새로 시작하면 이 진행 상황을 덮어씁니다.', 'ne-NP': '{mode}मा {total} मध्ये {current} को उत्तर दिनुभएको छ। नयाँ सुरु गर्दा यो प्रगति मेटिन्छ।',
   },
   keepSession: {
     'zh-CN': '保留进度', 'en-US': 'Keep progress', 'ja-JP': '進捗を残す', 'vi-VN': 'Giữ tiến độ',
@@ -71,8 +71,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '全真模擬考試', 'ko-KR': '실전 모의고사', 'ne-NP': 'पूरा नमुना परीक्षा',
   },
   mockDesc: {
-    'zh-CN': '按官方类别比例出50题，限时30分钟', 'en-US': '50 questions in the official topic distribution, timed for 30 minutes', 'ja-JP': '公式の分野配分で50問を出題・制限時間30分', 'vi-VN': '50 câu theo tỷ lệ chủ đề chính thức, làm trong 30 phút',
-    'zh-TW': '依官方類別比例出50題，限時30分鐘', 'ko-KR': '공식 분야 배분으로 50문항 출제, 제한 시간 30분', 'ne-NP': 'आधिकारिक विषय अनुपातमा 50 प्रश्न, समय 30 मिनेट',
+    'zh-CN': '按官方类别比例出 50 题，限时 30 分钟', 'en-US': '50 questions in the official topic distribution, timed for 30 minutes', 'ja-JP': '公式の分野配分で50問を出題・制限時間30分', 'vi-VN': '50 câu theo tỷ lệ chủ đề chính thức, làm trong 30 phút',
+    'zh-TW': '依官方類別比例出 50 題，限時 30 分鐘', 'ko-KR': '공식 분야 배분으로 50문항 출제, 제한 시간 30분', 'ne-NP': 'आधिकारिक विषय अनुपातमा 50 प्रश्न, समय 30 मिनेट',
   },
   mockAction: {
     'zh-CN': '开始考试', 'en-US': 'Start the exam', 'ja-JP': '試験を始める', 'vi-VN': 'Bắt đầu thi',
@@ -95,8 +95,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '集中複習本次瀏覽器工作階段中答錯的題目', 'ko-KR': '이번 브라우저 세션에서 틀린 문제를 집중 복습', 'ne-NP': 'यसपटक बिग्रिएका प्रश्नमा ध्यान दिनुहोस्',
   },
   wrongCount: {
-    'zh-CN': '待复习 {count}题', 'en-US': '{count} to review', 'ja-JP': '復習する問題 {count}問', 'vi-VN': '{count} câu cần ôn',
-    'zh-TW': '待複習 {count}題', 'ko-KR': '복습할 문제 {count}문항', 'ne-NP': 'पुनरावलोकन गर्न {count} प्रश्न',
+    'zh-CN': '待复习 {count} 题', 'en-US': '{count} to review', 'ja-JP': '復習する問題 {count}問', 'vi-VN': '{count} câu cần ôn',
+    'zh-TW': '待複習 {count} 題', 'ko-KR': '복습할 문제 {count}문항', 'ne-NP': 'पुनरावलोकन गर्न {count} प्रश्न',
   },
   wrongEmpty: {
     'zh-CN': '暂无需要复习的错题', 'en-US': 'Nothing to review yet', 'ja-JP': '復習する問題はまだありません', 'vi-VN': 'Chưa có câu nào cần ôn',
@@ -135,20 +135,20 @@ export default defineTexts('gaimen', {
     'zh-TW': '車主責任', 'ko-KR': '소유자의 책임', 'ne-NP': 'गाडीधनीको दायित्व',
   },
   officialQuestions: {
-    'zh-CN': '模拟考试 {count}题', 'en-US': '{count} in a mock', 'ja-JP': '模擬試験 {count}問', 'vi-VN': 'Thi thử {count} câu',
-    'zh-TW': '模擬考試 {count}題', 'ko-KR': '모의고사 {count}문항', 'ne-NP': 'परीक्षामा {count}',
+    'zh-CN': '模拟考试 {count} 题', 'en-US': '{count} in a mock', 'ja-JP': '模擬試験 {count}問', 'vi-VN': 'Thi thử {count} câu',
+    'zh-TW': '模擬考試 {count} 題', 'ko-KR': '모의고사 {count}문항', 'ne-NP': 'परीक्षामा {count}',
   },
   bankQuestions: {
-    'zh-CN': '题库 {count}题', 'en-US': '{count} in bank', 'ja-JP': '問題集 {count}問', 'vi-VN': 'Bộ đề {count} câu',
-    'zh-TW': '題庫 {count}題', 'ko-KR': '문제집 {count}문항', 'ne-NP': 'सङ्ग्रहमा {count}',
+    'zh-CN': '题库 {count} 题', 'en-US': '{count} in bank', 'ja-JP': '問題集 {count}問', 'vi-VN': 'Bộ đề {count} câu',
+    'zh-TW': '題庫 {count} 題', 'ko-KR': '문제집 {count}문항', 'ne-NP': 'सङ्ग्रहमा {count}',
   },
   categoryAccuracy: {
     'zh-CN': '正确率 {accuracy}%', 'en-US': 'Accuracy {accuracy}%', 'ja-JP': '正答率 {accuracy}%', 'vi-VN': 'Đúng {accuracy}%',
     'zh-TW': '正確率 {accuracy}%', 'ko-KR': '정답률 {accuracy}%', 'ne-NP': 'सही {accuracy}%',
   },
   categoryAttempts: {
-    'zh-CN': '{correct}/{total}题', 'en-US': '{correct}/{total}', 'ja-JP': '{correct}/{total}問', 'vi-VN': '{correct}/{total} câu',
-    'zh-TW': '{correct}/{total}題', 'ko-KR': '{correct}/{total}문항', 'ne-NP': '{correct}/{total}',
+    'zh-CN': '{correct}/{total} 题', 'en-US': '{correct}/{total}', 'ja-JP': '{correct}/{total}問', 'vi-VN': '{correct}/{total} câu',
+    'zh-TW': '{correct}/{total} 題', 'ko-KR': '{correct}/{total}문항', 'ne-NP': '{correct}/{total}',
   },
   notPracticed: {
     'zh-CN': '尚未练习', 'en-US': 'Not practiced', 'ja-JP': '未練習', 'vi-VN': 'Chưa luyện',
@@ -159,12 +159,12 @@ export default defineTexts('gaimen', {
     'zh-TW': '最近的模擬考試', 'ko-KR': '최근 모의고사', 'ne-NP': 'हालका नमुना परीक्षा',
   },
   recentEmpty: {
-    'zh-CN': '完成模拟考试后，这里会显示最近5次的成绩。', 'en-US': 'Your five most recent mock results will appear here.', 'ja-JP': '模擬試験を完了すると、直近5回の結果が表示されます。', 'vi-VN': 'Kết quả 5 lần thi thử gần nhất sẽ hiện ở đây.',
-    'zh-TW': '完成模擬考試後，這裡會顯示最近5次的成績。', 'ko-KR': '모의고사를 마치면 최근 5회의 결과가 표시됩니다.', 'ne-NP': 'पछिल्ला 5 नमुना परीक्षाका नतिजा यहाँ देखिनेछन्।',
+    'zh-CN': '完成模拟考试后，这里会显示最近 5 次的成绩。', 'en-US': 'Your five most recent mock results will appear here.', 'ja-JP': '模擬試験を完了すると、直近5回の結果が表示されます。', 'vi-VN': 'Kết quả 5 lần thi thử gần nhất sẽ hiện ở đây.',
+    'zh-TW': '完成模擬考試後，這裡會顯示最近 5 次的成績。', 'ko-KR': '모의고사를 마치면 최근 5회의 결과가 표시됩니다.', 'ne-NP': 'पछिल्ला 5 नमुना परीक्षाका नतिजा यहाँ देखिनेछन्।',
   },
   scoreLine: {
-    'zh-CN': '{score}/{total}题', 'en-US': '{score}/{total}', 'ja-JP': '{score}/{total}問', 'vi-VN': '{score}/{total} câu',
-    'zh-TW': '{score}/{total}題', 'ko-KR': '{score}/{total}문항', 'ne-NP': '{score}/{total}',
+    'zh-CN': '{score}/{total} 题', 'en-US': '{score}/{total}', 'ja-JP': '{score}/{total}問', 'vi-VN': '{score}/{total} câu',
+    'zh-TW': '{score}/{total} 題', 'ko-KR': '{score}/{total}문항', 'ne-NP': '{score}/{total}',
   },
   passedShort: {
     'zh-CN': '及格', 'en-US': 'Passed', 'ja-JP': '合格', 'vi-VN': 'Đạt',
@@ -203,12 +203,12 @@ export default defineTexts('gaimen', {
     'zh-TW': '關於紀錄的儲存', 'ko-KR': '기록 저장 안내', 'ne-NP': 'रेकर्ड कसरी राखिन्छ',
   },
   privacyDesc: {
-    'zh-CN': '网页版使用不设有效期的会话 Cookie，不会发送到 KOBANEST 服务器。关闭浏览器或清除缓存后记录可能消失。', 'en-US': 'The web version uses a session cookie with no expiry and sends nothing to KOBANEST servers. Records may disappear after the browser closes or cache is cleared.', 'ja-JP': 'Web版は有効期限を設定しないセッションCookieを使用し、KOBANESTサーバーへ送信しません。ブラウザ終了やキャッシュ削除で消える場合があります。', 'vi-VN': 'Bản web dùng cookie phiên không đặt thời hạn và không gửi gì đến máy chủ KOBANEST. Dữ liệu có thể mất khi đóng trình duyệt hoặc xóa bộ nhớ đệm.',
-    'zh-TW': '網頁版使用不設有效期限的工作階段Cookie，不會傳送到KOBANEST伺服器。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며 KOBANEST 서버로 전송하지 않습니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सेसन कुकी प्रयोग गर्छ र KOBANEST सर्भरमा केही पठाउँदैन। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
+    'zh-CN': '应用只在打开期间保留记录，不会发送到 KOBANEST 服务器。关闭应用后记录会消失。', 'en-US': 'The app keeps your records only while it is open and sends nothing to KOBANEST servers. They are gone once it closes.', 'ja-JP': '記録はアプリを開いている間だけ端末に残り、KOBANESTのサーバーには送信しません。アプリを閉じると消えます。', 'vi-VN': 'Ứng dụng chỉ giữ dữ liệu khi đang mở và không gửi gì đến máy chủ KOBANEST. Dữ liệu sẽ mất khi đóng ứng dụng.',
+    'zh-TW': 'App 只在開啟期間保留紀錄，不會傳送到 KOBANEST 伺服器。關閉 App 後紀錄會消失。', 'ko-KR': '앱은 열려 있는 동안에만 기록을 보관하며 KOBANEST 서버로 전송하지 않습니다. 앱을 닫으면 기록이 사라집니다.', 'ne-NP': 'एप खुला रहँदा मात्र रेकर्ड राखिन्छ र KOBANEST को सर्भरमा केही पठाइँदैन। एप बन्द गरेपछि रेकर्ड हराउँछ।',
   },
   privacyDescWeb: {
     'zh-CN': '网页版使用不设有效期的会话 Cookie，浏览器每次访问 KOBANEST 网站时都会一并发送该 Cookie。关闭浏览器或清除缓存后记录可能消失。', 'en-US': 'The web version uses a session cookie with no expiry, which your browser sends along with every request to the KOBANEST site. Records may disappear after the browser closes or cache is cleared.', 'ja-JP': 'Web版は有効期限を設定しないセッションCookieを使用します。このCookieは、ブラウザがKOBANESTのサイトと通信するたびに一緒に送信されます。ブラウザ終了やキャッシュ削除で消える場合があります。', 'vi-VN': 'Bản web dùng cookie phiên không đặt thời hạn; trình duyệt gửi kèm cookie này mỗi lần kết nối đến trang KOBANEST. Dữ liệu có thể mất khi đóng trình duyệt hoặc xóa bộ nhớ đệm.',
-    'zh-TW': '網頁版使用不設有效期限的工作階段Cookie，瀏覽器每次連線到KOBANEST網站時都會一併傳送該Cookie。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며, 브라우저가 KOBANEST 사이트와 통신할 때마다 이 쿠키를 함께 보냅니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सेसन कुकी प्रयोग गर्छ, जुन ब्राउजरले KOBANEST साइटमा हरेक अनुरोधसँगै पठाउँछ। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
+    'zh-TW': '網頁版使用不設有效期限的工作階段 Cookie，瀏覽器每次連線到 KOBANEST 網站時都會一併傳送該 Cookie。關閉瀏覽器或清除快取後紀錄可能消失。', 'ko-KR': '웹 버전은 유효 기간이 없는 세션 쿠키를 사용하며, 브라우저가 KOBANEST 사이트와 통신할 때마다 이 쿠키를 함께 보냅니다. 브라우저를 닫거나 캐시를 지우면 기록이 사라질 수 있습니다.', 'ne-NP': 'वेब संस्करणले म्याद नतोकिएको सेसन कुकी प्रयोग गर्छ, जुन ब्राउजरले KOBANEST साइटमा हरेक अनुरोधसँगै पठाउँछ। ब्राउजर बन्द गर्दा वा क्यास मेटाउँदा रेकर्ड हराउन सक्छ।',
   },
   disclaimerTitle: {
     'zh-CN': '使用须知', 'en-US': 'Please note', 'ja-JP': 'ご利用にあたって', 'vi-VN': 'Lưu ý',
@@ -227,8 +227,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '官方交通規則教本', 'ko-KR': '공식 교통 규칙 교본', 'ne-NP': 'आधिकारिक सडक नियम',
   },
   reviewedAt: {
-    'zh-CN': '题目依据2024年11月1日版的官方交通规则教本编写。', 'en-US': 'The questions follow the official rules of the road, November 1, 2024 edition.', 'ja-JP': '問題は「交通の方法に関する教則」2024年11月1日版に基づいています。', 'vi-VN': 'Câu hỏi dựa theo quy tắc giao thông bản ngày 1/11/2024.',
-    'zh-TW': '題目依據2024年11月1日版的官方交通規則教本編寫。', 'ko-KR': '문제는 2024년 11월 1일판 공식 교통 규칙 교본을 따릅니다.', 'ne-NP': 'प्रश्नहरू सडक नियमको 1 नोभेम्बर 2024 को संस्करणमा आधारित छन्।',
+    'zh-CN': '题目依据 2024 年 11 月 1 日版的官方交通规则教本编写。', 'en-US': 'The questions follow the official rules of the road, November 1, 2024 edition.', 'ja-JP': '問題は「交通の方法に関する教則」2024年11月1日版に基づいています。', 'vi-VN': 'Câu hỏi dựa theo quy tắc giao thông bản ngày 1/11/2024.',
+    'zh-TW': '題目依據 2024 年 11 月 1 日版的官方交通規則教本編寫。', 'ko-KR': '문제는 2024년 11월 1일판 공식 교통 규칙 교본을 따릅니다.', 'ne-NP': 'प्रश्नहरू सडक नियमको 1 नोभेम्बर 2024 को संस्करणमा आधारित छन्।',
   },
   language: {
     'zh-CN': '题目语言', 'en-US': 'Quiz language', 'ja-JP': '問題の言語', 'vi-VN': 'Ngôn ngữ câu hỏi',
@@ -307,8 +307,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '答題卡', 'ko-KR': '답안지', 'ne-NP': 'उत्तरपत्र',
   },
   answerSheetSummary: {
-    'zh-CN': '已答{answered}/{total}题 · 标记{marked}题', 'en-US': '{answered} of {total} answered · {marked} marked', 'ja-JP': '{total}問中{answered}問回答 · 見直し{marked}問', 'vi-VN': 'Đã trả lời {answered}/{total} · đánh dấu {marked}',
-    'zh-TW': '已答{answered}/{total}題 · 標記{marked}題', 'ko-KR': '{total}문항 중 {answered}문항 답함 · 검토 {marked}문항', 'ne-NP': '{total} मध्ये {answered} उत्तर दिइयो · {marked} मा चिन्ह',
+    'zh-CN': '已答 {answered}/{total} 题 · 标记 {marked} 题', 'en-US': '{answered} of {total} answered · {marked} marked', 'ja-JP': '{total}問中{answered}問回答 · 見直し{marked}問', 'vi-VN': 'Đã trả lời {answered}/{total} · đánh dấu {marked}',
+    'zh-TW': '已答 {answered}/{total} 題 · 標記 {marked} 題', 'ko-KR': '{total}문항 중 {answered}문항 답함 · 검토 {marked}문항', 'ne-NP': '{total} मध्ये {answered} उत्तर दिइयो · {marked} मा चिन्ह',
   },
   answeredLegend: {
     'zh-CN': '已作答', 'en-US': 'Answered', 'ja-JP': '回答済み', 'vi-VN': 'Đã trả lời',
@@ -343,8 +343,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '請先選擇答案', 'ko-KR': '답을 선택해 주세요', 'ne-NP': 'पहिले उत्तर छान्नुहोस्',
   },
   answeredSummary: {
-    'zh-CN': '已答{answered}/{total}题', 'en-US': '{answered} of {total} answered', 'ja-JP': '{total}問中{answered}問回答済み', 'vi-VN': 'Đã trả lời {answered}/{total} câu',
-    'zh-TW': '已答{answered}/{total}題', 'ko-KR': '{total}문항 중 {answered}문항 답함', 'ne-NP': '{total} मध्ये {answered} उत्तर दिइयो',
+    'zh-CN': '已答 {answered}/{total} 题', 'en-US': '{answered} of {total} answered', 'ja-JP': '{total}問中{answered}問回答済み', 'vi-VN': 'Đã trả lời {answered}/{total} câu',
+    'zh-TW': '已答 {answered}/{total} 題', 'ko-KR': '{total}문항 중 {answered}문항 답함', 'ne-NP': '{total} मध्ये {answered} उत्तर दिइयो',
   },
   exitTitle: {
     'zh-CN': '要暂停答题吗？', 'en-US': 'Leave this quiz?', 'ja-JP': '回答を中断しますか？', 'vi-VN': 'Tạm dừng làm bài?',
@@ -363,16 +363,16 @@ export default defineTexts('gaimen', {
     'zh-TW': '要交卷嗎？', 'ko-KR': '답안을 제출할까요?', 'ne-NP': 'उत्तर बुझाउने?',
   },
   confirmSubmitContent: {
-    'zh-CN': '还有{count}题未作答，未答题将按答错计。要交卷吗？', 'en-US': '{count} {count|question is|questions are} unanswered and will count as incorrect. Submit anyway?', 'ja-JP': '未回答が{count}問あります。未回答は不正解になります。提出しますか？', 'vi-VN': 'Còn {count} câu chưa trả lời và sẽ bị tính là sai. Vẫn nộp bài?',
-    'zh-TW': '還有{count}題未作答，未答題將以答錯計。要交卷嗎？', 'ko-KR': '답하지 않은 문제가 {count}문항 있으며 오답으로 처리됩니다. 제출할까요?', 'ne-NP': '{count} प्रश्नको उत्तर बाँकी छ, ती गलत गनिनेछन्। तैपनि बुझाउने?',
+    'zh-CN': '还有 {count} 题未作答，未答题将按答错计。要交卷吗？', 'en-US': '{count} {count|question is|questions are} unanswered and will count as incorrect. Submit anyway?', 'ja-JP': '未回答が{count}問あります。未回答は不正解になります。提出しますか？', 'vi-VN': 'Còn {count} câu chưa trả lời và sẽ bị tính là sai. Vẫn nộp bài?',
+    'zh-TW': '還有 {count} 題未作答，未答題將以答錯計。要交卷嗎？', 'ko-KR': '답하지 않은 문제가 {count}문항 있으며 오답으로 처리됩니다. 제출할까요?', 'ne-NP': '{count} प्रश्नको उत्तर बाँकी छ, ती गलत गनिनेछन्। तैपनि बुझाउने?',
   },
   confirmSubmitMarked: {
-    'zh-CN': '有{count}题已标记待检查。要直接交卷吗？', 'en-US': '{count} {count|question is|questions are} marked for review. Submit now?', 'ja-JP': '見直しに設定した問題が{count}問あります。このまま提出しますか？', 'vi-VN': 'Có {count} câu được đánh dấu để xem lại. Nộp bài ngay?',
-    'zh-TW': '有{count}題已標記待檢查。要直接交卷嗎？', 'ko-KR': '검토 표시한 문제가 {count}문항 있습니다. 이대로 제출할까요?', 'ne-NP': '{count} प्रश्नमा फेरि हेर्ने चिन्ह छ। अहिले बुझाउने?',
+    'zh-CN': '有 {count} 题已标记待检查。要直接交卷吗？', 'en-US': '{count} {count|question is|questions are} marked for review. Submit now?', 'ja-JP': '見直しに設定した問題が{count}問あります。このまま提出しますか？', 'vi-VN': 'Có {count} câu được đánh dấu để xem lại. Nộp bài ngay?',
+    'zh-TW': '有 {count} 題已標記待檢查。要直接交卷嗎？', 'ko-KR': '검토 표시한 문제가 {count}문항 있습니다. 이대로 제출할까요?', 'ne-NP': '{count} प्रश्नमा फेरि हेर्ने चिन्ह छ। अहिले बुझाउने?',
   },
   confirmSubmitMixed: {
-    'zh-CN': '还有{unanswered}题未作答，{marked}题已标记。未答题将按答错计。要交卷吗？', 'en-US': '{unanswered} {unanswered|question is|questions are} unanswered and {marked} {marked|is|are} marked. Unanswered questions count as incorrect. Submit anyway?', 'ja-JP': '未回答が{unanswered}問、見直しが{marked}問あります。未回答は不正解になります。提出しますか？', 'vi-VN': 'Còn {unanswered} câu chưa trả lời và {marked} câu được đánh dấu. Câu chưa trả lời bị tính là sai. Vẫn nộp bài?',
-    'zh-TW': '還有{unanswered}題未作答，{marked}題已標記。未答題將以答錯計。要交卷嗎？', 'ko-KR': '답하지 않은 문제가 {unanswered}문항, 검토 표시가 {marked}문항 있습니다. 답하지 않은 문제는 오답으로 처리됩니다. 제출할까요?', 'ne-NP': '{unanswered} प्रश्नको उत्तर बाँकी छ र {marked} मा चिन्ह छ। उत्तर नदिएका प्रश्न गलत गनिन्छन्। तैपनि बुझाउने?',
+    'zh-CN': '还有 {unanswered} 题未作答，{marked} 题已标记。未答题将按答错计。要交卷吗？', 'en-US': '{unanswered} {unanswered|question is|questions are} unanswered and {marked} {marked|is|are} marked. Unanswered questions count as incorrect. Submit anyway?', 'ja-JP': '未回答が{unanswered}問、見直しが{marked}問あります。未回答は不正解になります。提出しますか？', 'vi-VN': 'Còn {unanswered} câu chưa trả lời và {marked} câu được đánh dấu. Câu chưa trả lời bị tính là sai. Vẫn nộp bài?',
+    'zh-TW': '還有 {unanswered} 題未作答，{marked} 題已標記。未答題將以答錯計。要交卷嗎？', 'ko-KR': '답하지 않은 문제가 {unanswered}문항, 검토 표시가 {marked}문항 있습니다. 답하지 않은 문제는 오답으로 처리됩니다. 제출할까요?', 'ne-NP': '{unanswered} प्रश्नको उत्तर बाँकी छ र {marked} मा चिन्ह छ। उत्तर नदिएका प्रश्न गलत गनिन्छन्। तैपनि बुझाउने?',
   },
   confirmSubmitAll: {
     'zh-CN': '所有题目均已作答。要交卷吗？', 'en-US': 'All questions are answered. Submit now?', 'ja-JP': '全問回答済みです。このまま提出しますか？', 'vi-VN': 'Bạn đã trả lời tất cả các câu. Nộp bài ngay?',
@@ -403,12 +403,12 @@ export default defineTexts('gaimen', {
     'zh-TW': '練習完成', 'ko-KR': '연습을 마쳤습니다', 'ne-NP': 'अभ्यास सकियो',
   },
   resultScore: {
-    'zh-CN': '共{total}题，答对{score}题', 'en-US': '{score} correct out of {total}', 'ja-JP': '{total}問中{score}問正解', 'vi-VN': 'Đúng {score} trên {total} câu',
-    'zh-TW': '共{total}題，答對{score}題', 'ko-KR': '{total}문항 중 {score}문항 정답', 'ne-NP': '{total} मध्ये {score} सही',
+    'zh-CN': '共 {total} 题，答对 {score} 题', 'en-US': '{score} correct out of {total}', 'ja-JP': '{total}問中{score}問正解', 'vi-VN': 'Đúng {score} trên {total} câu',
+    'zh-TW': '共 {total} 題，答對 {score} 題', 'ko-KR': '{total}문항 중 {score}문항 정답', 'ne-NP': '{total} मध्ये {score} सही',
   },
   resultMockHint: {
-    'zh-CN': '正式考试的标准是50题中答对45题及以上。', 'en-US': 'The official standard is at least 45 correct out of 50.', 'ja-JP': '本番基準は50問中45問以上の正解です。', 'vi-VN': 'Chuẩn chính thức là đúng ít nhất 45 trên 50 câu.',
-    'zh-TW': '正式考試的標準是50題中答對45題以上。', 'ko-KR': '실제 시험 기준은 50문항 중 45문항 이상 정답입니다.', 'ne-NP': 'आधिकारिक मापदण्डअनुसार 50 मध्ये कम्तीमा 45 सही हुनुपर्छ।',
+    'zh-CN': '正式考试的标准是 50 题中答对 45 题及以上。', 'en-US': 'The official standard is at least 45 correct out of 50.', 'ja-JP': '本番基準は50問中45問以上の正解です。', 'vi-VN': 'Chuẩn chính thức là đúng ít nhất 45 trên 50 câu.',
+    'zh-TW': '正式考試的標準是 50 題中答對 45 題以上。', 'ko-KR': '실제 시험 기준은 50문항 중 45문항 이상 정답입니다.', 'ne-NP': 'आधिकारिक मापदण्डअनुसार 50 मध्ये कम्तीमा 45 सही हुनुपर्छ।',
   },
   resultPracticeHint: {
     'zh-CN': '反复练习，争取全部答对。', 'en-US': 'Keep practicing and aim to get every question right.', 'ja-JP': '全問正解を目指して、繰り返し練習しましょう。', 'vi-VN': 'Hãy luyện nhiều lần để trả lời đúng tất cả.',
@@ -447,8 +447,8 @@ export default defineTexts('gaimen', {
     'zh-TW': '未答題以答錯計', 'ko-KR': '답하지 않은 문제는 오답으로 셉니다', 'ne-NP': 'उत्तर नदिएका प्रश्न गलत गनिन्छन्',
   },
   categoryScore: {
-    'zh-CN': '{correct}/{total}题 · {accuracy}%', 'en-US': '{correct}/{total} · {accuracy}%', 'ja-JP': '{correct}/{total}問 · {accuracy}%', 'vi-VN': '{correct}/{total} câu · {accuracy}%',
-    'zh-TW': '{correct}/{total}題 · {accuracy}%', 'ko-KR': '{correct}/{total}문항 · {accuracy}%', 'ne-NP': '{correct}/{total} · {accuracy}%',
+    'zh-CN': '{correct}/{total} 题 · {accuracy}%', 'en-US': '{correct}/{total} · {accuracy}%', 'ja-JP': '{correct}/{total}問 · {accuracy}%', 'vi-VN': '{correct}/{total} câu · {accuracy}%',
+    'zh-TW': '{correct}/{total} 題 · {accuracy}%', 'ko-KR': '{correct}/{total}문항 · {accuracy}%', 'ne-NP': '{correct}/{total} · {accuracy}%',
   },
   weakCategoryTitle: {
     'zh-CN': '建议加强的类别', 'en-US': 'Topics to practice next', 'ja-JP': '次に練習したい分野', 'vi-VN': 'Chủ đề nên luyện tiếp',

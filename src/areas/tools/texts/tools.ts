@@ -22,7 +22,7 @@ export default defineTexts('toolsPage', {
   },
   gaimenQuiz: {
     'zh-CN': '外免切替题库', 'en-US': 'License Conversion Quiz', 'ja-JP': '外免切替 問題集',
-    'vi-VN': 'Bộ câu hỏi đổi bằng lái',
+    'vi-VN': 'Ôn thi đổi bằng lái',
     'zh-TW': '外國駕照換領題庫', 'ko-KR': '외국 면허 전환 문제집', 'ne-NP': 'लाइसेन्स परिवर्तन क्विज',
   },
 })

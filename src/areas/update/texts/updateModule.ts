@@ -2,8 +2,8 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('updateModule', {
   updateAvailableTitle: {
-    'zh-CN': '发现新版本', 'en-US': 'New version available', 'ja-JP': '新しいバージョンが見つかりました', 'vi-VN': 'Đã có phiên bản mới',
-    'zh-TW': '發現新版本', 'ko-KR': '새 버전이 있습니다', 'ne-NP': 'नयाँ संस्करण उपलब्ध छ',
+    'zh-CN': '发现新版本', 'en-US': 'New version', 'ja-JP': '新しいバージョンが見つかりました', 'vi-VN': 'Đã có phiên bản mới',
+    'zh-TW': '發現新版本', 'ko-KR': '새 버전', 'ne-NP': 'नयाँ संस्करण',
   },
   updateAvailableContent: {
     'zh-CN': '现在更新吗？', 'en-US': 'Update now?', 'ja-JP': '今すぐ更新しますか？', 'vi-VN': 'Cập nhật ngay bây giờ?',

@@ -208,7 +208,7 @@ export default defineTexts('user', {
     'zh-TW': '進入管理', 'ko-KR': '관리하기', 'ne-NP': 'व्यवस्थापन गर्नुहोस्',
   },
   moderatorNoPermission: {
-    'zh-CN': '你当前不属于版主用户组。\n\n(权限由社区运营授予)',
+    'zh-CN': '你当前不属于版主用户组。\n\n（权限由社区运营授予）',
     'en-US': 'You are not a moderator at the moment.\n\n(The community team grants this role.)',
     'ja-JP': '現在、モデレーターではありません。\n\n（権限はコミュニティ運営が付与します）',
     'vi-VN': 'Hiện bạn không phải là quản trị viên.\n\n(Quyền do ban vận hành cộng đồng cấp.)',
