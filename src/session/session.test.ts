@@ -29,11 +29,19 @@ describe('the saved session at launch', () => {
     store({ id: 7, token: 't', nickname: 'Old', bio: 'kept', expires_in: 7200, expiretime: nowInSeconds() + 60 })
     storedStatistics.write({ ...createStatisticsInitialState(), logistics: [1] })
     const asked = server({
-      check: () => ({ code: 1, data: { valid: true, userinfo: { nickname: 'New', bio: undefined } } }),
+      check: () => ({ code: 1, data: { valid: true, userinfo: { nickname: 'New', bio: undefined, pushs: 0 } } }),
       issue: () => ({ code: 1, data: { account_refresh_token: 'asr1_x', account_refresh_expires_at: 5 } }),
     })
     expect(await restoreSession()).toBe(true)
-    const saved = { id: 7, isLogin: true, token: 't', nickname: 'New', bio: 'kept', account_refresh_token: 'asr1_x' }
+    const saved = {
+      id: 7,
+      isLogin: true,
+      token: 't',
+      nickname: 'New',
+      bio: 'kept',
+      pushs: true,
+      account_refresh_token: 'asr1_x',
+    }
     expect(storedUser.read()).toMatchObject(saved)
     expect(useUserStore()).toMatchObject(saved)
     // The server vouches for the token: the lifetime that the device remembers counts anew.

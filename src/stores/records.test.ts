@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { convertHomeModules } from './homeModules'
-import { assignKnownKeys, createStatisticsInitialState, createUserInitialState } from './records'
+import { assignKnownKeys, assignUser, createStatisticsInitialState, createUserInitialState } from './records'
 import { readUserPayload } from './userPayload'
 
 describe('a record', () => {
@@ -34,6 +34,11 @@ describe('a record', () => {
   })
 })
 
+it('leaves pushes on unless the user has switched them off', () => {
+  const pushes = (source: object) => assignUser(createUserInitialState(), source).pushs
+  expect([{ pushs: 0 }, { pushs: null }, {}, { pushs: false }].map(pushes)).toEqual([true, true, true, false])
+})
+
 describe('a user payload', () => {
   const at = (payload: object) => readUserPayload(payload, 1000)
 
@@ -49,11 +54,10 @@ describe('a user payload', () => {
     ],
     ['other names of the region', { provinceId: 13, region_text: ' 東京 ' }, { province_id: 13, region: '東京' }],
     ['a partial change as it is', { avatar: 'a.png' }, { avatar: 'a.png' }],
-    ['pushes unless the user has switched them off', { pushs: 0 }, {}],
     ['nothing from nothing', [], {}],
   ])('gives %s', (_, payload, user) => {
     expect(at(payload)).toMatchObject(user)
-    for (const key of ['province_id', 'city_id', 'pushs', 'expiretime'])
+    for (const key of ['province_id', 'city_id', 'expiretime'])
       expect(Object.hasOwn(at(payload), key)).toBe(Object.hasOwn(user, key))
   })
 })

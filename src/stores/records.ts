@@ -132,3 +132,9 @@ export function assignKnownKeys<T extends object>(target: T, source: unknown): T
       if (Object.hasOwn(source, key)) (target as Fields)[key] = inKindOf(kept, source[key])
   return target
 }
+
+/** The same for the user. Only the user's own switch turns pushes off: a 0 or null from a server says nothing of it. */
+export function assignUser(user: UserState, source: unknown): UserState {
+  const pushs = isRecord(source) && typeof source.pushs === 'boolean' ? source.pushs : user.pushs
+  return Object.assign(assignKnownKeys(user, source), { pushs })
+}

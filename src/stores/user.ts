@@ -2,7 +2,7 @@ import { defineStore } from 'pinia'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { rememberAccountSession } from './accounts/accountSessions'
 import { getPendingEmailBinding } from './accounts/pendingBinding'
-import { assignKnownKeys, createUserInitialState, type UserState } from './records'
+import { assignUser, createUserInitialState, type UserState } from './records'
 import { storedUser } from './stored'
 import { readUserPayload } from './userPayload'
 
@@ -50,7 +50,7 @@ export const useUserStore = defineStore('user', {
     },
 
     setUserInfo(payload: unknown) {
-      assignKnownKeys(this.$state, readUserPayload(payload))
+      assignUser(this.$state, readUserPayload(payload))
       this.save()
       this.remember()
     },

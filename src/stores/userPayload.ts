@@ -24,8 +24,6 @@ export function readUserPayload(payload: unknown, now = nowInSeconds()): Record<
     user.account_refresh_expires_at = positive(payload.account_refresh_expires_at, user.account_refresh_expires_at)
   }
 
-  // Only the user's own switch turns pushes off.
-  if (typeof user.pushs !== 'boolean') delete user.pushs
   user.province_id ??= user.provinceId
   user.city_id ??= user.cityId
   if (!textOf(user.region) && textOf(user.region_text)) user.region = textOf(user.region_text)
