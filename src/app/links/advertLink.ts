@@ -6,6 +6,7 @@ import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
 import { firstField, textOf } from '@/lib/fields'
 import { type LinkId, type PageLink, pageLink } from '@/lib/pageLink'
 import { parseUrl, safeDecodeURIComponent } from '@/lib/query'
+import { ownPageOf } from './ownAddress'
 
 /** Whatever a list of adverts, tools or activities sends; the opener reads the few fields that it knows. */
 export type AdvertItem = object
@@ -50,7 +51,7 @@ export function isAdvertAuthTargetAllowed(
 ): boolean {
   // A browser drops some of these before it opens the address, so that another host could stand behind them.
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is kept out
-  const url = /[\u0000-\u0020\u007f]/.test(link.trim()) ? undefined : parseUrl(link)
+  const url = /[\u0000-\u001f\u007f]/.test(link.trim()) ? undefined : parseUrl(link)
   if (!url) return false
   const { protocol } = url
   const host = url.hostname.replace(/\.$/, '')
@@ -106,8 +107,8 @@ export function requiresAdvertLogin(item: AdvertItem): boolean {
   return hasAdvertTokenPlaceholder(link) || CAMPAIGN.test(link) || FOR_USERS.test(link.split('#')[1] ?? '')
 }
 
-/** The page that shows a web address inside the app. */
-export const webPageRoute = (url: string, title = '') => pageLink(WEB_PAGE, { url, title })
+/** Where a web address opens inside the app: as the page of ours that it means, else in the in-app web page. */
+export const webPageRoute = (url: string, title = '') => ownPageOf(url) ?? pageLink(WEB_PAGE, { url, title })
 
 /** The same page with an advert's article. The news have a page of their own. */
 export const advertArticleLink = (id: LinkId, title = '') => pageLink(WEB_PAGE, { id, title })
@@ -139,7 +140,7 @@ function resolveRuntimeAdvertLink(link: string): string {
 export function buildAdvertRoute(item: AdvertItem, credentials: AdvertCredentials): string {
   const link = resolveRuntimeAdvertLink(resolveAdvertLink(item))
   const title = resolveAdvertTitle(item)
-  if (isHttpAdvertLink(link)) return webPageRoute(appendAdvertAuthParams(link, credentials), title)
+  if (isHttpAdvertLink(link)) return ownPageOf(link) ?? webPageRoute(appendAdvertAuthParams(link, credentials), title)
   if (link) return link.replace(/^(?!\/)/, '/')
   const id = textOf(fieldOf(item, 'id'))
   return id && advertArticleLink(id, title)

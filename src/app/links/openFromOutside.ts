@@ -1,13 +1,14 @@
 import { openRoute } from '@/app/navigation'
 import { buildQuery, encodeText, safeDecodeURIComponent, splitAddress } from '@/lib/query'
 import { isHttpAdvertLink, webPageRoute } from './advertLink'
+import { ownPageOf } from './ownAddress'
 
 /**
  * Opens what a push or another app names: a page of ours, or a web address inside the app. Anybody may have sent it, so
  * it never gets the user's credentials. False when it is neither.
  */
 export function openFromOutside(target: string): boolean {
-  const address = target.trim()
+  const address = ownPageOf(target) ?? target.trim()
   if (isHttpAdvertLink(address)) return openRoute(webPageRoute(address))
   // Some are encoded as a whole, up to their first plain "?".
   const [head, ...tail] = address.split('?')

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { openFromOutside } from '@/app/links/openFromOutside'
 import { hideToast, shownToast } from '@/app/toast'
+import { config } from '@/config'
 import { addressOf, openPage, startPages, topPage, visits } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { type FakeResponse, fakeNetwork } from '../../../tests/fakeNetwork'
@@ -91,6 +92,12 @@ test.each([
   [{ url: '%2Fpages%2Fproduct%2Fgoods%3Fid%3D1' }, ['/pages/index', '/pages/product/goods?id=1'], true],
   [{ url: '/pages/user' }, ['/pages/user'], true],
   [{ url: '/pages/user?a=1' }, ['/pages/index', '/pages/user?a=1'], true],
+  [
+    { url: `${config.mainH5Origin}/#/pages/product/goods?id=1%262` },
+    ['/pages/index', '/pages/product/goods?id=1%262'],
+    true,
+  ],
+  [{ url: `${config.mainH5Origin}/#/pages/user` }, ['/pages/user'], true],
   [{ url: '/pages/gone' }, ['/pages/index'], false],
   [{ title: 'only a picture' }, ['/pages/index'], false],
 ])('%j opens %j', async (item, pages, opened) => {
@@ -101,6 +108,11 @@ test.each([
 test.each([
   ['/pages/product/goods?id=7', '/pages/product/goods?id=7'],
   ['/pages/product/goods?name=a%23b&id=7#top', '/pages/product/goods?name=a%23b&id=7'],
+  [`${config.mainH5Origin}/#/pages/product/goods?id=7`, '/pages/product/goods?id=7'],
+  [
+    `${config.mainH5Origin}/#/pages/article/advert?auth_entry=1&url=https%3A%2F%2Fa.test`,
+    '/pages/article/advert?url=https%3A%2F%2Fa.test',
+  ],
   [campaign.url, '/pages/article/advert?url=https%3A%2F%2Fx.kobanest.example%2F%3Ftoken%3D%7Btoken%7D'],
   ['/pages/article/advert?auth_entry=1&url=https%3A%2F%2Fa.test', '/pages/article/advert?url=https%3A%2F%2Fa.test'],
   ['%2Fpages%2Farticle%2Fadvert%3Fauth_entry%3D1%26url%3Dx', '/pages/article/advert?url=x'],

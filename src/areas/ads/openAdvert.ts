@@ -12,6 +12,7 @@ import {
   resolveAdvertLangParam,
   resolveAdvertLink,
 } from '@/app/links/advertLink'
+import { ownPageOf } from '@/app/links/ownAddress'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'
 import { openRoute } from '@/app/navigation'
 import texts from '@/app/texts/request'
@@ -40,7 +41,7 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
     return false
   }
   const link = resolveAdvertLink(item)
-  const asks = signedIn && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
+  const asks = signedIn && !ownPageOf(link) && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
   const from = topPage()
   const sameUser = noteUser()
   const credentials = asks ? await requestAdvertAuthEntry() : {}

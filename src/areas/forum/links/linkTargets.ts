@@ -1,5 +1,6 @@
 // Where a link in a post may lead. No credential travels with it, and one to our own pages opens in the app.
 
+import { type OwnHosts, readOwnAddress } from '@/app/links/ownAddress'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { buildShopSubdomainLandingRoute } from '@/lib/shopSlug'
 import { appendPickupShareContext } from '@/links/pickupContext'
@@ -96,31 +97,15 @@ function shopRoute(slug: string, query: string): string {
   return appendPickupShareContext(buildShopSubdomainLandingRoute(slug), Object.fromEntries(pairs.reverse()))
 }
 
-interface OwnHosts {
-  main: string
-  /** The shop behind a host, if any. */
-  shopSlug: (host: string) => string
-}
-
 /** The route of the app that a link means, or nothing. */
-export function resolveForumAppLink(url: unknown, hosts: OwnHosts): string {
+export function resolveForumAppLink(url: unknown, hosts?: OwnHosts): string {
   const link = sanitizeForumLinkUrl(url)
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
   if (!link || link.length > FORUM_LINK_MAX_LENGTH || /[\s\\\u0000-\u001F\u007F]/.test(link)) return ''
   if (/^\/?pages\//.test(link)) return checkRoute(link.replace(/^\/?/, '/'))
 
-  const parts = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?([^?#]*)(?:\?([^#]*))?(#.*)?$/i.exec(link)
-  if (!parts) return ''
-  const [, scheme, written, port, path, query = '', fragment = ''] = parts
-  if (path && !path.startsWith('/')) return ''
-  if (port && port !== (scheme.toLowerCase() === 'https' ? '443' : '80')) return ''
-  const host = written.toLowerCase().replace(/\.$/, '')
-  const shop = hosts.shopSlug(host)
-  if (host !== hosts.main && !shop) return ''
-
-  const isRoot = ['', '/', '/index.html'].includes(path)
-  if (isRoot && fragment.startsWith('#/pages/')) return checkRoute(fragment.slice(1))
-  if (path.startsWith('/pages/') && !fragment.startsWith('#/')) return checkRoute(query ? `${path}?${query}` : path)
-  if (!isRoot || !['', '#', '#/'].includes(fragment)) return ''
-  return shop ? shopRoute(shop, query) : '/pages/index'
+  const own = readOwnAddress(link, hosts)
+  if (!own) return ''
+  if (own.route !== undefined) return checkRoute(own.route)
+  return own.shop ? shopRoute(own.shop, own.query) : '/pages/index'
 }
