@@ -117,7 +117,7 @@ test('a moderator is appointed and revoked, and the log tells it', async ({ page
   await pick(page, '助け合い')
   await confirm(page)
   await agree(page, '任命する')
-  await expect(on(page, 'history')).toContainText('「助け合い」のモデレーターに任命')
+  await expect(on(page, 'appoint')).toHaveText('モデレーター任命済み')
   expect((await workbench()).msg).not.toBe(refused)
 
   await on(page, 'revoke').click()
@@ -129,6 +129,9 @@ test('a moderator is appointed and revoked, and the log tells it', async ({ page
 
   await page.goBack()
   await expect(page.getByRole('searchbox')).toHaveValue('minjun')
+  await on(page, 'search-user').click()
+  await expect(on(page, 'history')).toContainText('「助け合い」のモデレーターに任命')
+  await page.goBack()
   await tap(page, '操作ログ')
   const entries = on(page, 'log-entry')
   await expect(entries.first()).toContainText('김민준 の 助け合い モデレーター権限を解除')
@@ -160,19 +163,23 @@ test('a mute in two boards outlasts a lost connection, and is lifted in one', as
   await sheet(page)
     .getByTestId('confirm')
     .evaluate((button: HTMLElement) => [button.click(), button.click()])
-  await expect(on(page, 'history')).toContainText('<b>連投</b>')
+  await expect(sheet(page)).toHaveCount(0)
   await on(page, 'unmute').click()
   await pick(page, '生活シェア')
   await confirm(page)
   await expect(sheet(page)).toContainText('対象掲示板：生活シェア')
   await confirm(page)
-  await expect(on(page, 'history')).toContainText('ミュート解除')
+  await expect(sheet(page)).toHaveCount(0)
   // One board is left, so there is nothing to choose.
   await on(page, 'unmute').click()
   await expect(sheet(page)).toContainText('対象掲示板：助け合い')
   await page.goBack()
   await expect(sheet(page)).toHaveCount(0)
   await expect(on(page, 'user-profile')).toBeVisible()
+  await page.goBack()
+  await on(page, 'search-user').click()
+  await expect(on(page, 'history')).toContainText('<b>連投</b>')
+  await expect(on(page, 'history')).toContainText('ミュート解除')
   expect(sent).toEqual([
     { categoryMuteUser: { user_ids: [1048274], category_ids: [1, 3], duration: 3, reason: '<b>連投</b>' } },
     { categoryUnmuteUser: { user_ids: [1048274], category_ids: [3], reason: expect.stringContaining('解除') } },
@@ -182,12 +189,12 @@ test('a mute in two boards outlasts a lost connection, and is lifted in one', as
 test('warnings and site-wide penalties send their own fields, and a ban bars the sign-in', async ({ page }) => {
   const signsIn = async () =>
     (await callAs(page, 'linh', '/kobanest/user/login', { account: 'minjun', password: 'kobanest1' })).code === 1
-  let steps = 0
   async function impose(name: string, duration?: string): Promise<void> {
     await on(page, name).click()
     if (duration) await pick(page, duration)
     await (name === 'globalUnmute' ? agree(page, '解除を確定') : confirm(page))
-    await expect(on(page, 'history').locator('.k-cell')).toHaveCount(++steps)
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await expect(on(page, name)).toBeEnabled()
   }
   const sent = decisionsOf(page)
   await findUser(page, 'minjun@example.com')

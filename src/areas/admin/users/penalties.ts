@@ -17,8 +17,8 @@ export interface Penalty {
   title: string
   /** Why it makes no sense for this user. */
   obstacle?: (user: ManagementUserRow) => string | false
-  /** It holds in boards, chosen among all or among those of a field of the user. */
-  boards?: { title: string; among?: 'mutedIn' | 'blockedIn' }
+  /** It holds in boards, which a field of the user names. A relief is offered for these alone. */
+  boards?: { title: string; field: 'mutedIn' | 'blockedIn'; relieves?: boolean }
   /** Asks for a reason, which may stay empty without `missing`. */
   sheet?: {
     label: string
@@ -32,7 +32,9 @@ export interface Penalty {
   question?: { title: string; text: string; confirm: string }
   success: string
   failure: string
-  /** What is known of the user at once, before the server is asked again. */
+  /** Site-wide, it starts its twin for boards anew. */
+  unticks?: 'mute' | 'block' | 'unblock'
+  /** What it makes of the user. */
   changes?: Partial<ManagementUserRow>
 }
 
@@ -82,13 +84,14 @@ export function penalties() {
     mute: {
       path: '/bbs/admin/categoryMuteUser',
       title: tUser('mute'),
-      boards: { title: t('selectMuteBoard') },
+      boards: { title: t('selectMuteBoard'), field: 'mutedIn' },
       sheet: { ...muteSheet, label: t('muteReasonLabel'), missing: t('enterMuteReason') },
       success: t('muteSuccess'),
       failure: t('muteFailedRetry'),
     },
     globalMute: {
       path: '/bbs/admin/globalMuteUser',
+      unticks: 'mute',
       title: t('globalMuteUser'),
       obstacle: (user) => user.globalMuted && t('userAlreadyGlobalMuted'),
       sheet: { ...muteSheet, label: t('remarkLabel') },
@@ -99,13 +102,14 @@ export function penalties() {
     block: {
       path: '/bbs/admin/categoryBlockUser',
       title: t('boardBlock'),
-      boards: { title: t('selectBlockBoard') },
+      boards: { title: t('selectBlockBoard'), field: 'blockedIn' },
       sheet: blockSheet,
       success: t('blockSuccess'),
       failure: t('blockFailedRetry'),
     },
     globalBlock: {
       path: '/bbs/admin/globalBlockUser',
+      unticks: 'block',
       title: t('globalBlockUser'),
       sheet: blockSheet,
       success: t('globalBlockSuccess'),
@@ -123,7 +127,7 @@ export function penalties() {
     unmute: {
       path: '/bbs/admin/categoryUnmuteUser',
       title: t('unmuteTitle'),
-      boards: { title: t('selectUnmuteBoard'), among: 'mutedIn' },
+      boards: { title: t('selectUnmuteBoard'), field: 'mutedIn', relieves: true },
       sheet: { ...reliefSheet, template: 'unmute' },
       success: t('unmuteSuccess'),
       failure: t('unmuteFailedRetry'),
@@ -140,13 +144,14 @@ export function penalties() {
     unblock: {
       path: '/bbs/admin/categoryUnblockUser',
       title: t('unblockTitle'),
-      boards: { title: t('selectUnblockBoard'), among: 'blockedIn' },
+      boards: { title: t('selectUnblockBoard'), field: 'blockedIn', relieves: true },
       sheet: { ...reliefSheet, template: 'unblacklist' },
       success: t('unblockSuccess'),
       failure: t('unblockFailedRetry'),
     },
     globalUnblock: {
       path: '/bbs/admin/globalUnblockUser',
+      unticks: 'unblock',
       title: t('globalUnblockUser'),
       obstacle: (user) => !user.globalBlocked && t('userNoGlobalBlock'),
       sheet: { ...reliefSheet, template: 'unblacklist' },

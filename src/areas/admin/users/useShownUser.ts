@@ -4,9 +4,7 @@ import { useManagementCentre } from '@/areas/admin/centre/managementCentre'
 import decisions from '@/areas/admin/texts/decisions'
 import texts from '@/areas/admin/texts/users'
 import { type ActionSteps, useAction } from '@/composables/useAction'
-import { useLatestRequest } from '@/composables/useLatestRequest'
 import { useText } from '@/i18n/useText'
-import { searchUser } from './api'
 import type { ManagementUserRow } from './managementUser'
 
 const t = useText(texts)
@@ -23,24 +21,16 @@ interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'
 
 export type ShownUser = ReturnType<typeof useShownUser>
 
-/** The user of the detail view. Another user gets a view of their own, so no late response reaches the wrong one. */
+/**
+ * The user of the detail view. What is done to them changes the record at hand; only a new search asks the server.
+ * Another user gets a view of their own, so no late response reaches the wrong one.
+ */
 export function useShownUser(found: ManagementUserRow) {
   const centre = useManagementCentre()
   const action = useAction()
-  const latest = useLatestRequest()
   const user = shallowReactive({ ...found })
 
-  /** An id may also be part of somebody else's name. */
-  async function searchAnew(): Promise<void> {
-    const result = await latest.send(() => searchUser(user.id))
-    if (result?.ok)
-      Object.assign(
-        user,
-        result.data.find(({ id }) => id === user.id),
-      )
-  }
-
-  /** One at a time, and busy until the user's record has been asked for again. */
+  /** One at a time. */
   async function act({ inSheet, success, changes, done, ...steps }: Deed): Promise<void> {
     if (!user.id) return toast(t('userNotFound'))
     await action.run({
@@ -51,7 +41,6 @@ export function useShownUser(found: ManagementUserRow) {
       done() {
         Object.assign(user, changes)
         done?.()
-        return searchAnew()
       },
     })
   }
