@@ -1,5 +1,8 @@
 // HTTP and sockets. Every operation settles; what went wrong is a value, not an exception.
 
+import { watch } from 'vue'
+import { appVisible, onAppHide } from './appState'
+
 export interface HttpRequest {
   url: string
   method?: string
@@ -28,7 +31,34 @@ export interface NoResponse {
 
 const TIMEOUT = 60_000
 
-export function sendRequest(request: HttpRequest): Promise<HttpResponse | NoResponse> {
+let hides = 0
+onAppHide(() => {
+  hides += 1
+})
+
+/**
+ * Safari cuts off what is on its way when its page is left, and phones do so in the background. What only reads is sent
+ * again when the user is back.
+ */
+export async function sendRequest(request: HttpRequest): Promise<HttpResponse | NoResponse> {
+  for (;;) {
+    const hidesBefore = hides
+    const answer = await exchange(request)
+    const cutOff = 'why' in answer && answer.why === 'offline'
+    if (!cutOff || (request.method ?? 'GET') !== 'GET') return answer
+    // The page learns only afterwards that it has been left, and stands still then until it is back.
+    await new Promise((goOn) => setTimeout(goOn))
+    if (hides === hidesBefore) return answer
+    await shown()
+    if (request.signal?.aborted) return { status: 0, why: 'aborted' }
+  }
+}
+
+function shown(): Promise<unknown> | undefined {
+  if (!appVisible.value) return new Promise((goOn) => watch(appVisible, goOn, { once: true }))
+}
+
+function exchange(request: HttpRequest): Promise<HttpResponse | NoResponse> {
   return new Promise((settle) => {
     const { method = 'GET', url, headers = {}, body, timeout = TIMEOUT, signal, binary, onProgress } = request
     const noAnswer = (why: NoResponse['why']) => () => settle({ status: 0, why })

@@ -79,7 +79,7 @@ test('a failed page of recommended goods is requested again', async () => {
   )
   const page = await show({ type: 'likes' })
   for (const foot of ['button.k-more', 'button.k-more.is-bad']) {
-    await page.get(foot).trigger('click')
+    await vi.waitFor(() => page.get(foot).trigger('click'))
     await flushPromises()
   }
   expect(calls.map(({ body }) => body.page)).toEqual(['1', '2', '2'])

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest'
+import { fakeNetwork } from '../../tests/fakeNetwork'
+import { showApp } from '../../tests/showApp'
+import { sendRequest } from './network'
+
+test.each([
+  ['GET', 200, 2],
+  ['POST', 0, 1],
+])('a %s that is cut off while the user is elsewhere ends with status %i', async (method, status, sent) => {
+  const calls = fakeNetwork(() => {
+    if (calls.length > 1) return { status: 200 }
+    // Safari ends the requests first, and then tells the page that it is left.
+    setTimeout(() => showApp(false))
+    return undefined
+  })
+  setTimeout(() => showApp(true), 20)
+  expect((await sendRequest({ url: '/x', method })).status).toBe(status)
+  expect(calls).toHaveLength(sent)
+})
