@@ -1,5 +1,6 @@
 import texts from '@/areas/groups/texts/groupShare'
 import { buildGoodsSharePayload } from '@/areas/mall/shareLinks'
+import { bar } from '@/i18n/punctuation'
 import { useText } from '@/i18n/useText'
 import type { LinkId } from '@/lib/pageLink'
 import type { SharePayload } from '@/lib/sharePayload'
@@ -16,6 +17,6 @@ export const buildGroupSharePayload = (
     id: goods.goodsId,
     type: 'groups',
     groupsId: group,
-    title: [t('inviteShareTitle'), goods.title.trim()].filter(Boolean).join('｜'),
+    title: [t('inviteShareTitle'), goods.title.trim()].filter(Boolean).join(bar()),
     text,
   })

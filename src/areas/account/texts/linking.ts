@@ -18,8 +18,8 @@ export default defineTexts('securityPage', {
     'zh-TW': '無法開啟 {provider} 授權頁面', 'ko-KR': '{provider} 인증 페이지를 열 수 없습니다', 'ne-NP': '{provider} को प्रमाणीकरण पेज खोल्न सकिएन',
   },
   bindCanceled: {
-    'zh-CN': '已取消绑定 {provider}', 'en-US': 'Linking {provider} was canceled', 'ja-JP': '{provider}との連携をキャンセルしました', 'vi-VN': 'Đã hủy liên kết {provider}',
-    'zh-TW': '已取消綁定 {provider}', 'ko-KR': '{provider} 연결을 취소했습니다', 'ne-NP': '{provider} जोड्न रद्द गरियो',
+    'zh-CN': '{provider} 绑定未完成', 'en-US': 'Linking {provider} was canceled', 'ja-JP': '{provider}との連携をキャンセルしました', 'vi-VN': 'Chưa hoàn tất liên kết {provider}',
+    'zh-TW': '{provider} 綁定未完成', 'ko-KR': '{provider} 연결을 취소했습니다', 'ne-NP': '{provider} जोड्न रद्द गरियो',
   },
   bindFailed: {
     'zh-CN': '{provider} 绑定失败', 'en-US': '{provider} couldn’t be linked', 'ja-JP': '{provider}と連携できませんでした', 'vi-VN': 'Không liên kết được {provider}',

@@ -1,3 +1,4 @@
+import { bracketed } from '@/i18n/punctuation'
 import { firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
 import { extractList } from '@/lib/listSearch'
 import { USER_GROUP_ID } from '@/stores/userGroups'
@@ -29,4 +30,4 @@ export function readOperatorOptions(data: unknown): LogOperatorOption[] {
 export const formatManagementOperatorLabel = (
   { id, nickname, role }: LogOperatorOption,
   roleTexts: Record<LogOperatorOption['role'], string>,
-): string => `${nickname}（${roleTexts[role]} · UID${id}）`
+): string => nickname + bracketed(`${roleTexts[role]} · UID${id}`)

@@ -31,11 +31,11 @@ test.each([
 test('a comment leads to its post, and can not be limited', () => {
   const report = readReport({ target: { type: 'Comment', id: 55 }, post_id: 9, comment_images: ['a'] }, 'centre')
   expect(report).toMatchObject({ postId: '9', commentId: '55', targetImages: ['a'] })
-  expect(targetMeta(report, 'centre')).toBe('Type: Comment | ID：55 | Post ID: 9')
+  expect(targetMeta(report, 'centre')).toBe('Type: Comment | ID: 55 | Post ID: 9')
   expect(actionsFor(report, 'centre')).toEqual(['mute', 'warn', 'delete', 'reject'])
 })
 
 test('a target without a type is a post in the workbench alone', () => {
   expect(readReport({ target_id: 7 }, 'workbench').postId).toBe('7')
-  expect(targetMeta(readReport({ target_id: 7 }, 'centre'), 'centre')).toBe('Type: Content | ID：7')
+  expect(targetMeta(readReport({ target_id: 7 }, 'centre'), 'centre')).toBe('Type: Content | ID: 7')
 })

@@ -5,6 +5,7 @@ import texts from '@/areas/admin/texts/reports'
 import workbenchTexts from '@/areas/admin/texts/workbenchReports'
 import { getDefaultReasonOptions } from '@/areas/reports/reportReasons'
 import formTexts from '@/areas/reports/texts/feedbackPage'
+import { colon } from '@/i18n/punctuation'
 import { useText } from '@/i18n/useText'
 import type { Desk, ReportRecord } from './report'
 
@@ -61,7 +62,7 @@ export const reportTargetTitle = ({ quoteTitle, targetType }: ReportRecord, desk
 export const targetMeta = ({ targetType, targetId, commentId, postId }: ReportRecord, desk: Desk): string =>
   [
     t('typeLabel') + targetTypeLabel(targetType, desk),
-    targetId && `ID：${targetId}`,
+    targetId && `ID${colon()}${targetId}`,
     commentId && postId && t('postIdLabel') + postId,
   ]
     .filter(Boolean)

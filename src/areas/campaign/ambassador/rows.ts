@@ -33,7 +33,7 @@ export function rankingRow({ rank, name, avatar, inviteCount, rewardScore }: Ran
 }
 
 export function inviteeRow({ avatar, label, maskedEmail, invitedAt }: InviteePage['items'][number]): HTMLElement {
-  const since = invitedAt && element('small', 'note', `${t('invitedAt')}: ${invitedAt}`)
+  const since = invitedAt && element('small', 'note', t('invitedAt') + invitedAt)
   const main = element('span', 'row-main', maskedEmail || t('emailUnavailable'), since)
   return element('li', 'row', avatarOf(avatar, label), main)
 }

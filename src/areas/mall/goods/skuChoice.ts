@@ -1,6 +1,7 @@
 // Which options can be chosen together, and which SKU they name. A choice holds one option's position for each spec
 // group, and -1 for a group without one.
 
+import { bracketed } from '@/i18n/punctuation'
 import type { GoodsDetail } from './goodsDetail'
 import type { GoodsSku } from './goodsSku'
 
@@ -35,5 +36,5 @@ export function formatSpecOptionText(option: string, options: readonly string[],
   const label = translate(option)
   const twins = options.filter((other) => translate(other) === label)
   if (twins.length < 2) return label
-  return label === option ? `${label} ${twins.indexOf(option) + 1}` : `${label}（${option}）`
+  return label === option ? `${label} ${twins.indexOf(option) + 1}` : label + bracketed(option)
 }

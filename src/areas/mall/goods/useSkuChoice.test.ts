@@ -21,7 +21,7 @@ function choiceOf(goods: ReturnType<typeof goodsWith>, startsChosen = false) {
 test('options are compared group by group, and a full choice names the first such SKU', async () => {
   fakeNetwork(() => ({ code: 1, data: '3' }))
   const choice = choiceOf(goodsWith(['A', 'B'], ['B', 'C'], ['QQ==', 'B']))
-  expect(choice.summary).toBe('Choose Options1, Options2')
+  expect(choice.summary).toBe('Choose Option 1, Option 2')
   choice.skuClick(1, 0)
   expect([choice.isAvailable(0, 0), choice.isAvailable(0, 1), choice.isAvailable(1, 1)]).toEqual([true, false, true])
   choice.skuClick(0, 1)
@@ -39,8 +39,8 @@ test('one SKU needs no choice; a page may start with the default one chosen', ()
   expect(choiceOf(goodsWith(['57qi']))).toMatchObject({ complete: true, selectedSpecText: 'Red' })
   expect(calls).toEqual([])
   expect(choiceOf(goodsWith(['红'], ['红色']), true)).toMatchObject({
-    selectedSpecText: 'Red（红）',
-    groups: [{ name: 'Options', labels: ['Red（红）', 'Red（红色）'] }],
+    selectedSpecText: 'Red (红)',
+    groups: [{ name: 'Options', labels: ['Red (红)', 'Red (红色)'] }],
   })
 })
 

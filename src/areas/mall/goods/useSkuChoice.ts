@@ -41,7 +41,8 @@ export function useSkuChoice(goods: () => GoodsDetail | undefined, options: SkuC
 
   const groups = computed(() =>
     (goods()?.specGroups ?? []).map(({ name, position, options }, _, all) => ({
-      name: translate(name) || t('specTitle') + (position || all.length > 1 ? position + 1 : ''),
+      name:
+        translate(name) || (all.length > 1 || position ? t('specNumber', { number: position + 1 }) : t('specTitle')),
       labels: options.map((option) => formatSpecOptionText(option, options, translate)),
     })),
   )

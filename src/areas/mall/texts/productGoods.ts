@@ -228,6 +228,10 @@ export default defineTexts('productGoods', {
     'zh-CN': '规格', 'en-US': 'Options', 'ja-JP': '仕様', 'vi-VN': 'Phân loại',
     'zh-TW': '規格', 'ko-KR': '옵션', 'ne-NP': 'विकल्प',
   },
+  specNumber: {
+    'zh-CN': '规格 {number}', 'en-US': 'Option {number}', 'ja-JP': '仕様{number}', 'vi-VN': 'Phân loại {number}',
+    'zh-TW': '規格 {number}', 'ko-KR': '옵션 {number}', 'ne-NP': 'विकल्प {number}',
+  },
   specSeparator: {
     'zh-CN': ' ', 'en-US': ', ', 'ja-JP': '・', 'vi-VN': ', ',
     'zh-TW': ' ', 'ko-KR': ', ', 'ne-NP': ', ',

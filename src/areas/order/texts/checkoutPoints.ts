@@ -2,8 +2,8 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('orderAdd', {
   pointsUnit: {
-    'zh-CN': '积分', 'en-US': 'pts', 'ja-JP': 'ポイント', 'vi-VN': 'điểm',
-    'zh-TW': '點', 'ko-KR': '포인트', 'ne-NP': 'पोइन्ट',
+    'zh-CN': '{count} 积分', 'en-US': '{count} {count|pt|pts}', 'ja-JP': '{count}ポイント', 'vi-VN': '{count} điểm',
+    'zh-TW': '{count} 點', 'ko-KR': '{count}포인트', 'ne-NP': '{count} पोइन्ट',
   },
   pointsAvailable: {
     'zh-CN': '可用积分', 'en-US': 'Points', 'ja-JP': 'ポイント利用', 'vi-VN': 'Dùng điểm',

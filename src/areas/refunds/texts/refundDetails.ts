@@ -170,8 +170,8 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '實際退還點數', 'ko-KR': '반환된 포인트', 'ne-NP': 'फिर्ता भएको पोइन्ट',
   },
   pointsUnit: {
-    'zh-CN': '积分', 'en-US': ' pts', 'ja-JP': 'pt', 'vi-VN': ' điểm',
-    'zh-TW': '點', 'ko-KR': 'P', 'ne-NP': ' पोइन्ट',
+    'zh-CN': '{count} 积分', 'en-US': '{count} {count|pt|pts}', 'ja-JP': '{count}ポイント', 'vi-VN': '{count} điểm',
+    'zh-TW': '{count} 點', 'ko-KR': '{count}포인트', 'ne-NP': '{count} पोइन्ट',
   },
   logisticsStatus: {
     'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '配送状況', 'vi-VN': 'Trạng thái giao hàng',

@@ -133,16 +133,8 @@ export default defineTexts('refundSelectPage', {
     'ne-NP': 'फिर्ता गर्न मिल्ने सामान छैन',
   },
   selected: {
-    'zh-CN': '已选', 'en-US': 'Selected', 'ja-JP': '選択済み', 'vi-VN': 'Đã chọn',
-    'zh-TW': '已選', 'ko-KR': '선택', 'ne-NP': 'छानिएको',
-  },
-  kinds: {
-    'zh-CN': '种', 'en-US': 'items', 'ja-JP': '種類', 'vi-VN': 'mặt hàng',
-    'zh-TW': '種', 'ko-KR': '종', 'ne-NP': 'प्रकार',
-  },
-  pieces: {
-    'zh-CN': '件', 'en-US': 'units', 'ja-JP': '点', 'vi-VN': 'sản phẩm',
-    'zh-TW': '件', 'ko-KR': '개', 'ne-NP': 'वटा',
+    'zh-CN': '已选 {kinds} 种 · {pieces} 件', 'en-US': '{kinds} {kinds|item|items} · {pieces} {pieces|unit|units} selected', 'ja-JP': '{kinds}種類・{pieces}点を選択', 'vi-VN': 'Đã chọn {kinds} mặt hàng · {pieces} sản phẩm',
+    'zh-TW': '已選 {kinds} 種 · {pieces} 件', 'ko-KR': '{kinds}종 · {pieces}개 선택', 'ne-NP': '{kinds} प्रकार · {pieces} वटा छानियो',
   },
   maxRefund: {
     'zh-CN': '最多可退', 'en-US': 'Refund up to', 'ja-JP': '返金上限', 'vi-VN': 'Hoàn tối đa',

@@ -86,6 +86,6 @@ export default defineTexts('setting', {
     'vi-VN': 'Không thể mở cài đặt. Hãy bật thông báo KOBANEST trong cài đặt điện thoại.',
     'zh-TW': '無法開啟設定，請前往手機系統設定中開啟 KOBANEST 通知。',
     'ko-KR': '설정을 열 수 없습니다. 휴대폰 설정에서 KOBANEST 알림을 켜 주세요.',
-    'ne-NP': 'सेटिङ खोल्न सकिएन। फोनको सेटिङमा KOBANEST को सूचना अन गर्नुहोस्।',
+    'ne-NP': 'सेटिङ खोल्न सकिएन। फोनको सेटिङमा KOBANEST सूचनाहरू सक्षम गर्नुहोस्।',
   },
 })

@@ -23,7 +23,7 @@ export default {
   inviteListEmpty: '本月暂无有效邀请',
   inviteListLoadFailed: '名单加载失败，请关闭后重新打开',
   emailUnavailable: '邮箱未填写',
-  invitedAt: '有效时间',
+  invitedAt: '有效时间：',
   previousPage: '上一页',
   nextPage: '下一页',
   inviteListTotal: '本月共 {count} 人',

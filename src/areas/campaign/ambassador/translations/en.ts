@@ -23,7 +23,7 @@ export default {
   inviteListEmpty: 'No valid invites this month',
   inviteListLoadFailed: 'Could not load the list. Please open it again',
   emailUnavailable: 'Email unavailable',
-  invitedAt: 'Valid since',
+  invitedAt: 'Valid since: ',
   previousPage: 'Previous',
   nextPage: 'Next',
   inviteListTotal: '{count} people this month',

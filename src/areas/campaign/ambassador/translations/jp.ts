@@ -23,7 +23,7 @@ export default {
   inviteListEmpty: 'この月の有効な招待はありません',
   inviteListLoadFailed: '一覧を読み込めませんでした。開き直してください',
   emailUnavailable: 'メール未登録',
-  invitedAt: '有効日時',
+  invitedAt: '有効日時：',
   previousPage: '前へ',
   nextPage: '次へ',
   inviteListTotal: '今月は合計 {count} 人',

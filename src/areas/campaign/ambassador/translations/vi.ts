@@ -23,7 +23,7 @@ export default {
   inviteListEmpty: 'Chưa có lời mời hợp lệ trong tháng',
   inviteListLoadFailed: 'Không tải được danh sách. Vui lòng mở lại',
   emailUnavailable: 'Chưa có email',
-  invitedAt: 'Thời gian hợp lệ',
+  invitedAt: 'Thời gian hợp lệ: ',
   previousPage: 'Trước',
   nextPage: 'Sau',
   inviteListTotal: 'Tổng {count} người trong tháng',
