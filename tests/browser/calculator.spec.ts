@@ -82,7 +82,7 @@ for (const { total, status, rows, ...answers } of examples)
     await page.getByTestId('copy').click()
     await expect(toast(page)).toContainText('サマリーをコピーしました')
     const summary = await page.evaluate(() => navigator.clipboard.readText())
-    expect(summary).toContain(`試算ポイント: ${total} 点\n試算結果: ${status}`)
+    expect(summary).toContain(`試算ポイント：${total}点\n試算結果：${status}`)
 
     await page.evaluate(() => {
       window.print = () => document.body.setAttribute('data-printed', '')

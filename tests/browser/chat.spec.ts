@@ -73,9 +73,7 @@ test('loads older pages above the line being read', async ({ page }) => {
   await expect(messages(page)).toHaveCount(40)
   expect((await line?.boundingBox())?.y).toBeCloseTo(before, -0.5)
 
-  await chat(page)
-    .getByRole('button', { name: /“100%25”/ })
-    .click()
+  await chat(page).getByRole('button', { name: '「100%25」' }).click()
   await expect(page).toHaveURL(/postDetails\?id=501/)
 })
 

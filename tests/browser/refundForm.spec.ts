@@ -16,7 +16,7 @@ test('two of three lines are asked for, through a reload and a lost call', async
   await lines.nth(2).getByRole('checkbox').check()
   await lines.nth(1).getByRole('checkbox').check()
   await lines.nth(2).locator('.stepper button').first().click()
-  await expect(selection(page).getByTestId('summary')).toHaveText('選択済み 2 種類 · 4 点')
+  await expect(selection(page).getByTestId('summary')).toHaveText('2種類・4点を選択')
   await expect(async () => {
     await selection(page).getByTestId('next').click({ timeout: 1000 })
     await page.waitForURL(/refund\/apply/, { timeout: 3000 })

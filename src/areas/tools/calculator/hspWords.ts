@@ -50,7 +50,7 @@ export function buildHspReport(form: HspForm) {
   }
 }
 
-export const pointsText = (points: number): string => `${points} ${t('points')}`
+export const pointsText = (points: number): string => t('pointsCount', { count: points })
 
 function getBreakdownInput(form: HspForm, row: HspRowKey): string {
   switch (row) {

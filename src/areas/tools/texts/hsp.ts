@@ -32,6 +32,10 @@ export default defineTexts('hsp', {
     'zh-CN': '分', 'en-US': 'pts', 'ja-JP': '点', 'vi-VN': 'điểm',
     'zh-TW': '分', 'ko-KR': '점', 'ne-NP': 'पोइन्ट',
   },
+  pointsCount: {
+    'zh-CN': '{count} 分', 'en-US': '{count} {count|pt|pts}', 'ja-JP': '{count}点', 'vi-VN': '{count} điểm',
+    'zh-TW': '{count} 分', 'ko-KR': '{count}점', 'ne-NP': '{count} पोइन्ट',
+  },
   threshold70: {
     'zh-CN': '70 分 高度人才', 'en-US': '70 HSP', 'ja-JP': '70点 高度人材', 'vi-VN': '70 HSP',
     'zh-TW': '70 分 高度人才', 'ko-KR': '70점 고도인재', 'ne-NP': '70 उच्च दक्ष',
