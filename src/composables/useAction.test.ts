@@ -1,7 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { effectScope } from 'vue'
-import type { Result } from '@/app/http/results'
+import { DROPPED, type Result } from '@/app/http/results'
 import { hideToast, shownToast } from '@/app/toast'
 import { storedUser } from '@/stores/stored'
 import { answer } from '../../tests/question'
@@ -56,7 +56,6 @@ test.each([
 test.each([
   [refused(false), 'Not saved'],
   [refused(true), undefined],
-  [{ ...refused(true), code: 4 } as const, 'Not saved'],
 ])('a failure is told once: %j', async (result, message) => {
   const { action, steps } = openPage(result)
   expect(await action.run(steps)).toBe(false)
@@ -65,15 +64,19 @@ test.each([
 })
 
 test.each([
-  { after: 'the page has closed', synced: 1 },
-  { after: 'the user has changed', synced: 0 },
-])('shows nothing after $after', async ({ synced }) => {
-  const { action, steps, close } = openPage()
-  const run = action.run(steps)
-  if (synced) close()
-  else storedUser.write({ id: 2 })
-  await run
-  expect(steps.sync).toHaveBeenCalledTimes(synced)
-  expect(steps.done).not.toHaveBeenCalled()
-  expect(shownToast.value).toBeUndefined()
-})
+  { result: ok, synced: 1 },
+  { result: refused(false), message: 'Not saved' },
+  { result: refused(false), unbidden: true },
+  { result: DROPPED },
+])(
+  'a page that has closed meanwhile shows nothing but a refusal: %j',
+  async ({ result, message, unbidden, synced }) => {
+    const { action, steps, close } = openPage(result)
+    const failed = vi.fn()
+    const run = action.run({ ...steps, failed, unbidden })
+    close()
+    await run
+    expect([steps.sync.mock.calls.length, shownToast.value?.message]).toEqual([synced ?? 0, message])
+    for (const step of [steps.done, failed]) expect(step).not.toHaveBeenCalled()
+  },
+)

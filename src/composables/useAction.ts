@@ -1,6 +1,6 @@
 import { getCurrentScope, shallowReactive } from 'vue'
 import { type AskOptions, ask, whileLoading } from '@/app/dialogs'
-import { type Result, spokenOut, tellFailure } from '@/app/http/results'
+import { type Failure, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { noteUser } from '@/stores/stored'
 import { settle } from './settle'
@@ -25,13 +25,15 @@ export interface ActionSteps<T> {
   done?: (data: T) => unknown
   /** The toast after a failure for which the server gives no reason. */
   failure?: string
-  /** In place of that toast: to put the reason under a field, or to undo an optimistic change. */
-  failed?: (result: Extract<Result<T>, { ok: false }>) => unknown
+  /** In place of that toast on a page that is still open: to put the reason under a field, or to undo a change. */
+  failed?: (result: Failure) => unknown
+  /** Nobody has tapped for it: a failure is told by `failed`, or not at all. */
+  unbidden?: boolean
 }
 
 /**
- * What a tap does on the server: `action.run({ confirm, call, done })`. It runs once however often the user taps, tells
- * a failure once, and goes no further once the page has closed or the user has changed.
+ * What a tap does on the server: `action.run({ confirm, call, done })`. It runs once however often the user taps, and
+ * tells a failure once, also when the page has closed meanwhile. Of a former user's action nothing is left to do.
  */
 export function useAction() {
   const scope = getCurrentScope()
@@ -39,23 +41,26 @@ export function useAction() {
 
   async function perform<T>(key: string, steps: ActionSteps<T>): Promise<boolean> {
     const { confirm, loading, success } = steps
-    const sameUser = noteUser()
     const isOpen = () => scope?.active !== false
-
+    const sameUser = noteUser()
     if (!isOpen() || (confirm && !((await ask(confirm)) && isOpen() && sameUser()))) return false
     running.set(key, 'busy')
     const request = settle(steps.call)
-    const result = spokenOut(await (loading === undefined ? request : whileLoading(loading, request)))
-    if (!sameUser()) return false
+    const result = await (loading === undefined ? request : whileLoading(loading, request))
     if (result.ok) steps.sync?.(result.data)
-    if (!isOpen()) return false
+    else if (result.why === 'dropped') return false
+    const tell = () => steps.unbidden || tellFailure(result, steps.failure)
+    if (!isOpen()) {
+      tell()
+      return false
+    }
 
     if (result.ok) {
       const text = typeof success === 'function' ? success(result.data, result.msg) : success
       if (text) void toast(text, { icon: 'success', unseen: steps.showsSuccess })
       await steps.done?.(result.data)
     } else if (steps.failed) await steps.failed(result)
-    else tellFailure(result, steps.failure)
+    else tell()
     return result.ok
   }
 

@@ -44,3 +44,11 @@ test('a stored end outlives the page, and time that passed on another page count
   expect(countdown.left.value).toBe(0)
   expect(storedEnd.read()).toBe(0)
 })
+
+test('an end that was stored by a clock a day ahead keeps nobody longer than the wait itself', async () => {
+  storedEnd.write(Date.now() + 86_400_000)
+  await open(() => storedEnd)
+  await vi.advanceTimersByTimeAsync(20_000)
+  await open(() => storedEnd)
+  expect(countdown.left.value).toBe(40)
+})

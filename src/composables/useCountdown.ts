@@ -3,6 +3,9 @@ import { onPageShow } from '@/platform/pages'
 import type { Stored } from '@/platform/storage'
 import { usePageTimer } from './usePageTimer'
 
+/** Seconds, for what is stored. */
+const LONGEST = 60
+
 /**
  * Seconds until something may be done again, such as sending a code. With `storedEnd` the count goes on when the page
  * opens anew; it is asked anew each time, so that its key may follow what the user typed.
@@ -23,7 +26,7 @@ export function useCountdown(storedEnd?: () => Stored<number>) {
     if (!left.value) stop()
   }
 
-  function start(seconds = 60): void {
+  function start(seconds = LONGEST): void {
     end = Date.now() + seconds * 1000
     store = storedEnd?.()
     store?.write(end)
@@ -33,7 +36,9 @@ export function useCountdown(storedEnd?: () => Stored<number>) {
   /** Takes up the stored end. Runs by itself whenever the page shows. */
   function resume(): void {
     store = storedEnd?.()
-    if (store) end = store.read()
+    // A clock that was ahead makes nobody wait longer.
+    if (store) end = Math.min(store.read(), Date.now() + LONGEST * 1000)
+    if (end > Date.now()) store?.write(end)
     run()
   }
 

@@ -1,6 +1,6 @@
 import { getCurrentScope, nextTick } from 'vue'
 import type { Result } from '@/app/http/results'
-import { noteUser } from '@/stores/stored'
+import { noteSession } from '@/stores/stored'
 import { settle } from './settle'
 
 /**
@@ -17,13 +17,13 @@ export function useLatestRequest() {
     return () => request !== latest || scope?.active === false
   }
 
-  /** The result, or undefined when it is stale. Data that were loaded for a former user are requested again. */
+  /** The result, or undefined when it is stale. What was loaded for a former user or session is requested again. */
   async function send<T>(request: () => Promise<Result<T>>): Promise<Result<T> | undefined> {
     const isStale = start()
     while (!isStale()) {
-      const sameUser = noteUser()
+      const sameSession = noteSession()
       const result = await settle(request)
-      if (!result.ok || sameUser()) return isStale() ? undefined : result
+      if (sameSession()) return isStale() ? undefined : result
       // A page that is about the user is remounted now, and then makes its own request.
       await nextTick()
     }

@@ -1,5 +1,5 @@
 import { getCurrentInstance, onBeforeMount, shallowReactive } from 'vue'
-import { isRefusal, type Result, tellFailure } from '@/app/http/results'
+import { isRefusal, type Result, tellLoadFailure } from '@/app/http/results'
 import { useLatestRequest } from './useLatestRequest'
 
 export interface RemoteRecord<T> {
@@ -46,7 +46,7 @@ export function useRecord<T>(
       if (result.ok) Object.assign(record, { state: 'loaded', data: result.data })
       else Object.assign(record, { state: 'failed', problem: result.message, refused: isRefusal(result) })
       // Without data, the failed state says it.
-      if (record.data !== undefined && !quiet) tellFailure(result)
+      if (record.data !== undefined && !quiet) tellLoadFailure(result)
     },
     update(changes) {
       if (!record.data) return

@@ -4,9 +4,10 @@ import type { RefusedSession } from '@/app/http/request'
 import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
+import { dismissAllDialogs } from '@/platform/dialogs'
 import { topPage } from '@/platform/pages'
 import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
-import { storedUser } from '@/stores/stored'
+import { noteSession, storedUser } from '@/stores/stored'
 import { leaveGatedPages } from './gate'
 import { refreshAccountSession } from './session'
 import { openSignIn, signInIsOpen } from './signIn'
@@ -14,21 +15,24 @@ import { signOutLocally } from './signOutLocally'
 
 const t = useText(texts)
 /** By the token that was refused. */
-const recovering = new Map<unknown, Promise<void>>()
+const recovering = new Map<unknown, Promise<RefusedSession>>()
 
 function signInAgain(): void {
+  dismissAllDialogs()
   leaveGatedPages()
   if (!signInIsOpen()) openSignIn()
 }
 
-/** The launch has signed the stored user out. The gate leads away from the pages that need somebody. */
+/** The launch has signed the stored user out. Only pages that are of no use without one make way for the sign-in. */
 export function sessionEndedAtLaunch(): void {
   void toast(t('unauthorized'), { icon: 'error' })
-  if (topPage()?.path === '/pages/cart') openSignIn()
+  leaveGatedPages()
+  const path = topPage()?.path ?? ''
+  if (path === '/pages/cart' || path.startsWith('/pages/user/setting/')) openSignIn()
 }
 
 /** Starts a renewal, or joins the one under way. Undefined when there is nothing to renew with. */
-function requestAuthRecovery(): Promise<void> | undefined {
+function requestAuthRecovery(): Promise<RefusedSession> | undefined {
   const user = storedUser.read()
   if (!user?.id || !isAccountRefreshSessionUsable(user)) return
   const { token } = user
@@ -37,31 +41,27 @@ function requestAuthRecovery(): Promise<void> | undefined {
   return recovery
 }
 
-async function recover(): Promise<void> {
-  const { id, token } = storedUser.read() ?? {}
+async function recover(): Promise<RefusedSession> {
+  const sameSession = noteSession()
+  const token = storedUser.read()?.token
   const outcome = await refreshAccountSession({ force: true })
-  const now = storedUser.read()
-  // Somebody may have signed in as another user meanwhile.
-  if (now?.id !== id || now?.token !== token) return
-  if (outcome === 'retry') return void toast(t('networkRetry'), { icon: 'error' })
-  if (outcome !== 'expired') return
+  // Somebody may have signed in or out meanwhile.
+  if (!sameSession()) return 'replaced'
+  if (outcome !== 'expired') return storedUser.read()?.token === token ? 'unreachable' : 'renewed'
   signOutLocally({ saved: 'forget' })
   void toast(t('unauthorized'), { icon: 'error' })
   signInAgain()
+  return 'replaced'
 }
 
-/** A 401 response to a request that this user sent with this token. */
-export async function sessionRefused(token: string, userId?: number): Promise<RefusedSession> {
-  if (token === String(storedUser.read()?.token ?? '')) {
-    const recovery = requestAuthRecovery()
-    if (!recovery) {
-      signOutLocally()
-      signInAgain()
-      return 'ended'
-    }
-    await recovery
-  }
-  // Another call may have found out earlier, or somebody else have signed in since.
-  const now = storedUser.read()
-  return now?.token && now.token !== token && now.id === userId ? 'renewed' : 'settled'
+/** A 401 response to a request with this token. */
+export async function sessionRefused(token: string, sameSession: () => boolean): Promise<RefusedSession> {
+  // Another call may have found out earlier.
+  if (!sameSession()) return 'replaced'
+  if (token !== String(storedUser.read()?.token ?? '')) return 'renewed'
+  const recovery = requestAuthRecovery()
+  if (recovery !== undefined) return recovery
+  signOutLocally()
+  signInAgain()
+  return 'ended'
 }

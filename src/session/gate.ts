@@ -15,17 +15,12 @@ import {
   topPage,
   type Visit,
 } from '@/platform/pages'
-import { isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { useUserStore } from '@/stores/user'
 import { refreshAccountSession } from './session'
 
 const isGated = (page?: Pick<Visit, 'route' | 'query'>) => !!page?.route.needsSignIn?.(page.query)
 
-/** Neither signed in, nor back after so long that only the access token has to be renewed. */
-function isGuest(): boolean {
-  const user = useUserStore()
-  return !user.isLoggedIn() && !(user.isLogin && isAccountRefreshSessionUsable(user.$state))
-}
+const isGuest = () => !useUserStore().isLoggedIn()
 
 /** Closes every gated page. The sign-in page takes the place of one on top, and leads back to it. */
 export function leaveGatedPages(): void {
@@ -38,9 +33,8 @@ export function leaveGatedPages(): void {
 
 /** For the pages that no navigation guard has stopped: restored by a reload, or waiting for a renewal. */
 async function renewOrLeave(): Promise<void> {
-  const outcome = await refreshAccountSession()
   // Whoever can't be renewed just now is signed in all the same: the page says that it could not load.
-  if (outcome !== 'retry' && !useUserStore().isLoggedIn()) leaveGatedPages()
+  if (isGuest() || (await refreshAccountSession()) === 'expired') leaveGatedPages()
 }
 
 function onUserChange(otherAccount: boolean): void {
@@ -62,7 +56,7 @@ export function startSignInGate(): () => void {
   const user = useUserStore()
   const stops = [
     guardNavigation((link) => (isGated(findRoute(link)) && isGuest() ? buildAuthEntryUrl(link) : link)),
-    beforePageLoad((visit) => (isGated(visit) && !user.isLoggedIn() ? renewOrLeave() : undefined)),
+    beforePageLoad((visit) => (isGated(visit) && (isGuest() || user.awaitsRenewal()) ? renewOrLeave() : undefined)),
     watch([() => user.id, () => user.isLoggedIn()], ([id], [formerId]) => onUserChange(id !== formerId)),
   ]
   return () => {

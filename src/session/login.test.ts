@@ -29,6 +29,12 @@ it('leaves nothing of the former user with the next one', async () => {
   expect(useStatisticsStore().notice.chat).toBe(0)
 })
 
+it('keeps who is here where the answer names nobody, as after verifying an address', async () => {
+  await login({ id: 7, token: 'a', bio: 'mine', ...issued })
+  expect(await login({ email: 'a@example.com' })).toBe(true)
+  expect(storedUser.read()).toMatchObject({ id: 7, token: 'a', bio: 'mine', email: 'a@example.com', isLogin: true })
+})
+
 it('waits for an e-mail address: neither signed in nor among the saved accounts', async () => {
   const user = useUserStore()
   expect(await login({ ...answer, userinfo: { id: 7, isLogin: true }, need_complete: ['email'] })).toBe('binding')

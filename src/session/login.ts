@@ -5,7 +5,7 @@ import { clearPendingAccountSwitch } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
 import { useStatisticsStore } from '@/stores/statistics'
-import { storedLinkedAccounts } from '@/stores/stored'
+import { beginSession, storedLinkedAccounts } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { readUserPayload } from '@/stores/userPayload'
 import { issueAccountSwitchSession } from './sessionRequests'
@@ -28,13 +28,15 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
   else clearPendingEmailBinding()
   storedLinkedAccounts.remove()
   const statistics = useStatisticsStore()
-  if (user.id && Number(readUserPayload(payload).id) !== user.id) {
+  // An answer without an id is about the user who is here.
+  if (user.id && (Number(readUserPayload(payload).id) || user.id) !== user.id) {
     // Nothing of the former user may show up with the new one.
     useChatStore().close()
     user.reset()
     statistics.reset()
     removeUserValues()
   }
+  beginSession()
   // Only a refresh session that comes with this sign-in belongs to it.
   user.account_refresh_token = ''
   user.account_refresh_expires_at = 0

@@ -1,5 +1,5 @@
 import { type CallOptions, post } from '@/app/http/request'
-import { DROPPED, payloadOf, type Result, withData } from '@/app/http/results'
+import { payloadOf, type Result, withData } from '@/app/http/results'
 import { innerData, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
@@ -15,16 +15,12 @@ let applied = 0
 export const fetchOwnUser = async (options?: CallOptions) =>
   withData(await post('/kobanest/user/refresh', undefined, options), innerData)
 
-/**
- * Loads the signed-in user's record and counters into the stores; read them there once it is `ok`. A response for a
- * former user is dropped, and comes back as a failure that needs no message.
- */
+/** Loads the signed-in user's record and counters into the stores; read them there once it is `ok`. */
 export async function refreshUser(options?: CallOptions): Promise<Result<void>> {
   const user = useUserStore()
   const { id, token } = user
   const request = ++sent
   const result = await fetchOwnUser(options)
-  if (user.id !== id) return DROPPED
   return withData(result, (data, body) => {
     if (request < applied) return
     applied = request

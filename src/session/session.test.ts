@@ -176,6 +176,14 @@ describe('the refresh', () => {
     for (const name of ['exchange', 'issue']) expect(asked(name) > 0, name).toBe(name === call)
   })
 
+  it('keeps the new refresh token of an exchange without an access token', async () => {
+    Object.assign(useUserStore(), { id: 7, token: 't', ...pair() })
+    const { token: _, ...data } = credentials
+    server({ exchange: () => ({ code: 1, data }) })
+    expect(await refreshAccountSession({ force: true })).toBe(false)
+    expect(useUserStore()).toMatchObject({ token: 't', account_refresh_token: 'asr1_next' })
+  })
+
   it('gives nothing to a user who has signed in meanwhile', async () => {
     const user = useUserStore()
     Object.assign(user, { id: 7, token: 't', ...pair() })

@@ -7,7 +7,7 @@ import { useChatStore } from '@/stores/chat'
 import { clearPushBindingState } from '@/stores/pushBinding'
 import { forgetUsersArea } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
-import { storedUser } from '@/stores/stored'
+import { beginSession, storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 
 interface SignOutOptions {
@@ -25,6 +25,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   useStatisticsStore().reset()
   // A guest whose call was refused may be in the middle of signing in with a provider.
   if (!user) return
+  beginSession()
   removeUserValues()
   if (leaving) {
     clearPushBindingState()

@@ -1,11 +1,12 @@
 import type { RequestContext } from '@/app/http/request'
 import { withTexts } from '@/i18n/catalog'
 import { currentRegionId } from '@/stores/region'
-import { storedUser } from '@/stores/stored'
+import { noteSession, storedUser } from '@/stores/stored'
 
 /** What the request client needs from the floors above it. */
 export const requestContext: RequestContext = {
   user: () => storedUser.read(),
+  noteSession,
   regionId: currentRegionId,
   refusedAsSpam: async (...refusal) => (await withTexts(import('@/areas/notice/antiSpam'))).refusedAsSpam(...refusal),
 }

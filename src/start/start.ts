@@ -87,15 +87,15 @@ const showSteps: Step[] = [
   () => checkClientUpdate('show'),
 ]
 
-/** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
-const renewedSteps: Step[] = [
-  // Both can take long to fail; whoever came back from a sign-in or a payment must not wait for them.
-  () => void useCommonStore().loadSettings(),
-  () => void useChatStore().connectSocket(),
+/** On show as well: what the user has come back with. They wait neither for the steps above nor for the session. */
+const returnSteps: Step[] = [
   pushStep('flushOnShow'),
   () => routeLaunchArguments(),
   async () => storedPendingPayPay.read() && (await loadPaymentReturns()).processPendingPayPayPayment(),
 ]
+
+/** On show as well, but after the session has been renewed and only while the app is still in the foreground. */
+const renewedSteps: Step[] = [() => void useCommonStore().loadSettings(), () => void useChatStore().connectSocket()]
 
 const hideSteps: Step[] = [
   measurementStep('pauseTikTokAndroid'),
@@ -151,11 +151,11 @@ async function show(): Promise<void> {
   stopTimers()
   const own = ++shows
   void run(showSteps)
+  void run(returnSteps)
+  running = timers.map(({ every, run }) => setInterval(run, every))
   await refreshAccountSession()
   // Hidden meanwhile, and perhaps shown again: that show goes on by itself.
-  if (own !== shows) return
-  running = timers.map(({ every, run }) => setInterval(run, every))
-  await run(renewedSteps)
+  if (own === shows) await run(renewedSteps)
 }
 
 function hide(): void {

@@ -14,6 +14,19 @@ export function noteUser(): () => boolean {
   return () => id === storedUser.read()?.id
 }
 
+let sessions = 0
+
+/** Somebody signs in or out. A renewal of the same session doesn't count. */
+export function beginSession(): void {
+  sessions += 1
+}
+
+/** The same, where a new sign-in of the same user makes a difference, too. */
+export function noteSession(): () => boolean {
+  const [own, sameUser] = [sessions, noteUser()]
+  return () => own === sessions && sameUser()
+}
+
 /** A new sign-in of the same user removes it too. */
 export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cachedAt?: number } | null>(
   'kobanest:third_bindings_status',

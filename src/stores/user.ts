@@ -1,6 +1,6 @@
 import { defineStore } from 'pinia'
 import { nowInSeconds } from '@/lib/nowInSeconds'
-import { rememberAccountSession } from './accounts/accountSessions'
+import { isAccountRefreshSessionUsable, rememberAccountSession } from './accounts/accountSessions'
 import { getPendingEmailBinding } from './accounts/pendingBinding'
 import { assignUser, createUserInitialState, type UserState } from './records'
 import { storedUser } from './stored'
@@ -24,10 +24,17 @@ function mayAct(user: Partial<UserState> | null): boolean {
 export const useUserStore = defineStore('user', {
   state: createUserInitialState,
   actions: {
-    /** An account that still has to bind an e-mail address counts as signed out. */
+    /**
+     * An account that still has to bind an e-mail address counts as signed out. One whose token has run out does not,
+     * as long as it can be renewed: the next request does that.
+     */
     isLoggedIn(): boolean {
       if (getPendingEmailBinding(this.$state, { allowExpired: true })) return false
-      return (this.isLogin && mayAct(this.$state)) || mayAct(storedUser.read())
+      return (this.isLogin && (mayAct(this.$state) || this.awaitsRenewal())) || mayAct(storedUser.read())
+    },
+
+    awaitsRenewal(): boolean {
+      return !mayAct(this.$state) && isAccountRefreshSessionUsable(this.$state)
     },
 
     save() {

@@ -1,6 +1,6 @@
 // The message that the user gets for a failed request.
 
-import { firstText, isRecord, recordOf } from '@/lib/fields'
+import { firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 
 export interface ApiEnvelope {
   code?: number | string
@@ -12,13 +12,16 @@ export interface ApiEnvelope {
 
 type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
 
+/** The first that says something. Some refusals come with the words of a success. */
+const wordsOf = (...values: unknown[]) => firstText(...values.filter((text) => !/^(ok|success)$/i.test(textOf(text))))
+
 /** The first message of a response, the failed items of a batch first. */
 export function firstMessage(body: unknown): string {
   if (!isRecord(body)) return firstText(body)
   const data = recordOf(body.data)
   const failed = [data.failed, body.failed].find(Array.isArray) ?? []
-  const items = failed.map(recordOf).map((item) => firstText(item.message, item.msg, item.errMsg, item.error))
-  return firstText(...items, body.msg, body.message, body.errMsg, body.error, data.msg, data.message)
+  const items = failed.map(recordOf).map((item) => wordsOf(item.message, item.msg, item.errMsg, item.error))
+  return wordsOf(...items, body.msg, body.message, body.errMsg, body.error, data.msg, data.message)
 }
 
 export function pickResponseMessage(body: unknown, fallback = ''): string {
@@ -26,7 +29,7 @@ export function pickResponseMessage(body: unknown, fallback = ''): string {
   const data = recordOf(body.data)
   const res = recordOf(body.res)
   const { msg, message, errMsg, error, errorMessage } = body
-  const own = firstText(msg, message, errMsg, error, errorMessage, data.msg, data.message, res.msg, res.message)
+  const own = wordsOf(msg, message, errMsg, error, errorMessage, data.msg, data.message, res.msg, res.message)
   return own || firstMessage(body) || fallback
 }
 

@@ -17,7 +17,7 @@ import { systemInfo } from '@/platform/device'
 import { type HttpRequest, type HttpResponse, type NoResponse, sendRequest } from '@/platform/network'
 import { type ApiEnvelope, hasCode, isAntiSpamResponse, isOk, respondsWith } from './apiError'
 import { redact, redactAddress } from './redact'
-import { type Failure, type Result, responseMessage } from './results'
+import { DROPPED, type Failure, failureOf, type Result, responseMessage } from './results'
 
 interface RequestOptions {
   /** No toast: a failure comes back with `told: false`. An expired session is still renewed. */
@@ -52,11 +52,14 @@ const t = useText(texts)
 
 /** What a session's end means is decided where sessions are kept; see session/authRecovery.ts. */
 interface SessionKeeper {
-  /** A 401 to a request that this user sent with this token. */
-  refused: (token: string, userId?: number) => Promise<RefusedSession>
+  /** A 401 to a request with this token. `sameSession`: nobody has signed in or out since it was sent. */
+  refused: (token: string, sameSession: () => boolean) => Promise<RefusedSession>
 }
-/** "renewed": send the request again. "ended": the user was just signed out. "settled": nothing is left to do or say. */
-export type RefusedSession = 'renewed' | 'ended' | 'settled'
+/**
+ * "renewed": send the request again. "ended": the user was just signed out. "unreachable": nobody can tell just now.
+ * "replaced": its session is over, and whoever is here now knows.
+ */
+export type RefusedSession = 'renewed' | 'ended' | 'unreachable' | 'replaced'
 let sessions: SessionKeeper = { refused: async () => 'ended' }
 export function setSessionKeeper(keeper: SessionKeeper): void {
   sessions = keeper
@@ -65,6 +68,8 @@ export function setSessionKeeper(keeper: SessionKeeper): void {
 /** Who sends the requests; handed down at start, see start/requestContext.ts. */
 export interface RequestContext {
   user: () => { id?: number; token?: string; isLogin?: boolean } | null
+  /** Call it when a request goes out; it returns whether its session is still the current one. */
+  noteSession: () => () => boolean
   regionId: () => string
   /** Records a refusal as spam, and returns what to tell the user. */
   refusedAsSpam: (url: string, data: unknown, userId: number, envelope: ApiEnvelope) => Promise<string>
@@ -166,24 +171,22 @@ interface Exchange<T> {
   read: (response: HttpResponse) => Result<T>
 }
 
-/** What all requests share: a lost connection, a refusal as spam, the renewal of the session, and the toast. */
-async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Result<T>> {
+/**
+ * What all requests share: a former user's answer, a lost connection, a refusal as spam, the renewal of the session, and
+ * the toast.
+ */
+async function perform<T>(exchange: Exchange<T>, resent = false): Promise<Result<T>> {
   const { url, data, options } = exchange
   const user = context.user()
+  const sameSession = context.noteSession()
   const token = options.headers?.token || currentToken()
 
   const response = await exchange.send()
-  // Why a former user's request has failed is nothing for the next one to read.
-  const senderLeft = !!user?.id && user.id !== context.user()?.id
-  const report = (failed: Failure): Failure => {
-    if (senderLeft) return { ...failed, told: true }
-    return options.quiet || failed.why === 'refused' ? failed : withToast(failed)
-  }
-  if ('why' in response) {
-    const failed: Failure = { ok: false, why: 'unreachable', told: false, message: t('networkRetry') }
-    // What the caller aborted needs no message.
-    return response.why === 'aborted' ? { ...failed, told: true } : report(failed)
-  }
+  if (user?.id && user.id !== context.user()?.id) return DROPPED
+  const report = (failed: Failure): Failure => (options.quiet || failed.why === 'refused' ? failed : withToast(failed))
+  const unreachable = failureOf('unreachable', t('networkRetry'))
+  // What the caller aborted needs no message.
+  if ('why' in response) return response.why === 'aborted' ? { ...unreachable, told: true } : report(unreachable)
   const { status, body } = response
   if (isAntiSpamResponse(body)) {
     const userId = user?.isLogin ? Number(user.id) : 0
@@ -193,18 +196,22 @@ async function perform<T>(exchange: Exchange<T>, renewed = false): Promise<Resul
   if (options.relayed && respondsWith(401, status, body)) return { ...failure(response), told: !options.quiet }
   // Another host's 401 says nothing about our session, and a quiet request sends no guest to the sign-in page.
   if (respondsWith(401, status, body) && !isAbsoluteUrl(url) && (token || !options.quiet)) {
-    const session = await sessions.refused(token, user?.id)
-    if (session === 'renewed' && !renewed && !options.headers?.token) return perform(exchange, true)
-    const failed = failure(response, responseMessage(response, t('unauthorized')))
+    const session = await sessions.refused(token, sameSession)
+    if (session === 'replaced') return DROPPED
+    if (session === 'unreachable') return report(unreachable)
     // Whoever was just signed out reads why, after a quiet request too.
-    return session === 'ended' ? withToast(failed) : { ...failed, told: true }
+    if (session === 'ended') return withToast(failure(response, responseMessage(response, t('unauthorized'))))
+    return resent ? report(failure(response)) : perform(exchange, true)
   }
   const result = exchange.read(response)
-  return result.ok || result.told ? result : report(result)
+  return result.ok || endsQuietly(result) ? result : report(result)
 }
 
 /** Not so a text, which is a proxy's error page. */
 const isCodeless = (body: unknown) => !hasCode(body) && (typeof body === 'object' || !body)
+
+/** Code 4 ends a load without a message. Whoever has tapped for it reads one: that is for the caller to know. */
+const endsQuietly = ({ status, code }: Failure) => status === 200 && code === 4
 
 function readEnvelope(response: HttpResponse, { codeless }: CallOptions): Result<unknown> {
   const { status, body } = response
@@ -213,8 +220,6 @@ function readEnvelope(response: HttpResponse, { codeless }: CallOptions): Result
   const envelope: ApiEnvelope = recordOf(body)
   if (isOk(hasCode(envelope) ? envelope.code : envelope.status)) return success(response)
   if (codeless && isCodeless(body) && envelope.status === undefined) return success(response)
-  // Code 4 ends a request without a message.
-  if (String(envelope.code) === '4') return { ...failure(response, ''), told: true }
   return { ...failure(response), why: ['0', '1'].includes(String(envelope.status)) ? 'refused' : 'withheld' }
 }
 

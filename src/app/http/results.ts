@@ -14,9 +14,10 @@ export interface Failure {
   ok: false
   /**
    * "refused": the server said no, and the page explains. "withheld": any other bad response. "unreachable": no HTTP
-   * response. "unreadable": the reader of its data threw.
+   * response. "unreadable": the reader of its data threw. "dropped": the user who asked has gone, or something newer has
+   * overtaken it: there is nothing to tell or to undo.
    */
-  why: 'refused' | 'withheld' | 'unreachable' | 'unreadable'
+  why: 'refused' | 'withheld' | 'unreachable' | 'unreadable' | 'dropped'
   /** The user has seen a message already, or is meant to see none. */
   told: boolean
   /** The server's words, else ours. */
@@ -49,23 +50,22 @@ export function withData<T>(result: Result<unknown>, read: (data: unknown, body:
   }
 }
 
-/** For what the user has tapped, outside `useAction`: code 4 ends a load without a word, but here they read why. */
-export function spokenOut<T>(result: Result<T>): Result<T> {
-  if (result.ok || result.code !== 4) return result
-  return { ...result, told: false, message: responseMessage({ status: 200, body: result.body }) }
-}
-
 /** Shows why a request failed, unless the user has been told. `fallback` is for a server that gives no reason. */
 export function tellFailure(result: Result<unknown>, fallback = ''): void {
   if (result.ok || result.told) return
-  void toast((!pickResponseMessage(result.body) && fallback) || result.message, { icon: 'error' })
+  void toast((!pickResponseMessage(result.body) && fallback) || result.message || t('requestFailed'), { icon: 'error' })
+}
+
+/** The same for a load that nobody has tapped for: code 4 ends it without a word. */
+export function tellLoadFailure(result: Result<unknown>, fallback = ''): void {
+  if (!result.ok && result.code !== 4) tellFailure(result, fallback)
 }
 
 /** The user has not been told. Without a message, the caller's own words are shown. */
 export const failureOf = (why: Failure['why'], message = ''): Failure => ({ ok: false, why, told: false, message })
 
-/** For work that has been overtaken, as by a change of the user: there is nothing to tell. */
-export const DROPPED: Failure = { ...failureOf('withheld'), told: true }
+/** For work that has been overtaken; a request returns it by itself when its user has gone. */
+export const DROPPED: Failure = { ...failureOf('dropped'), told: true }
 
 export const successOf = <T>(data: T): Result<T> => ({ ok: true, data, msg: '', body: {} })
 

@@ -1,5 +1,5 @@
 import { computed, reactive, ref } from 'vue'
-import { type Result, spokenOut, tellFailure } from '@/app/http/results'
+import { type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useCountdown } from '@/composables/useCountdown'
 import { config } from '@/config'
@@ -36,7 +36,7 @@ export function useEmailCode(
     const call = request()
     if (!call) return
     busy.value = true
-    const result = spokenOut(await call)
+    const result = await call
     busy.value = false
     if (!result.ok) {
       if (!ownTexts) tellFailure(result, toasts?.().failed ?? t('sendCodeFailed'))

@@ -1,7 +1,7 @@
 // Opens adverts, tools and campaign entries: one way in for all of them.
 
 import { post } from '@/app/http/request'
-import { spokenOut, tellFailure } from '@/app/http/results'
+import { tellFailure } from '@/app/http/results'
 import {
   type AdvertCredentials,
   type AdvertItem,
@@ -24,7 +24,6 @@ import { nowInSeconds } from '@/lib/nowInSeconds'
 import type { PageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
 import { topPage, type Visit } from '@/platform/pages'
-import { noteUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { issueAuthEntry } from './authEntry'
 
@@ -43,10 +42,9 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   const link = resolveAdvertLink(item)
   const asks = signedIn && !ownPageOf(link) && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
   const from = topPage()
-  const sameUser = noteUser()
   const credentials = asks ? await requestAdvertAuthEntry() : {}
-  // Whoever has gone on meanwhile, or tapped twice, must not be led away; nor does the next user get the credentials.
-  if (!credentials || topPage() !== from || !sameUser()) return false
+  // Whoever has gone on meanwhile, or tapped twice, must not be led away.
+  if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
   if (!asks) return !!route && openRoute(route, { replace })
   return openLinkForUser(issueAuthEntry(item), splitAddress(route).query.url, { replace })
@@ -69,7 +67,7 @@ export function openLinkForUser(address: PageLink, link: string, { replace = fal
 
 /** What our web pages know the signed-in user by. Nothing when the server gives none; the user has been told then. */
 async function requestAdvertAuthEntry(): Promise<Omit<AdvertCredentials, 'lang'> | undefined> {
-  const result = spokenOut(await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) }))
+  const result = await post('/kobanest/advert_auth/entry', { time: String(nowInSeconds()) })
   const places = result.ok ? [result.data, recordOf(result.data).data, result.body] : []
   const credentials = places
     .map((fields) => ({

@@ -1,10 +1,9 @@
 import { get, post } from '@/app/http/request'
-import { DROPPED, mapData, type Result, withData } from '@/app/http/results'
+import { mapData, type Result, withData } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type Courier, type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
 import { fetchOrder } from '@/areas/order/api'
 import { type Id, idOf, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
-import { noteUser } from '@/stores/stored'
 import { completeFromOrder, lacksOrderData } from './refundCompletion'
 import { readRefundPage } from './refundPage'
 
@@ -29,9 +28,7 @@ export const hydrateRefundPaymentData = async (refund: RefundRecord): Promise<Re
 /** Quiet, and completed from the order. Null when the response holds no refund. */
 export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> {
   const query = { id, _refresh: Date.now() }
-  const sameUser = noteUser()
   const response = await get('/kobanest/refund/getRefundInfo', query, { quiet: true, timeout: LOAD_LIMIT })
-  if (!sameUser()) return DROPPED
   const result = withData(response, (data) => readRefund(unwrapPayload(data)))
   if (!result.ok) return result
   if (!result.data.id) return { ...result, data: null }

@@ -18,7 +18,7 @@ import { idOf, wireId } from '@/lib/fields'
 import { movedCount } from '@/lib/movedCount'
 import { buildSystemShareText } from '@/lib/sharePayload'
 import { homepageLink, postLink, reportLink } from '@/links/forum'
-import { noteUser, storedUser } from '@/stores/stored'
+import { storedUser } from '@/stores/stored'
 import { fetchIsFollowing, markNotInterested, PLAYER_CALL } from './api'
 import { normalizeShortComments, type ShortVideoComment } from './shortVideoComment'
 import { dislikeVideoPost } from './stored'
@@ -33,16 +33,14 @@ const SHARE_LIMIT = 120_000
 const FAILED = failureOf('withheld')
 const readerId = () => idOf(storedUser.read()?.id)
 
-/** A result that comes too late, or for a former user, is a failure and is not applied. */
+/** A result that comes too late is a failure and is not applied. */
 async function perform<T>(request: Promise<Result<T>>, apply?: (data: T) => void, limit = ACTION_LIMIT) {
-  const sameUser = noteUser()
   let timer: ReturnType<typeof setTimeout> | undefined
   const late = new Promise<Failure>((resolve) => {
     timer = setTimeout(resolve, limit, FAILED)
   })
   const result = await Promise.race([request, late]).finally(() => clearTimeout(timer))
   if (!result.ok) return result
-  if (!sameUser()) return DROPPED
   apply?.(result.data)
   return result
 }

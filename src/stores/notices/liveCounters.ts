@@ -48,21 +48,18 @@ export function createLiveCounters() {
 
   /** Sets the chat counter from the conversation list. */
   async function refreshChatUnreadCount(): Promise<void> {
-    const audience = audienceKey()
-    if (!audience || readingAll()) return
+    if (!audienceKey() || readingAll()) return
     const own = ++epoch
     const result = await get('/kobanest/chat/lists', undefined, { quiet: true })
-    if (result.ok && own === epoch && audience === audienceKey())
-      syncChatUnreadToStore(extractChatListPayload(result.data))
+    if (result.ok && own === epoch) syncChatUnreadToStore(extractChatListPayload(result.data))
   }
 
   /** Loads all counters. A response that something newer has overtaken is not applied, and asked for again. */
   async function refreshNoticeUnreadCounts(): Promise<void> {
-    const { id } = useUserStore()
     if (!audienceKey() || readingAll()) return
     const own = revision
     const result = await get('/kobanest/notice/getUnreadCounts', undefined, { quiet: true })
-    if (!result.ok || id !== useUserStore().id) return
+    if (!result.ok) return
     if (own !== revision) return refreshNoticeUnreadCounts()
     syncNoticeUnreadToStore(extractUnreadCountsPayload(result.data ?? result.body))
   }

@@ -4,7 +4,7 @@ import { shallowRef } from 'vue'
 import { whileLoading } from '@/app/dialogs'
 import { isOk } from '@/app/http/apiError'
 import { post } from '@/app/http/request'
-import { type Result, spokenOut } from '@/app/http/results'
+import type { Result } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/account/texts/linking'
 import { useText } from '@/i18n/useText'
@@ -62,11 +62,9 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
 
   async function exchange(answer: ProviderAnswer, redirectUri: string): Promise<void> {
     const { code, idToken, native } = answer
-    const { id } = user
     if (!code && !idToken && !native) return tellProblem(t('authCodeMissing', labelled(answer.provider)))
     const request = post('/kobanest/user/third', linkingFields(answer, redirectUri, storedClientId.read()))
-    const result = spokenOut(await whileLoading(t('bindingLoading', labelled(answer.provider)), request))
-    if (id !== user.id) return
+    const result = await whileLoading(t('bindingLoading', labelled(answer.provider)), request)
     if (succeeded(result)) {
       linked(answer.provider)
       void toast(messageOf(result) || t('bindSuccess', labelled(answer.provider)), { icon: 'success' })

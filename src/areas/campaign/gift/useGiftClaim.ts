@@ -51,6 +51,7 @@ export function useGiftClaim(code: string, linkKey: unknown) {
         campaign.value = answer
       },
       failed: (failure) => fail(giftErrorKey(failure)),
+      unbidden: true,
     })
     if (campaign.value && password.value) await redeem()
   }
@@ -58,9 +59,8 @@ export function useGiftClaim(code: string, linkKey: unknown) {
   async function previewAndClaim(key: string): Promise<Result<PointsGiftCampaign>> {
     rememberGiftKey(code, key)
     const isStale = latest.start()
-    const userId = user.id
     const preview = await giftRequest('preview', { code, password: key })
-    if (!preview.ok || isStale() || user.id !== userId) return preview
+    if (!preview.ok || isStale()) return preview
     if (preview.data.claimed) return { ...preview, data: { ...preview.data, alreadyClaimed: true, balance: undefined } }
     campaign.value = preview.data
     const mayClaim = preview.data.state === 'available' && user.isLoggedIn()

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { tellFailure } from '@/app/http/results'
+import { tellLoadFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
@@ -51,7 +51,7 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
     if (isStale()) return result
     if (!result.ok) {
       // Without its post the page shows one failure, and no comments.
-      if (details.post) tellFailure(result, t('commentsLoadFailedTap'))
+      if (details.post) tellLoadFailure(result, t('commentsLoadFailedTap'))
       return result
     }
     const { rows, total, pageCount } = result.data

@@ -24,7 +24,7 @@ test.each([
   ['favourite', toggleFavorite],
 ])("a former user's %s doesn't show to the next", async (_name, tap) => {
   fakeNetwork(() => {
-    useUserStore().id = 2
+    Object.assign(useUserStore(), { id: 2 }).save()
     return { code: 1, data: { favorite: 1 } }
   })
   const [post, copy] = [readBoardPost({ id: 5 }), readBoardPost({ id: 5 })]

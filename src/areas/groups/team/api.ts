@@ -1,5 +1,5 @@
 import { get } from '@/app/http/request'
-import { type Result, successOf, tellFailure, withData } from '@/app/http/results'
+import { type Result, successOf, tellLoadFailure, withData } from '@/app/http/results'
 import type { Id } from '@/lib/fields'
 import { type GroupTeamDetail, readGroupTeam } from './groupTeam'
 
@@ -7,6 +7,6 @@ import { type GroupTeamDetail, readGroupTeam } from './groupTeam'
 export async function fetchGroupTeam(groupNo: Id): Promise<Result<GroupTeamDetail | null>> {
   const result = await get('/kobanest/groups/team/getGroupsDetails', { id: groupNo }, { quiet: true })
   if (result.ok || result.why === 'unreachable' || (result.status ?? 0) >= 500) return withData(result, readGroupTeam)
-  tellFailure(result)
+  tellLoadFailure(result)
   return successOf(null)
 }

@@ -1,5 +1,5 @@
 import { type CallOptions, post } from '@/app/http/request'
-import { spokenOut, withData } from '@/app/http/results'
+import { withData } from '@/app/http/results'
 import { fetchGoodsDetail } from '@/areas/mall/goods/api'
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { innerData, isRecord, listOf } from '@/lib/fields'
@@ -46,5 +46,5 @@ function fieldsOf(change: CartChange): object {
   return change.type === 'add' ? { data: line } : { goods_id, sku_id, number, sum }
 }
 
-export const sendCartChange = async (change: CartChange, options?: CallOptions) =>
-  spokenOut(await post('/kobanest/cart/storage', { type: change.type, ...fieldsOf(change) }, options))
+export const sendCartChange = (change: CartChange, options?: CallOptions) =>
+  post('/kobanest/cart/storage', { type: change.type, ...fieldsOf(change) }, options)

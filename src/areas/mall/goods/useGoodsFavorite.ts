@@ -4,7 +4,6 @@ import { useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 import { ensureLoggedIn } from '@/session/signIn'
 import { useStatisticsStore } from '@/stores/statistics'
-import { useUserStore } from '@/stores/user'
 import { toggleGoodsFollow } from './api'
 import type { GoodsDetail } from './goodsDetail'
 
@@ -14,7 +13,6 @@ const t = useText(texts)
 export function useGoodsFavorite(goods: () => GoodsDetail | undefined) {
   const action = useAction()
   const statistics = useStatisticsStore()
-  const user = useUserStore()
   const followed = ref(false)
   watch(
     goods,
@@ -26,14 +24,15 @@ export function useGoodsFavorite(goods: () => GoodsDetail | undefined) {
 
   // All in the call, as the count has to be right even after the page has closed.
   async function toggle({ kind, id }: GoodsDetail) {
-    const [previous, count, userId] = [followed.value, statistics.dynamic.collection, user.id]
+    const [previous, count] = [followed.value, statistics.dynamic.collection]
     const apply = (state: boolean) => {
       followed.value = state
       statistics.setDynamic({ collection: Math.max(0, count + Number(state) - Number(previous)) })
     }
     apply(!previous)
     const result = await toggleGoodsFollow(kind, id)
-    if (user.id === userId) apply(result.ok ? (result.data ?? !previous) : previous)
+    if (result.ok) apply(result.data ?? !previous)
+    else if (result.why !== 'dropped') apply(previous)
     return result
   }
 

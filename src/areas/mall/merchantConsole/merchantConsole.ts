@@ -1,7 +1,7 @@
 // Shop owners run their shops in a web application, which opens through an address that the server signs each time.
 
 import { whileLoading } from '@/app/dialogs'
-import { spokenOut, tellFailure } from '@/app/http/results'
+import { tellFailure } from '@/app/http/results'
 import { webPageRoute } from '@/app/links/advertLink'
 import { toast } from '@/app/toast'
 import { openLinkForUser } from '@/areas/ads/openAdvert'
@@ -36,15 +36,14 @@ export async function fetchMerchantConsoleAccess({ force = false } = {}): Promis
   const check = access
   const allowed = await check.allowed
   check.checkedAt ??= Date.now()
-  return allowed && user.id === userId
+  return allowed
 }
 
 async function enterConsole(title: string, lang: string, replace: boolean): Promise<boolean> {
   const from = topPage()
-  const userId = useUserStore().id
   if (!(await fetchMerchantConsoleAccess())) return false
-  const entry = spokenOut(await fetchConsoleEntry(lang))
-  if (topPage() !== from || useUserStore().id !== userId) return false
+  const entry = await fetchConsoleEntry(lang)
+  if (topPage() !== from) return false
   if (!entry.ok) tellFailure(entry, t('merchantConsoleFailed'))
   else if (!entry.data) void toast(t('merchantConsoleFailed'))
   else if (!isAllowedMerchantConsoleUrl(entry.data)) void toast(t('merchantConsoleInvalidLink'))

@@ -4,7 +4,6 @@ import { post } from '@/app/http/request'
 import { payloadOf, withData } from '@/app/http/results'
 import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
 import { wireId } from '@/lib/fields'
-import { noteUser } from '@/stores/stored'
 import { isPayPayStatusPaid, isStripePaymentStatusPaid, readPaymentAvailability } from './paymentReply'
 
 const orderFields = ({ orderType, orderId }: OrderRef) => ({ order_type: orderType, order_id: wireId(orderId) })
@@ -24,17 +23,16 @@ export async function requestPaymentAvailability() {
   return readPaymentAvailability(body)
 }
 
-/** No response counts as not paid, and so does one for a former user. */
+/** No response counts as not paid. */
 async function requestPaymentStatus(
   type: PaymentMethod,
   order: OrderRef,
   isPaid: (report: unknown) => boolean,
   more?: { payment_intent_id: string },
 ): Promise<boolean> {
-  const sameUser = noteUser()
   const fields = { type, ...orderFields(order), ...more }
   const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
-  return result.ok && sameUser() && isPaid(payloadOf(result.data, result.body))
+  return result.ok && isPaid(payloadOf(result.data, result.body))
 }
 
 export const requestPayPayPaymentStatus = (order: OrderRef) => requestPaymentStatus('paypay', order, isPayPayStatusPaid)

@@ -70,7 +70,7 @@ describe('handing a document in', () => {
   it.each<[string, FakeResponse | 'silence', RegExp]>([
     ['submissionPolicy', { code: 1, data: { can_submit: '0', msg: 'Not today' } }, /Not today/],
     ['submissionPolicy', 'silence', /Couldn’t check/],
-    ['submissionPolicy', { code: 4, msg: 'x' }, /Couldn’t check/],
+    ['submissionPolicy', { code: 4, msg: 'Closed' }, /Closed/],
     ['upload', undefined, /Couldn’t upload/],
     ['upload', { code: 0, msg: 'Too dark' }, /Too dark/],
   ])('files nothing when %s responds %j', async (step, response, message) => {

@@ -101,6 +101,14 @@ test.each([
   expect(topPage()?.path).toBe('/pages/user/setting/accountSwitch')
 })
 
+test('an exchange without an access token switches nobody, and its refresh token is kept', async () => {
+  const { token: _, ...data } = exchanged.data
+  const { accounts, other } = open({ exchange: { ...exchanged, data } })
+  await accounts.switchTo(other)
+  expect(useUserStore().id).toBe(7)
+  expect(findAccountSession(8)?.user).toMatchObject({ token: 't8', account_refresh_token: refreshToken(9) })
+})
+
 test('a page that is left while the profile is on its way changes nothing', async () => {
   const { accounts, scope, other } = open({
     exchange: exchanged,

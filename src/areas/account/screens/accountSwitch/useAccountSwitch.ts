@@ -43,9 +43,10 @@ async function renew({ id, user }: AccountSession): Promise<AccountSession> {
   const mismatch = { reason: 'profile_mismatch' }
   if (isAccountRefreshSessionUsable(user)) {
     const exchanged = await exchangeAccountSwitchSession(String(user.account_refresh_token))
-    if (exchanged.userId !== id || !exchanged.token) throw mismatch
+    if (exchanged.userId !== id) throw mismatch
+    // The exchange has used the old refresh token up: the new one is kept whatever else is missing.
     const renewed = updateAccountSessionCredentials(id, { ...exchanged, expectedAccessToken })
-    if (!renewed) throw mismatch
+    if (!renewed || !exchanged.token) throw mismatch
     return renewed
   }
   const valid = await validateStoredAccount(expectedAccessToken)

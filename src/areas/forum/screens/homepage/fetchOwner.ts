@@ -1,4 +1,4 @@
-import { type Result, tellFailure } from '@/app/http/results'
+import { type Result, tellLoadFailure } from '@/app/http/results'
 import { fetchForumRecord, fetchProfile } from '@/areas/forum/people/api'
 import {
   emptyProfile,
@@ -24,7 +24,7 @@ export async function fetchOwner(userId: string, shown?: HomepageOwner): Promise
   const [profile, record] = await Promise.all([fetchProfile(userId), fetchForumRecord(userId)])
   if (!record.ok || !record.data)
     return profile.ok ? { ...profile, data: { ...profile.data, standing: readStanding(undefined) } } : profile
-  tellFailure(profile)
+  tellLoadFailure(profile)
   const filled = fillProfile(profile.ok ? profile.data : emptyProfile(), record.data)
   return { ...record, data: { ...filled, standing: record.data.standing } }
 }

@@ -3,7 +3,7 @@
 
 import { computed, nextTick, ref, watch } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import { tellFailure } from '@/app/http/results'
+import { tellLoadFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { forumBoards, loadForumBoards, loadPinnedPost } from '@/areas/forum/boards/forumFrame'
 import { resolveForumRouteScope } from '@/areas/forum/boards/forumScope'
@@ -46,7 +46,7 @@ export function usePostList() {
       return result
     }
     const message = pickResponseMessage(result.body) || t('postsLoadFailed')
-    if (list.rows.length) tellFailure(result, message)
+    if (list.rows.length) tellLoadFailure(result, message)
     return { ...result, message }
   })
   /** When the reader starts over, what stands around the rows may be out of date as well, or missing. */

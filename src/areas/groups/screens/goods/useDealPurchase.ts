@@ -1,7 +1,7 @@
 // From a tap on "buy alone" or on a group to the door of checkout.
 
 import { proxyRefs, ref, watch } from 'vue'
-import { spokenOut, tellFailure } from '@/app/http/results'
+import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { checkPurchaseLimit } from '@/areas/groups/deal/api'
 import type { GroupDealGoods, OpenGroup } from '@/areas/groups/deal/groupDeal'
@@ -22,7 +22,7 @@ const t = useText(texts)
 const tGoods = useText(goodsTexts)
 
 async function isWithinLimit(id: Id): Promise<boolean> {
-  const result = spokenOut(await checkPurchaseLimit(id))
+  const result = await checkPurchaseLimit(id)
   tellFailure(result, tGoods('actionFailed'))
   return result.ok
 }

@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 import { get } from '@/app/http/request'
-import { tellFailure } from '@/app/http/results'
+import { tellLoadFailure } from '@/app/http/results'
 import texts from '@/areas/mall/texts/customPage'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
@@ -32,7 +32,7 @@ export function useCustomPage(id: Id) {
     const result = await latest.send(() => get('/kobanest/page/index', { id }, { quiet: true }))
     if (!result) return
     show(pageOrReason(result))
-    tellFailure(result)
+    tellLoadFailure(result)
   }
 
   return { pageData, errorMessage, loadData }

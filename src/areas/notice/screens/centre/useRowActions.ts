@@ -36,7 +36,7 @@ export function useRowActions() {
 
   return {
     openNotice(list: PagedRows<NoticeItem>, row: NoticeItem): void {
-      if (row.id) void action.run({ ...marking(list, row), failed: () => {} })
+      if (row.id) void action.run({ ...marking(list, row), unbidden: true })
       if (row.target) openFromOutside(row.target)
     },
 

@@ -2,7 +2,7 @@
 
 import { computed, onScopeDispose, ref, toRef } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
-import { DROPPED, type Failure, type Result, spokenOut, tellFailure } from '@/app/http/results'
+import { DROPPED, type Failure, type Result, tellFailure } from '@/app/http/results'
 import { shrinkPickedImage } from '@/app/media/prepareImage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import { toast } from '@/app/toast'
@@ -76,7 +76,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
     const parties = await session.whenPeerKnown()
     // The page may be gone by now, and the message still goes out; but never in another user's name.
     const sender = { avatar: user.avatar, name: ownName.value }
-    const result = user.id === userId ? spokenOut(await sendChatMessage(parties, sender, row)) : DROPPED
+    const result = user.id === userId ? await sendChatMessage(parties, sender, row) : DROPPED
     if (result.ok && result.data) session.merge([result.data], row.id)
     else setStatus(row, result.ok ? 'success' : 'failed')
     keepFailedMessages()

@@ -98,7 +98,7 @@ export function useChatSession(onNewMessage: () => void) {
         marks = updateLastSyncedFromMessages(marks, arrived)
         appendIncomingMessages(arrived)
       },
-      failed: () => {},
+      unbidden: true,
     })
   }
 

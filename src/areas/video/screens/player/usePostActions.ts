@@ -68,7 +68,7 @@ export function usePostActions(player: Player, onUpdate: VideoOpening['onUpdate'
     () => {
       const { post } = player.list
       if (!post || !canFollow(post) || !user.isLoggedIn()) return
-      void run(post, 'authorState', { call: () => of(post).authorState({ unbidden: true }), failed: () => {} })
+      void run(post, 'authorState', { call: () => of(post).authorState({ unbidden: true }), unbidden: true })
     },
     { immediate: true },
   )
