@@ -57,6 +57,13 @@ test('a typed key: malformed, wrong, lost on the way, and right', async ({ page 
   expect(calls.filter(Boolean)).toEqual(['preview', 'preview', 'preview', 'claim'])
 })
 
+test('each link claims its own key, also above the page of another', async ({ page }) => {
+  await signIn(page, `${gift()}&key=WRONG`)
+  await expect(page.locator('[name=giftKey]')).toHaveValue('WRONG')
+  await open(page, withKey)
+  await expect(topPage(page).getByTestId('gift-title')).toHaveText('1,000ポイントを受け取りました！')
+})
+
 test.describe('in Korean', () => {
   test.use({ locale: 'ko-KR' })
 

@@ -24,8 +24,8 @@ export function useGiftClaim(code: string, linkKey: unknown) {
   const action = useAction()
   const latest = useLatestRequest()
   const providedKey = normalizeGiftKey(linkKey) || restoreGiftKey(code)
-  // A key holds for the next user, too.
-  const entered = useUnsentInput(`gift:${code}`, () => ({ key: providedKey }), { forAnybody: true })
+  // A key holds for the next user, too; the next link brings its own.
+  const entered = useUnsentInput(`gift:${code}:${providedKey}`, () => ({ key: providedKey }), { forAnybody: true })
   const password = toRef(entered, 'key')
   const campaign = shallowRef<PointsGiftCampaign>()
   /** The answer which said that this account holds the gift. */

@@ -4,7 +4,7 @@
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef, watch } from 'vue'
 import type { CallOptions } from '@/app/http/request'
-import type { Failure } from '@/app/http/results'
+import { type Failure, tellFailure } from '@/app/http/results'
 import type { CartCheckoutLine } from '@/links/order'
 import { useUserStore } from '@/stores/user'
 import { type CartChange, filterLocalUnavailable, sendCartChange, syncCart } from './api'
@@ -64,6 +64,7 @@ export const useCartStore = defineStore('cart', () => {
     const sent = writes.then(async () => {
       if (!userId || userId !== cartSessionUserId()) return undefined
       const result = await sendCartChange(change, options)
+      if (!options?.quiet) tellFailure(result)
       return result.ok ? undefined : result
     })
     writes = sent
