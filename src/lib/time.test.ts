@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { dateTimeText, japanTimeText, shortDateTimeText } from './time'
+import { dateTimeText, japanMinuteText, japanTimeText, shortDateTimeText } from './time'
 
 const morning = new Date(2025, 2, 1, 9, 5).getTime()
 
@@ -9,6 +9,7 @@ test.each([
   ['2025/3/1 0:00', shortDateTimeText, new Date(2025, 2, 1).getTime()],
   ['', shortDateTimeText, 0],
   ['2026-01-01 00:30:00', japanTimeText, Date.UTC(2025, 11, 31, 15, 30)],
+  ['2026-01-01 00:30', japanMinuteText, Date.UTC(2025, 11, 31, 15, 30)],
 ])('a time reads "%s"', (text, write, time) => {
   expect(write(time)).toBe(text)
 })

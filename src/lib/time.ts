@@ -41,6 +41,10 @@ export const inJapan = (time: number): Date => new Date(time + 9 * 3_600_000)
 /** "2025-04-01 09:30:00" in Japan, as the server writes times. */
 export const japanTimeText = (time: number): string => inJapan(time).toISOString().slice(0, 19).replace('T', ' ')
 
+/** "2025-04-01 09:30" in Japan, for what takes place there; empty for no time. */
+export const japanMinuteText = (time: number): string =>
+  new Date(time).getTime() > 0 ? japanTimeText(time).slice(0, 16) : ''
+
 /** For a time stamp that the server writes in seconds or in milliseconds. */
 export const millisecondsOf = (stamp: number): number => (stamp < 1e10 ? stamp * 1000 : stamp)
 

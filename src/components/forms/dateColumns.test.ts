@@ -29,5 +29,5 @@ test.each([
   ['2025-02-30 10:00', '2025-04-01 15:37', '2025-01'],
   ['2019-03-05 10:00', '2019-03-05 10:00', '2019-01'],
 ])('the wheels for "%s" start at %s', (text, value, min) => {
-  expect(upcomingTimeRange(text, new Date(2025, 3, 1, 14, 37).getTime())).toEqual({ value, min, max: '2035-12' })
+  expect(upcomingTimeRange(text, Date.UTC(2025, 3, 1, 5, 37))).toEqual({ value, min, max: '2035-12' })
 })

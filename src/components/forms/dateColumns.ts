@@ -1,6 +1,6 @@
 // A date as the five numbers of a picker: year, month, day, hour, minute, in the phone's own time.
 
-import { dateTimeText, twoDigits } from '@/lib/time'
+import { inJapan, japanMinuteText, twoDigits } from '@/lib/time'
 
 export const DATE_UNITS = ['year', 'month', 'day', 'hour', 'minute'] as const
 
@@ -42,9 +42,9 @@ export function offeredNumbers(unit: number, parts: readonly number[], min: numb
   return Array.from({ length: (limit(max) ?? last) - from + 1 }, (_, i) => from + i)
 }
 
-/** Where the wheels of a coming time start, and how far they go: this year and the next ten, and the time's own year. */
+/** Where the wheels of a coming time in Japan start, and how far they go: this year and the next ten, and the time's own year. */
 export function upcomingTimeRange(text: string, now: number): { value: string; min: string; max: string } {
-  const value = parsePickerDate(text)?.length === DATE_UNITS.length ? text.trim() : dateTimeText(now + 3_600_000)
-  const [year, thisYear] = [Number(value.slice(0, 4)), new Date(now).getFullYear()]
+  const value = parsePickerDate(text)?.length === DATE_UNITS.length ? text.trim() : japanMinuteText(now + 3_600_000)
+  const [year, thisYear] = [Number(value.slice(0, 4)), inJapan(now).getUTCFullYear()]
   return { value, min: `${Math.min(thisYear, year)}-01`, max: `${Math.max(thisYear + 10, year)}-12` }
 }

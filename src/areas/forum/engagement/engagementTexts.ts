@@ -2,7 +2,7 @@
 
 import texts from '@/areas/forum/texts/engagement'
 import { useText } from '@/i18n/useText'
-import { dateTimeText } from '@/lib/time'
+import { japanMinuteText } from '@/lib/time'
 import type { Engagement } from './engagement'
 import type { EngagementPost, ForumEngagementStatus } from './engagementRules'
 
@@ -30,7 +30,7 @@ export function surveyStatusText({ postType, engagement }: EngagementPost, statu
   }
 }
 
-const formatEngagementTimestamp = (seconds: number) => dateTimeText(seconds * 1000)
+const formatEngagementTimestamp = (seconds: number) => japanMinuteText(seconds * 1000)
 
 export function engagementTimeText({ eventStartAt, eventEndAt, signupEndAt }: Engagement): string {
   if (!eventStartAt) return signupEndAt ? t('engagementDeadline', { time: formatEngagementTimestamp(signupEndAt) }) : ''

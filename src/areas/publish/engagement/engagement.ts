@@ -1,7 +1,7 @@
 // What a survey, an activity or a poll asks of its author. The settings outlast a change of the type, and all are sent.
 
 import { type Fields, flagOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
-import { dateTimeText, millisecondsOf } from '@/lib/time'
+import { japanMinuteText, millisecondsOf } from '@/lib/time'
 import { getFilledQuestions, normalizeDraftQuestions, withoutBlanks } from './questions'
 
 export const postTypeOptions = ['post', 'survey', 'activity', 'poll', 'mutual'] as const
@@ -45,7 +45,8 @@ export function readEngagementSettings(draft: Fields) {
 
 export type Engagement = ReturnType<typeof readEngagementSettings>
 
-const formatEditDateTime = (value: unknown) => dateTimeText(millisecondsOf(numberOf(value)))
+/** As the server reads it back, whatever the phone's time zone. */
+const formatEditDateTime = (value: unknown) => japanMinuteText(millisecondsOf(numberOf(value)))
 
 export function engagementOfPost(post: Fields, type: PostType): Engagement {
   const limit = numberOf(post.limit_count)

@@ -110,7 +110,7 @@ test('a poll keeps two options', () => {
 })
 
 describe('an edited post', () => {
-  const time = new Date(2026, 3, 5, 11, 0).getTime()
+  const time = Date.UTC(2026, 3, 5, 2)
   const clips = Array.from({ length: 10 }, (_, i) => ({ type: 2, video_id: i + 1 }))
 
   test.each<[object, object]>([
