@@ -91,7 +91,7 @@ export function readBoard(item: unknown, position = 0): ForumBoard {
     moderators: moderators.map((person) => ({
       id: idOf(person.id, person.user_id),
       chatId: idOf(person.id),
-      name: plainText(firstText(person.name, person.nickname, person.username)),
+      name: plainText(firstText(person.name, person.nickname)),
       avatar: textOf(person.avatar),
     })),
     postAudit: numberOf(board.post_audit) !== 0,

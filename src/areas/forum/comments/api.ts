@@ -1,8 +1,19 @@
 import { type CallOptions, get, post } from '@/app/http/request'
 import { mapData, type Result, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
-import { flagOf, type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, wireId } from '@/lib/fields'
-import { type ForumComment, personName, readComment, resolveReplyCommentId } from './forumComment'
+import {
+  flagOf,
+  type Id,
+  idOf,
+  isRecord,
+  listOf,
+  normalizeCounter,
+  numberOf,
+  recordOf,
+  textOf,
+  wireId,
+} from '@/lib/fields'
+import { type ForumComment, readComment, resolveReplyCommentId } from './forumComment'
 import type { MentionCandidate } from './mentions'
 
 export type CommentOrder = 'time_desc' | 'time_asc'
@@ -96,5 +107,5 @@ export const submitSurveyStatusComment = (postId: Id, content: string) => submit
 
 export const searchUser = async (keyword: string): Promise<Result<MentionCandidate[]>> =>
   withData(await get('/bbs/common/searchUser', { keyword }, { quiet: true }), (data) =>
-    listOf(data).map((user) => ({ id: idOf(recordOf(user).id), name: personName(user) })),
+    listOf(data).map((user) => ({ id: idOf(recordOf(user).id), name: textOf(recordOf(user).nickname) })),
   )

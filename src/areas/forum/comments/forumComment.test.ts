@@ -32,9 +32,9 @@ describe('reading a comment', () => {
       {
         reply_comment_id: 1,
         reply_comment: { user: ann },
-        reply_target_comment: { user: { mobile: '090' }, floor: '7', content: ' x ' },
+        reply_target_comment: { user: { username: 'ann90', mobile: '090' }, floor: '7', content: ' x ' },
       },
-      { replyTo: { name: '090', floor: 7, preview: 'x' } },
+      { replyTo: { name: '', floor: 7, preview: 'x' } },
     ],
     [
       'a reply without its comment',
@@ -47,9 +47,9 @@ describe('reading a comment', () => {
 
   test('an alias hides its author on the secret-talk board only, in quotes too', () => {
     const aliased = { id: 1, user: ann, display_name_override: 'Mint' }
-    const hidden = { username: 'Mint', authorName: 'Mint', avatar: '', authorId: '', medalLevelNum: 0, isDealer: false }
+    const hidden = { username: 'Mint', avatar: '', authorId: '', medalLevelNum: 0, isDealer: false }
     expect(read(aliased, true)).toMatchObject(hidden)
-    expect(read(aliased).username).toBe('Ann')
+    expect(read(aliased)).toMatchObject({ username: 'Mint', authorId: '5', avatar: '/a.png' })
     expect(read({ pid: 1, reply_comment: aliased, replyUser: ann }, true).replyTo?.name).toBe('Mint')
   })
 })

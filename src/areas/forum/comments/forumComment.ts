@@ -2,7 +2,12 @@
 
 import { extractAuthorBlockState, extractBlockedByPeerState } from '@/areas/forum/blocking/blockRelations'
 import { isCertifiedCarDealer } from '@/areas/forum/listings/dealers'
-import { isAnonymousForumContent, NAISHO_POST, resolveForumMedalLevel } from '@/areas/forum/posts/authorRules'
+import {
+  authorNameOf,
+  isAnonymousForumContent,
+  NAISHO_POST,
+  resolveForumMedalLevel,
+} from '@/areas/forum/posts/authorRules'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
 import {
   firstText,
@@ -45,10 +50,8 @@ export interface ForumComment extends ForumTranslationState {
   userId: Id
   /** The member whom the comment leads to; empty for an anonymous one. */
   authorId: Id
-  /** The name above the comment. */
+  /** Empty for "user" in the reader's language. */
   username: string
-  /** What a reply or a question calls the author. */
-  authorName: string
   avatar: string
   isAnonymous: boolean
   isDealer: boolean
@@ -75,16 +78,8 @@ const authorOf = (row: Row) =>
   wireOf<WireCommentAuthor>(
     isRecord(row.user)
       ? row.user
-      : { id: idOf(row.user_id, row.uid), nickname: firstText(row.nickname, row.username, row.user_name) },
+      : { id: idOf(row.user_id, row.uid), nickname: firstText(row.nickname, row.user_name) },
   )
-
-export function personName(person: unknown): string {
-  const { nickname, username, mobile } = wireOf<WireCommentAuthor>(person)
-  return firstText(nickname, username, mobile)
-}
-
-/** Never the account's name or phone number. */
-const anonymousName = (row: Row) => firstText(row.display_name_override, row.anonymous_alias, authorOf(row).nickname)
 
 function readReplyContext(row: Row, post: unknown): ReplyContext {
   const quoted = wireOf<WireListedComment>([row.reply_target_comment, row.reply_comment].find(isRecord))
@@ -93,7 +88,7 @@ function readReplyContext(row: Row, post: unknown): ReplyContext {
   const hidden = [quoted, ...(user === root.user ? [root] : [])].find((one) => isAnonymousForumContent(one, post))
   return {
     id: idOf(quoted.id, row.reply_target_comment_id, row.reply_comment_id),
-    name: hidden ? anonymousName(hidden) : personName(user),
+    name: authorNameOf(hidden ?? { ...quoted, user }),
     floor: numberOf(quoted.floor),
     preview: textOf(quoted.content),
   }
@@ -118,7 +113,7 @@ export function readComment(
   const user = authorOf(row)
   const post = isNaisho ? NAISHO_POST : undefined
   const isAnonymous = isAnonymousForumContent(row, post)
-  const replyCommentId = numberOf(row.reply_comment_id ?? row.parent_id ?? row.pid)
+  const replyCommentId = [row.reply_comment_id, row.parent_id, row.pid].map(numberOf).find(Boolean) ?? 0
   return {
     ...untranslated(row),
     id: idOf(row.id, row.comment_id) || `${page}-${index}`,
@@ -133,8 +128,7 @@ export function readComment(
     timeText: firstText(row.createtime_text, row.create_time),
     userId: idOf(row.user_id, row.uid, user.id),
     authorId: isAnonymous ? '' : idOf(user.id),
-    username: isAnonymous ? anonymousName(row) : textOf(user.nickname),
-    authorName: isAnonymous ? anonymousName(row) : personName(user),
+    username: authorNameOf({ ...row, user }),
     avatar: isAnonymous ? '' : textOf(user.avatar),
     isAnonymous,
     isDealer: !isAnonymous && isCertifiedCarDealer(user),

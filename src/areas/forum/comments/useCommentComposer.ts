@@ -132,9 +132,7 @@ export function useCommentComposer(
     sendLabel: computed(() => (isLocked.value ? t('postLocked') : action.busy() ? t('commentSending') : sendLabel?.())),
     commentSubmitting: computed(() => action.busy()),
     commentPlaceholder: computed(() =>
-      replyTo.value?.authorName
-        ? t('replyToUserPlaceholder', { name: replyTo.value.authorName })
-        : t('replyToPlaceholder'),
+      replyTo.value?.username ? t('replyToUserPlaceholder', { name: replyTo.value.username }) : t('replyToPlaceholder'),
     ),
     showCommentInput: () => open(),
     showReplyInput(comment: ForumComment): void {

@@ -40,10 +40,6 @@ export interface ForumPostDetails extends ForumPost {
   shares: number
   /** The member whom the author row leads to; empty for an anonymous author. */
   authorId: Id
-  /** What questions about the author call them. */
-  authorName: string
-  /** The name that an anonymous author has chosen, if any. */
-  alias: string
   isBlockedByMe: boolean
   /** Whose survey, poll or request for help it is. */
   organizerId: Id
@@ -92,8 +88,6 @@ export function readPostDetails(item: unknown): ForumPostDetails {
     product: readProduct(row),
     shares: normalizeCounter(row.shares),
     authorId: post.isAnonymous ? '' : idOf(user.id),
-    authorName: firstText(user.nickname, user.username, user.name),
-    alias: post.isAnonymous ? firstText(row.display_name_override, row.anonymous_alias) : '',
     isBlockedByMe: extractAuthorBlockState(row),
     organizerId: idOf(row.user_id, user.id),
     isOwner: flagOf(row.is_owner),

@@ -61,7 +61,7 @@ test('polls: a second vote, the limit of choices and shares', () => {
 })
 
 test('an end on the same day shows its time alone', () => {
-  const at = (day: number, hour: number) => new Date(2027, 3, day, hour).getTime()
+  const at = (day: number, hour: number) => Date.UTC(2027, 3, day, hour - 9)
   const line = (end: number) =>
     engagementTimeText(postWith({ event_start_at: at(5, 10), event_end_at: end }).engagement)
   expect(line(at(5, 12))).toBe('2027-04-05 10:00 – 12:00')
@@ -110,7 +110,7 @@ test.each<[unknown, string]>([
 test('submissions come in many shapes', () => {
   const list = [
     {
-      member: { username: 'lan' },
+      member: { nickname: 'lan' },
       status: 'registered',
       addtime: 1_700_000_000,
       answers: '{"7":"yes","8":{"value":0}}',

@@ -88,7 +88,7 @@ function normalizeSurveySubmissionRecord(
   const user = recordOf([row.user, row.member, row.userinfo].find(isRecord))
   return {
     id: idOf(row.id) || fallbackId,
-    userName: firstText(...valuesOf(user, 'nickname username name'), ...valuesOf(row, 'nickname username user_name')),
+    userName: firstText(...valuesOf(user, 'nickname name'), ...valuesOf(row, 'nickname user_name')),
     avatar: firstText(user.avatar, row.avatar),
     submittedAt: firstText(
       ...valuesOf(row, 'createtime_text create_time_text created_at_text submitted_at_text updatetime_text'),

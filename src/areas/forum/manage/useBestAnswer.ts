@@ -19,11 +19,11 @@ export function useBestAnswer(details: PostDetails, comments: Comments) {
   const canSetBestAnswer = ({ id, isBestAnswer }: ForumComment): boolean =>
     !!details.rights.canMarkMutualResolved && Number(id) > 0 && !isBestAnswer
 
-  const setBestAnswer = ({ id, authorName }: ForumComment) =>
+  const setBestAnswer = ({ id, username }: ForumComment) =>
     action.run({
       confirm: {
         title: t('bestAnswerConfirmTitle'),
-        text: t('bestAnswerConfirmContent', { name: authorName || tPost('fallbackUser') }),
+        text: t('bestAnswerConfirmContent', { name: username || tPost('fallbackUser') }),
         confirm: tComment('setBestAnswer'),
       },
       call: () => chooseBestAnswer(details.id, id),

@@ -94,7 +94,7 @@ export function usePostSheet(details: PostDetails, comments: Comments, goBack: (
       listingEntry(post),
       rights.canEditPost && { name: t('editPost'), icon: Pencil, run: () => openPage(editPostLink(post.id)) },
       rights.isPostOwner && { name: t('delete'), icon: Trash2, danger: true, run: onDeleteOwnPostTap },
-      blockEntry(post.authorId, post.authorName, post.isBlockedByMe),
+      blockEntry(post.authorId, post.username, post.isBlockedByMe),
       reportEntry('post', post.id),
     ])
   }
@@ -108,7 +108,7 @@ export function usePostSheet(details: PostDetails, comments: Comments, goBack: (
         danger: true,
         run: remove,
       },
-      blockEntry(comment.authorId, comment.authorName, comment.isBlockedByMe),
+      blockEntry(comment.authorId, comment.username, comment.isBlockedByMe),
       reportEntry('comment', comment.id),
     ])
   }

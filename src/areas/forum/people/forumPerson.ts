@@ -23,7 +23,7 @@ export function readFoundPerson(item: unknown): ForumPerson {
   const row = wireOf<WirePerson>(item)
   return {
     id: idOf(row.id, row.user_id),
-    nickname: firstText(row.nickname, row.username),
+    nickname: textOf(row.nickname),
     avatar: textOf(row.avatar),
     bio: plainText(firstText(row.bio, row.signature)),
     isDealer: hasCertifiedDealerIdentity(row),

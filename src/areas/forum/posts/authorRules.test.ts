@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
 import { isForumAvatarPlaceholder, resolveForumAvatarInitial } from '@/lib/avatar'
-import { canEditForumPost, getForumMedalTitle, isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
+import {
+  authorNameOf,
+  canEditForumPost,
+  getForumMedalTitle,
+  isAnonymousForumContent,
+  resolveForumMedalLevel,
+} from './authorRules'
 
 test('levels and titles', () => {
   expect(resolveForumMedalLevel({ medal_level: '0', user: { medalLevel: { level: 3.9 } } })).toBe(3)
@@ -21,6 +27,13 @@ test('who stays unknown', () => {
     expect(isAnonymousForumContent({ user: { is_anonymous: flag } })).toBe(true)
   for (const flag of ['no', 0, '2']) expect(isAnonymousForumContent({ is_anonymous: flag })).toBe(false)
 })
+
+test.each([
+  [{ display_name_override: 'Passerby', user: { nickname: 'Ann' } }, 'Passerby'],
+  [{ user: { nickname: 'Ann', display_name_override: 'Mint' } }, 'Mint'],
+  [{ nickname: 'Ann', user: { nickname: ' ' } }, 'Ann'],
+  [{ username: 'ann90', user: { username: 'ann90', mobile: '090' } }, ''],
+])('the author of %j is "%s"', (row, name) => expect(authorNameOf(row)).toBe(name))
 
 test('who may edit', () => {
   expect(canEditForumPost({ is_lock: 1, can_edit: true })).toBe(false)

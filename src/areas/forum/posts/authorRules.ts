@@ -62,6 +62,21 @@ export function isNaishoForumContent(item: unknown): boolean {
   )
 }
 
+/** The name that somebody has chosen for this post or comment alone. */
+export function aliasOf(item: unknown): string {
+  const { display_name_override, anonymous_alias, user } = wireOf<WirePost>(item)
+  return firstText(display_name_override, anonymous_alias, wireOf<WirePerson>(user).display_name_override)
+}
+
+/**
+ * The name that somebody has written under: the one chosen for this post or comment, else the nickname. The account's
+ * name and phone number are nobody's business: whoever wrote without a name stays nameless.
+ */
+export function authorNameOf(item: unknown): string {
+  const { user, nickname } = wireOf<WirePost>(item)
+  return firstText(aliasOf(item), wireOf<WirePerson>(user).nickname, nickname)
+}
+
 /** `context` is the post that a comment belongs to. */
 export function isAnonymousForumContent(item: unknown, context?: unknown): boolean {
   const content = wireOf<WirePost>(item)
@@ -73,8 +88,7 @@ export function isAnonymousForumContent(item: unknown, context?: unknown): boole
     one.profile_hidden,
   ])
   if ([...flags, content.author_profile_hidden].some(isSet)) return true
-  const alias = firstText(content.display_name_override, content.anonymous_alias, author.display_name_override)
-  return !!alias && (isNaishoForumContent(content) || isNaishoForumContent(context))
+  return !!aliasOf(content) && (isNaishoForumContent(content) || isNaishoForumContent(context))
 }
 
 /** Whether the edit action is offered to this reader. */

@@ -11,7 +11,7 @@ import { type ForumTranslationState, untranslated } from '@/areas/forum/translat
 import { firstText, flagOf, type Id, idOf, normalizeCounter, numberOf, recordOf, textOf, timeOf } from '@/lib/fields'
 import { cutText, plainText } from '@/lib/plainText'
 import { wireOf } from '@/lib/wire'
-import { isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
+import { authorNameOf, isAnonymousForumContent, resolveForumMedalLevel } from './authorRules'
 import { type ForumMediaItem, readMedia } from './forumMedia'
 import { plainPostText } from './postContent'
 import { type PostPlace, readPostPlace } from './postPlace'
@@ -74,7 +74,7 @@ export function readPost(item: unknown): ForumPost {
     ...untranslated(row),
     id: idOf(row.id),
     userId: idOf(user.id, row.user_id),
-    username: firstText(user.nickname, row.nickname),
+    username: authorNameOf(row),
     avatar: isAnonymous ? '' : firstText(user.avatar, row.avatar),
     isAnonymous,
     isModerator: !isAnonymous && flagOf(user.is_moderator, row.is_moderator),
@@ -123,14 +123,12 @@ export function readPinnedPost(item: unknown): ForumPost {
 export function readSearchPost(item: unknown): ForumPost {
   const post = readPost(item)
   const row = wireOf<WirePost>(item)
-  const user = wireOf<WirePerson>(row.user)
   const title = firstText(row.title, row.subject, row.name, row.content_preview, row.content)
   const content = firstText(row.content, row.excerpt, row.summary, row.description, title)
   const pictures = [row.image, row.img, row.pic, row.cover, row.thumb, row.thumbnail]
   return {
     ...post,
     id: idOf(row.id, row.post_id),
-    username: firstText(user.nickname, user.username, row.nickname, row.username),
     title: plainText(title),
     content,
     excerpt: cutText(plainPostText(content), EXCERPT_LENGTH, '...'),
@@ -149,7 +147,6 @@ export function readHomepagePost(item: unknown): ForumPost {
   return {
     ...post,
     userId: idOf(row.user_id, user.id),
-    username: textOf(user.nickname),
     // A board that is only named in passing counts as none here.
     categoryName: textOf(wireOf<WireBoard>(row.category).name),
     excerpt: plainPostText(post.content),
@@ -171,8 +168,6 @@ export function readHomeFeedPost(item: unknown): ForumPost {
   return {
     ...post,
     userId: idOf(row.user_id, user.id),
-    // Only the author's record holds the name that an anonymous author goes by.
-    username: post.isAnonymous ? post.username : firstText(row.username, row.nickname, user.nickname, user.username),
     avatar: post.isAnonymous ? '' : firstText(row.avatar, user.avatar, user.avatar_url),
     content: post.content || post.title,
     excerpt: cutText((body.startsWith(title) ? body.slice(title.length) : body).trim(), HOME_EXCERPT_LENGTH),

@@ -41,7 +41,7 @@ export type ShortVideoUpdate = ShortVideoPost | { id: Id; commentsChanged: true 
 export const shortVideoPost = (post: ForumPostDetails): ShortVideoPost => ({
   id: post.id,
   title: post.title,
-  author: post.alias || post.username,
+  author: post.username,
   avatar: post.avatar,
   authorId: post.isAnonymous ? '' : post.userId,
   followed: false,

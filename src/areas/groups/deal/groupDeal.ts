@@ -1,7 +1,7 @@
 // A group deal is a product with terms of its own: its open groups, its tiers, and whether it is sold alone.
 
 import type { GoodsDetail } from '@/areas/mall/goods/goodsDetail'
-import { firstText, flagOf, type Id, idOf, isRecord, listOf, numberOf, textOf } from '@/lib/fields'
+import { flagOf, type Id, idOf, isRecord, listOf, numberOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { canPurchaseGroupProductAlone, normalizeGroupPurchaseFlag } from './purchaseMode'
 import type { WireDealGroups, WireDealTerms, WireGroupUser, WireLadderTier, WireOpenGroup } from './wire'
@@ -60,8 +60,8 @@ export function readLadderTier(item: unknown): LadderTier {
 }
 
 export function readGroupUser(item: unknown): GroupUser {
-  const { nickname, username, avatar } = wireOf<WireGroupUser>(item)
-  return { name: firstText(nickname, username), avatar: textOf(avatar) }
+  const { nickname, avatar } = wireOf<WireGroupUser>(item)
+  return { name: textOf(nickname), avatar: textOf(avatar) }
 }
 
 function readOpenGroup(item: unknown): OpenGroup {

@@ -4,12 +4,12 @@ import { timeLeft } from './timeLeft'
 
 test('a member is named by the account, or without one by the seat', () => {
   const team = [
-    { user_id: '5', nickname: 'x', user: { nickname: '', username: 'linh' } },
+    { user_id: '5', nickname: 'x', user: { nickname: 'Linh', username: 'linh90' } },
     { user_id: 0, nickname: 'Neighbour', user: { nickname: 'x' } },
   ]
   expect(readGroupTeam({ user_id: 5, people_num: 1, orderGoods: {}, team })).toMatchObject({
     members: [
-      { name: 'linh', isLeader: true },
+      { name: 'Linh', isLeader: true },
       { name: 'Neighbour', isLeader: false },
     ],
     openSeats: 0,

@@ -25,9 +25,8 @@ function readWords(item: unknown): CommentWords {
   const row = fieldsOf(item)
   const user = recordOf(row.user)
   return {
-    userName:
-      firstText(user.nickname, user.username, user.user_name, user.name, user.mobile) ||
-      firstText(row.username, row.user_name, row.nickname, row.name),
+    // Never the account's name or phone number: whoever has no nickname stays nameless.
+    userName: firstText(user.nickname, user.user_name, user.name, row.user_name, row.nickname, row.name),
     time:
       firstText(row.createtime_text, row.create_time_text, row.addtime_text) ||
       formatPageDate(firstOf(row.createtime, row.create_time, row.addtime), true),

@@ -6,8 +6,6 @@ import type { WireReview } from './wire'
 export interface GoodsReview {
   /** Empty for an anonymous reviewer. */
   nickname: string
-  /** Gives the letter of an avatar without a picture. */
-  username: string
   avatar: string
   stars: number
   content: string
@@ -33,7 +31,6 @@ export function readGoodsReview(item: unknown): GoodsReview {
   const user = recordOf(row.user)
   return {
     nickname: textOf(user.nickname),
-    username: firstText(user.nickname, user.username),
     avatar: textOf(user.avatar),
     stars: getReviewStars(row.score),
     content: cleanProductDisplayText(row.content),

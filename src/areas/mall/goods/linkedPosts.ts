@@ -1,9 +1,10 @@
 // Forum posts about a product: those that its page shows, and the start of a new one.
 
+import { aliasOf } from '@/areas/forum/posts/authorRules'
 import { type ForumPost, readHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import { plainPostText } from '@/areas/forum/posts/postContent'
 import type { WirePost } from '@/areas/forum/posts/wire'
-import { firstText, normalizeCounter, recordOf, textOf, timeOf, wireId } from '@/lib/fields'
+import { firstText, normalizeCounter, timeOf, wireId } from '@/lib/fields'
 import { type PageLink, pageLink } from '@/lib/pageLink'
 import { wireOf } from '@/lib/wire'
 import { goodsPageLink } from '@/links/mall'
@@ -21,11 +22,9 @@ function buildForumExcerpt(text: string): string {
 function readLinkedPost(item: unknown): ForumPost {
   const post = readHomeFeedPost(item)
   const row = wireOf<WirePost & { likes_count: unknown }>(item)
-  const author = recordOf(row.user)
-  const alias = firstText(row.display_name_override, row.anonymous_alias, author.display_name_override)
   return {
     ...post,
-    username: post.isAnonymous ? alias : textOf(author.nickname),
+    username: post.isAnonymous ? aliasOf(item) : post.username,
     excerpt: buildForumExcerpt(firstText(row.content, row.description)),
     likes: normalizeCounter(row.likes, row.likes_count, row.like_count),
     createtime: post.createtime || (/^\d{9,13}$/.test(post.timeText) ? timeOf(post.timeText) : 0),

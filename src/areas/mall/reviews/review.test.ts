@@ -16,7 +16,7 @@ test('goods and group deals take specification and price from different fields',
   const row = {
     suk: ' L ',
     price: '1200.00',
-    member: { username: 'an' },
+    member: { nickname: 'an' },
     order_goods: { goods_id: 7, difference: 'M' },
   }
   expect(readUserReview(row, 'goods')).toMatchObject({ specText: 'M', goodsPrice: '1,200', goodsId: '7', name: 'an' })

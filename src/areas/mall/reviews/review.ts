@@ -48,7 +48,7 @@ export function readReview(item: unknown): ReviewRow {
     score,
     scoreStars: Math.max(0, Math.min(5, Math.round(score))),
     avatar: textOf(author.avatar),
-    name: firstText(author.nickname, author.username),
+    name: textOf(author.nickname),
     specText: firstText(row.suk, recordOf(row.order_goods).difference),
     content: textOf(row.content),
     rawImages: normalizeImageList(row.images),

@@ -21,10 +21,10 @@ export function dmPostAuthor(userId: Id, post: ForumPost): void {
   if (ensureLoggedIn()) openPage(chatLink(userId, { post_id: post.id, post_title: cutText(post.title, 40, '') }))
 }
 
-export async function onCommentUserLongpress({ authorId, authorName }: ForumComment, post: ForumPost): Promise<void> {
+export async function onCommentUserLongpress({ authorId, username }: ForumComment, post: ForumPost): Promise<void> {
   if (!authorId || isSelfUser(useUserStore(), authorId)) return
   const chosen = await showActionSheet({
-    title: authorName,
+    title: username,
     actions: [
       { name: t('dmUser'), icon: MessageCircle },
       { name: t('viewProfile'), icon: UserRound },
