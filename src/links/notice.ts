@@ -3,9 +3,21 @@ import { type LinkId, pageLink } from '@/lib/pageLink'
 /** The peer of the conversation with the app's service desk. */
 export const SERVICE_DESK_ID = '8080001'
 
-/** `chat_id` is the shop of a shop conversation; with `post_id` and `post_title` the chat shows a bar about that post. */
-export const chatLink = (userId: LinkId, query: { chat_id?: LinkId; post_id?: LinkId; post_title?: string } = {}) =>
-  pageLink('/pages/notice/chat', { id: userId, ...query })
+export interface ChatQuery {
+  /** Whose number the `id` is: a shop may have the same as some unrelated user. */
+  peer?: 'user' | 'shop'
+  /** The shop of a shop conversation. */
+  chat_id?: LinkId
+  /** With these two the chat shows a bar about that post. */
+  post_id?: LinkId
+  post_title?: string
+}
+
+export const chatLink = (userId: LinkId, query: Omit<ChatQuery, 'peer'> = {}) =>
+  pageLink('/pages/notice/chat', { id: userId, peer: 'user', ...query })
+
+/** For a shop whose owner isn't known. */
+export const chatWithShopLink = (shopId: LinkId) => pageLink('/pages/notice/chat', { id: shopId, peer: 'shop' })
 
 export const systemNoticesLink = (type: 'order' | 'sys') => pageLink('/pages/notice/system/system', { type })
 

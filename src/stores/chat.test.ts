@@ -14,7 +14,7 @@ beforeEach(() => {
   sockets = fakeSockets()
   calls = fakeNetwork(({ body }) => ({ code: 1, data: { data: `id-${body.client_id}` } }))
   useCommonStore().appConfig = { im_instant_enabled: 'y', socketurl: ' wss://chat.test/ws ' }
-  useUserStore().isLogin = true
+  useUserStore().$patch({ id: 1, token: 'token', isLogin: true })
 })
 afterEach(() => {
   useChatStore().close()
@@ -54,6 +54,10 @@ it('tries again, later each time, and from the start after a connection', async 
   expect(chat.socketConnected).toBe(false)
   await vi.advanceTimersByTimeAsync(1000)
   expect(sockets).toHaveLength(9)
+  expect(calls).toEqual([])
+  sockets[8].opens()
+  // What came in the meantime has brought no frame.
+  await vi.waitFor(() => expect(calls.map(({ path }) => path)).toEqual(['/kobanest/notice/getUnreadCounts']))
 })
 
 it('gives up a connection that does not open within 8 s', async () => {

@@ -35,6 +35,8 @@ export const useChatStore = defineStore('chat', () => {
   /** Ends the attempt under way. */
   let giveUp: (() => void) | undefined
   let failures = 0
+  /** A connection was open in this session: what came since then is asked for. */
+  let interrupted = false
   let retry: ReturnType<typeof setTimeout> | undefined
 
   /** Empty when the server's settings switch live chat off, or nobody is signed in. */
@@ -66,6 +68,8 @@ export const useChatStore = defineStore('chat', () => {
         open() {
           socketConnected.value = true
           failures = 0
+          if (interrupted) void counters.refreshNoticeUnreadCounts()
+          interrupted = true
           done(true)
         },
         message: receive,
@@ -87,6 +91,7 @@ export const useChatStore = defineStore('chat', () => {
   function close(): void {
     clearTimeout(retry)
     failures = 0
+    interrupted = false
     resetCounters()
     disconnectSocket()
   }

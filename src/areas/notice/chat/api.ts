@@ -4,8 +4,8 @@ import { get, post } from '@/app/http/request'
 import { type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
-import { type Id, recordOf, wireId } from '@/lib/fields'
-import { SERVICE_DESK_ID } from '@/links/notice'
+import { type Id, idOf, recordOf, wireId } from '@/lib/fields'
+import { type ChatQuery, SERVICE_DESK_ID } from '@/links/notice'
 import { type ChatMessageRow, normalizeMessageList, readChatMessage } from './chatMessage'
 import { type ChatPeer, readChatPeer } from './chatPeer'
 import { readConversation } from './conversation'
@@ -28,15 +28,20 @@ const fetchShopChat = async (id: Id) =>
   withData(await post('/kobanest/chat/getShopChat', { id }, hurried), readChatPeer)
 
 /**
- * `chatId` is the number of the peer's shop. In a push it is that of a message, and an unrelated shop or user may have
- * the same: then the peer stays whom `id` names.
+ * Shops and users are numbered apart, and the call takes either: only a shop that belongs to the user whom the address
+ * names is the peer. `chat_id` is the number of that shop, but in a push that of a message.
  */
-export async function fetchChatPeer(id: Id, chatId = id): Promise<Result<ChatPeer>> {
-  const found = await fetchShopChat(chatId)
-  const mayBeOf = ({ ownerId }: ChatPeer) => !ownerId || ownerId === id
-  if (chatId === id || (found.ok ? found.data.shopId && mayBeOf(found.data) : found.why === 'unreachable')) return found
+export async function fetchChatPeer(id: Id, { peer, chat_id }: ChatQuery): Promise<Result<ChatPeer>> {
+  const isOwn = ({ ownerId }: ChatPeer) => !ownerId || ownerId === id
+  const chatId = idOf(chat_id, id)
+  if (peer !== 'shop' && chatId !== id) {
+    const found = await fetchShopChat(chatId)
+    if (found.ok ? found.data.shopId && isOwn(found.data) : found.why === 'unreachable') return found
+  }
   const named = await fetchShopChat(id)
-  return named.ok && !mayBeOf(named.data) ? { ...named, data: readChatPeer(undefined) } : named
+  // An address from outside that has an id alone may mean either.
+  const mayBeShop = peer ? peer === 'shop' : chatId === id
+  return named.ok && !mayBeShop && !isOwn(named.data) ? { ...named, data: readChatPeer(undefined) } : named
 }
 
 export const fetchChatRead = (toId: Id) => post('/kobanest/chat/read', { id: toId }, form)

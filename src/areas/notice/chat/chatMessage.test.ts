@@ -85,5 +85,11 @@ it('moves the conversation of a live message to the top', () => {
     {},
     {},
   ])
+  // A person writes as themselves or for one of their shops.
+  expect(merge({ form_uid: 1, form: { shop_id: 7 } }).map(({ id, userId }) => [id, userId])).toEqual([
+    ['7', '1'],
+    ['1', '1'],
+    ['5', '2'],
+  ])
   expect(merge({ type: 'service', form_uid: 2 })).toBe(rows)
 })

@@ -22,6 +22,9 @@ export interface NoticeConversationRow {
   badge: number
 }
 
+/** A person and each of their shops have a conversation of their own. */
+export const conversationKey = ({ id, userId }: NoticeConversationRow): string => `${userId} ${id}`
+
 export function readConversation(row: unknown): NoticeConversationRow | undefined {
   const record = wireOf<WireConversation>(row)
   const userId = idOf(record.user_id, record.id)
@@ -56,10 +59,12 @@ export function mergeRealtimeChatConversation(
   const userId = senderOf(frame)
   if (frame.type !== 'chat' || !userId) return rows
   const form = recordOf(frame.form)
-  const before = rows.find((row) => row.userId === userId)
+  const shopId = idOf(form.shop_id, form.shopId)
+  const known = rows.filter((row) => row.userId === userId)
+  const before = known.find(({ id }) => id === (shopId || userId)) ?? (shopId ? undefined : known[0])
   const messageId = numberOf(frame.id)
   const row = {
-    id: idOf(before?.id, form.shop_id, form.shopId, userId),
+    id: idOf(before?.id, shopId, userId),
     userId,
     latestMessageId: messageId > 0 ? Math.max(messageId, before?.latestMessageId ?? 0) : 0,
     name: firstText(form.name, before?.name),

@@ -1,4 +1,5 @@
-// One list for all sources: each message once, the oldest first, and the rows that wait for the server last.
+// One list for all sources: each message once, the oldest first. One that waits for the server is the newest; once the
+// server has accepted or refused it, it stays where it is.
 
 import { numberOf } from '@/lib/fields'
 import type { ChatMessageRow } from './chatMessage'
@@ -16,7 +17,7 @@ export const updateLastSyncedFromMessages = (marks: SyncMarks, rows: readonly Ch
   )
 
 function comesAfter(row: ChatMessageRow, other: ChatMessageRow): boolean {
-  if (row.sendStatus) return true
+  if (row.sendStatus) return row.sendStatus === 'sending' || numberOf(other.id) <= (row.writtenAfter ?? Infinity)
   const [id, otherId] = [numberOf(row.id), numberOf(other.id)]
   return id && otherId ? id > otherId : row.createtime > other.createtime
 }
@@ -57,8 +58,11 @@ export function mergeMessages(shown: readonly ChatMessageRow[], arrived: readonl
     }
     const optimistic = answers ? answered : optimisticRowOf(rows, stored)
     if (optimistic && optimistic !== answered) rows.splice(rows.indexOf(optimistic), 1)
+    /** Own messages stay in the order of sending, even if the server has confirmed the second one first. */
+    const isEarlier = (row: ChatMessageRow) =>
+      !!row.sendStatus && !!optimistic && shown.indexOf(row) < shown.indexOf(optimistic)
     let place = rows.length
-    while (place > 0 && comesAfter(rows[place - 1], stored)) place -= 1
+    while (place > 0 && comesAfter(rows[place - 1], stored) && !isEarlier(rows[place - 1])) place -= 1
     const row = optimistic ? { ...stored, key: optimistic.key } : stored
     rows.splice(place, 0, row)
     known.set(row.id, row)

@@ -53,7 +53,7 @@ export function readNoticeItem(row: unknown): NoticeItem {
     time: timeOf(record.createtime, record.create_time),
     badge: wholeOf(record.count),
     unread: isUnread(record.is_read),
-    target: route?.url ?? (hasDetail && id ? noticeDetailLink(id, 'notice') : ''),
+    target: route?.url ?? ((hasDetail || !modules) && id ? noticeDetailLink(id, 'notice') : ''),
   }
 }
 

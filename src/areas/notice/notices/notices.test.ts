@@ -24,6 +24,7 @@ it.each([
   ],
   [{ modules: 'bbs_moderation', url: '/pages/cart' }, { target: '/pages/cart' }],
   [{ modules: 'bbs_mention', bbs_post_id: 8, reply_id: 9 }, { target: '/pages/forum/v2/postDetails?id=8&commentId=9' }],
+  [{}, { target: '/pages/notice/system/systemD?source=notice&id=70' }],
   // Its own number is no post's.
   [{ modules: 'bbs_post_like' }, { target: '' }],
 ])('reads the notice %j', (record, row) => expect(readNoticeItem({ id: 70, ...record })).toMatchObject(row))

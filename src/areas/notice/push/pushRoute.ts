@@ -6,7 +6,7 @@ import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse } from '@/lib/safeJson'
 import { postLink } from '@/links/forum'
 import { groupOrderLink } from '@/links/groups'
-import { chatLink } from '@/links/notice'
+import { chatLink, chatWithShopLink } from '@/links/notice'
 import { orderLink } from '@/links/order'
 import { refundLink } from '@/links/refunds'
 
@@ -24,7 +24,8 @@ const FIELDS = {
   objectId: ['modules_id', 'modulesId', 'order_id', 'orderId', 'id'],
   postId: ['post_id', 'postId', 'topic_id', 'topicId', 'bbs_post_id', 'bbsPostId'],
   commentId: ['comment_id', 'commentId', 'reply_id', 'replyId'],
-  peerId: ['user_id', 'userId', 'from_id', 'fromId', 'to_id', 'toId', 'shop_id', 'shopId'],
+  peerId: ['user_id', 'userId', 'from_id', 'fromId', 'to_id', 'toId'],
+  shopId: ['shop_id', 'shopId'],
   chatId: ['chat_id', 'chatId'],
   route: ['page', 'route'],
 }
@@ -98,5 +99,6 @@ export function resolvePushRoute(payload: unknown): PushRoute | null {
   if (objectId && ['refund', 'groupsrefund'].includes(module)) return page(refundLink(objectId))
   if (objectId && module.includes('order')) return page(orderLink(objectId))
   if (pick('peerId')) return page(chatLink(pick('peerId'), { chat_id: pick('chatId') }))
+  if (pick('shopId')) return page(chatWithShopLink(pick('shopId')))
   return route ? page(route) : null
 }

@@ -3,7 +3,7 @@
 import { watch } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchConversations } from '@/areas/notice/chat/api'
-import { mergeRealtimeChatConversation } from '@/areas/notice/chat/conversation'
+import { conversationKey, mergeRealtimeChatConversation } from '@/areas/notice/chat/conversation'
 import { fetchForumNotices, readAll } from '@/areas/notice/notices/api'
 import { applyNoticeReadThrough, PLATFORM_MODULES } from '@/areas/notice/notices/noticeItem'
 import texts from '@/areas/notice/texts/centre'
@@ -39,7 +39,7 @@ export function useNoticeCentre() {
   const liveReload = usePageTimer()
 
   const forumList = (...modules: string[]) => usePagedList((number) => fetchForumNotices(modules, number))
-  const messages = usePagedList(fetchConversations, (row) => row.userId)
+  const messages = usePagedList(fetchConversations, conversationKey)
   const noticeLists = {
     activities: forumList('bbs_activity'),
     mentions: forumList('bbs_mention', 'bbs_comment'),
@@ -97,6 +97,11 @@ export function useNoticeCentre() {
     (rows) => {
       if (messages.next > 1 && page.isVisible()) syncChatUnreadToStore(rows.reduce((sum, row) => sum + row.badge, 0))
     },
+  )
+  // What came while the connection was lost brings no frame.
+  watch(
+    () => chat.socketConnected,
+    (connected) => connected && page.isVisible() && !readingAll.busy() && void messages.revalidate(),
   )
   usePageTimer().every(POLL_EVERY, () => chat.socketConnected || reload(messages))
   onPageLoad(restart)

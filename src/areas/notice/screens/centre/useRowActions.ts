@@ -3,7 +3,7 @@
 import { get } from '@/app/http/request'
 import { openFromOutside } from '@/app/links/openFromOutside'
 import { deleteConversation, fetchChatRead } from '@/areas/notice/chat/api'
-import type { NoticeConversationRow } from '@/areas/notice/chat/conversation'
+import { conversationKey, type NoticeConversationRow } from '@/areas/notice/chat/conversation'
 import { deleteNotice, setRead } from '@/areas/notice/notices/api'
 import type { NoticeItem } from '@/areas/notice/notices/noticeItem'
 import texts from '@/areas/notice/texts/centre'
@@ -51,21 +51,21 @@ export function useRowActions() {
         done: () => list.remove(id),
       }),
 
-    markConversation: (list: PagedRows<NoticeConversationRow>, { userId }: NoticeConversationRow) =>
+    markConversation: (list: PagedRows<NoticeConversationRow>, row: NoticeConversationRow) =>
       action.run({
-        key: `chat ${userId}`,
-        call: () => fetchChatRead(userId),
+        key: `chat ${conversationKey(row)}`,
+        call: () => fetchChatRead(row.userId),
         sync,
         success: t('markedAsRead'),
-        done: () => list.update(userId, { badge: 0 }),
+        done: () => list.update(conversationKey(row), { badge: 0 }),
       }),
 
-    deleteConversation: (list: PagedRows<NoticeConversationRow>, { userId }: NoticeConversationRow) =>
+    deleteConversation: (list: PagedRows<NoticeConversationRow>, row: NoticeConversationRow) =>
       action.run({
         ...deleting(),
-        key: `delete chat ${userId}`,
-        call: () => deleteConversation(userId),
-        done: () => list.remove(userId),
+        key: `delete chat ${conversationKey(row)}`,
+        call: () => deleteConversation(row.userId),
+        done: () => list.remove(conversationKey(row)),
       }),
   }
 }

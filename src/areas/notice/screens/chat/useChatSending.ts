@@ -27,8 +27,9 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
   const userId = user.id
+  const { id, peer } = usePage().query
   const draft = toRef(
-    useUnsentInput(`chat:${usePage().query.id}`, () => ({ text: '' })),
+    useUnsentInput(`chat:${peer === 'shop' ? 'shop ' : ''}${id}`, () => ({ text: '' })),
     'text',
   )
   const { rows } = session
@@ -89,8 +90,10 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   }
 
   function retryFailedMessage(row: ChatMessageRow): void {
-    if (rows.value.find(({ id }) => id === row.id)?.sendStatus !== 'failed') return
-    setStatus(row, 'sending')
+    const failed = rows.value.find(({ id }) => id === row.id)
+    if (failed?.sendStatus !== 'failed') return
+    rows.value = [...rows.value.filter((other) => other !== failed), { ...failed, sendStatus: 'sending' }]
+    onNewMessage()
     void deliverAndTell(row)
   }
 

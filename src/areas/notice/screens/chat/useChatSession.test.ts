@@ -18,12 +18,12 @@ const ok = (data: unknown = null) => ({ code: 1, data })
 
 type Responses = Record<string, (call: FakeCall) => FakeResponse | Promise<FakeResponse>>
 
-async function openChat(id: string, responses: Responses, chat_id = '') {
+async function openChat(id: string, responses: Responses, query: { chat_id?: string; peer?: string } = {}) {
   const calls = fakeNetwork((call) => (responses[call.path.split('/').at(-1) ?? ''] ?? (() => ok()))(call))
   let chat!: ReturnType<typeof useChatSession> & ReturnType<typeof useChatSending>
   await mountInPage({
     setup() {
-      usePage().query = { id, chat_id }
+      usePage().query = { id, ...query }
       const session = useChatSession(() => {})
       chat = { ...session, ...useChatSending(session, () => {}) }
       return () => null
@@ -52,20 +52,25 @@ it('sends what was typed during the shop lookup to the shop’s owner', async ()
 })
 
 it.each([
-  ['5', '77', 'Shop 5'],
-  ['6', '77', 'User 77'],
-  ['9', '77', 'User 77'],
-  ['6', '8', ''],
-])('with chat_id %s, a message to %s goes to that user, who is called "%s"', async (chatId, id, name) => {
+  [{ chat_id: '5' }, '77', '77', 'Shop 5'],
+  [{ chat_id: '6' }, '77', '77', 'User 77'],
+  [{ chat_id: '9' }, '77', '77', 'User 77'],
+  [{ chat_id: '6' }, '8', '8', ''],
+  [{ peer: 'user' }, '8', '8', ''],
+  [{ peer: 'user', chat_id: '8' }, '8', '8', ''],
+  [{ peer: 'user' }, '77', '77', 'User 77'],
+  [{ peer: 'shop' }, '8', '3', 'Shop 8'],
+  [{ peer: 'shop', chat_id: '6' }, '8', '3', 'Shop 8'],
+])('with %j, a message to %s goes to user %s, who is called "%s"', async (query, id, receiver, name) => {
   const shops: Record<string, number> = { 5: 77, 6: 3, 8: 3 }
   const getShopChat = ({ body }: FakeCall) => {
     const user_id = shops[String(body.id)]
     if (user_id) return ok({ target_type: 'shop', user_id, shop_id: body.id, name: `Shop ${body.id}` })
     return body.id === '9' ? { code: 0, msg: 'No such user' } : ok({ target_type: 'user', name: `User ${body.id}` })
   }
-  const { chat, sent } = await openChat(id, { getShopChat }, chatId)
+  const { chat, sent } = await openChat(id, { getShopChat }, query)
   await chat.sendMessage('Hello')
-  expect(sent('send')).toMatchObject([{ to_id: Number(id) }])
+  expect(sent('send')).toMatchObject([{ to_id: Number(receiver) }])
   expect(chat.peer.data?.name).toBe(name)
 })
 
@@ -110,6 +115,19 @@ it('asks for a failed first page again, and syncs only after it', async () => {
   expect([chat.loaded.value, sent('sync')]).toEqual([true, []])
   await vi.advanceTimersByTimeAsync(4000)
   expect([sent('getShopChat'), sent('sync')]).toMatchObject([[], [{ type: 'service', after_id: '0' }]])
+})
+
+it('keeps the order of sending: a failed message above later ones, an accepted one above its answer', async () => {
+  const responses = [{ status: 500 }, ok(), ok(message(12, 1)), ok()]
+  const { chat } = await openChat('77', { history: () => ok({ data: [message(10)] }), send: () => responses.shift() })
+  const order = () => chat.rows.value.map(({ content }) => content).join(' ')
+  for (const text of ['failed', 'accepted', 'm12']) await chat.sendMessage(text)
+  emitAppEvent('onMessage', { type: 'chat', ...message(13) })
+  await vi.advanceTimersByTimeAsync(60)
+  expect(order()).toBe('m10 failed accepted m12 m13')
+  chat.retryFailedMessage(chat.rows.value[1])
+  await vi.advanceTimersByTimeAsync(0)
+  expect(order()).toBe('m10 accepted m12 m13 failed')
 })
 
 it.each([{ code: 4 }, { status: 500 }, undefined])('a send that gets %j has failed', async (response) => {

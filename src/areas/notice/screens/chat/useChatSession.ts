@@ -31,8 +31,8 @@ export function useChatSession(onNewMessage: () => void) {
   const id = idOf(page.query.id)
   const userId = String(useUserStore().id)
   const isSpecialNoShopChat = id === SERVICE_DESK_ID
-  const peer = useRecord(() => fetchChatPeer(id, idOf(page.query.chat_id, id)), { immediate: false, quiet: true })
-  // The address may name a shop alone, whose number is that of some unrelated user.
+  const peer = useRecord(() => fetchChatPeer(id, page.query), { immediate: false, quiet: true })
+  // Where the address names a shop alone, messages go to its owner.
   const toId = computed(() => peer.data?.ownerId || id)
   const parties = () => ({ toId: toId.value, userId })
 
@@ -122,6 +122,11 @@ export function useChatSession(onNewMessage: () => void) {
       // The first page alone: new messages shift the further ones, which may then lie beyond a gap.
       if (!before.length) marks = updateLastSyncedFromMessages(marks, arrived)
       merge(arrived)
+      // What was written before the first page was there follows it.
+      if (!before.length)
+        rows.value = rows.value.map((row) =>
+          row.sendStatus ? { ...row, writtenAfter: row.writtenAfter ?? marks.id } : row,
+        )
     },
     { flush: 'sync' },
   )
