@@ -1,5 +1,7 @@
 // Pictures that say "no picture": the first letter of the name is shown instead, and they are never loaded.
 
+import { firstLetterOf } from './plainText'
+
 const FORUM_AVATAR_PLACEHOLDER_MARKERS = [
   '/common/mine_def_touxiang_3x.png',
   '/static/images/icon/d.png',
@@ -22,6 +24,6 @@ export function isForumAvatarPlaceholder(url: unknown, generatorHost = ''): bool
 }
 
 export function resolveForumAvatarInitial(name: unknown, fallback: unknown = 'U'): string {
-  const [initial = 'U'] = String(name ?? '').trim() || String(fallback ?? '').trim()
+  const initial = firstLetterOf(String(name ?? '').trim() || String(fallback ?? '').trim()) || 'U'
   return initial.toLocaleUpperCase()
 }

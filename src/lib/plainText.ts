@@ -1,9 +1,14 @@
-/** Text without its tags, on one line. In one pass, as a search for pairs would take minutes over a text full of "<". */
+const TAG = /<[a-z/!?]/i
+
+/**
+ * Text without its tags, on one line: "<b>" is one, "<new>" in another script and "a < b" are none. In one pass, as a
+ * search for pairs would take minutes over a text full of "<".
+ */
 export function plainText(value: unknown, gap = ''): string {
   const parts = String(value ?? '').split('>')
   const rest = parts.pop() ?? ''
   const kept = parts.map((part) => {
-    const start = part.indexOf('<')
+    const start = part.search(TAG)
     return start < 0 ? `${part}>` : part.slice(0, start) + gap
   })
   return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
@@ -12,20 +17,30 @@ export function plainText(value: unknown, gap = ''): string {
 /** The same for what an editor has written: each tag and each "&nbsp;" is a blank. */
 export const plainWords = (html: string): string => plainText(html.replace(/&nbsp;/gi, ' '), ' ')
 
-/** The first `length` units of a text, but never half an emoji. */
-export const sliceText = (text: string, length: number): string => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')
+const segmenter = Intl.Segmenter && new Intl.Segmenter()
 
-/** Japanese and Chinese have no spaces between words, and may be cut anywhere. */
-const UNSPACED = /[\u3000-\u9fff\uff00-\uffef]/
+/** The letters that a reader sees: a flag is one, and so is a Nepali letter with its signs. */
+export const lettersOf = (text: string): string[] =>
+  segmenter ? Array.from(segmenter.segment(text), ({ segment }) => segment) : [...text]
 
-/** The beginning of a text. It ends between words, unless that would cost most of it. */
-export function cutText(text: string, length: number, end = '…'): string {
+/** No letter is longer than this. */
+const LONGEST_LETTER = 50
+
+export const firstLetterOf = (text: string): string => lettersOf(text.slice(0, LONGEST_LETTER)).at(0) ?? ''
+
+/** The beginning of a text, as many whole letters as fit into `length` units. */
+export function sliceText(text: string, length: number): string {
   if (text.length <= length) return text
-  const cut = text.slice(0, length)
-  const lastWord = text.slice(0, length + 1).search(/[,;:]?\s\S*$/)
-  if (lastWord > length / 3 && !UNSPACED.test(cut.slice(lastWord))) return cut.slice(0, lastWord) + end
-  return sliceText(text, length) + end
+  let end = 0
+  for (const letter of lettersOf(text.slice(0, length + LONGEST_LETTER))) {
+    if (end + letter.length > length) break
+    end += letter.length
+  }
+  return text.slice(0, end)
 }
+
+export const cutText = (text: string, length: number, end = '…'): string =>
+  text.length > length ? sliceText(text, length) + end : text
 
 /** The text up to the last letter that is none of these. A pattern would try the whole row of them from each on. */
 export function trimEndOf(text: string, letters: string): string {

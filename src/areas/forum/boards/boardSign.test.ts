@@ -7,6 +7,7 @@ test.each([
   [{ name: '互助', emoji: '🧰' }, 'Help', '🧰', '🤝'],
   [{ name: 'ペット', emoji: '🐾' }, 'Pets', '🐾', '🐾'],
   [{ name: 'ペット' }, 'Pets', 'P', '📂'],
+  [{ name: '🇳🇵 नेपाली' }, '🇳🇵 नेपाली', '🇳🇵', '📂'],
   [{}, '', '板', '📂'],
 ])('the signs of %o in English', (board, name, glyph, emoji) => {
   expect([boardGlyph(readBoard(board), name), boardEmoji(readBoard(board))]).toEqual([glyph, emoji])

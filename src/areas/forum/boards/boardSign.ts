@@ -1,6 +1,7 @@
 // The sign of a board: one character on the forum home, an emoji above its posts.
 
 import { textOf } from '@/lib/fields'
+import { firstLetterOf } from '@/lib/plainText'
 import type { ForumBoard } from './forumBoard'
 import { forumBoardKey } from './forumNames'
 
@@ -31,8 +32,7 @@ const glyphs: Record<string, string> = {
 
 /** `name` is the board's name in the reader's language. */
 export function boardGlyph(board: ForumBoard, name: string): string {
-  const [first = '板'] = textOf(name)
-  return ownEmoji(board) || glyphs[name] || glyphs[board.name] || first
+  return ownEmoji(board) || glyphs[name] || glyphs[board.name] || firstLetterOf(textOf(name)) || '板'
 }
 
 const emojis: Record<string, string> = {

@@ -81,6 +81,8 @@ test.each([
   ['**see https://a.com/x** >>3', 'text:see  B|link:https://a.com/x B|text: |floor:>>3'],
   ['https://a.com/*x*/y', 'link:https://a.com/*x*/y'],
   ['2 ** 3\n4 * 5', 'text:2 ** 3\n4 * 5'],
+  ['80*40*120cm, 2 * 3 * 4, *new*', 'text:80*40*120cm, 2 * 3 * 4, |text:new S'],
+  ['これは*新品*です', 'text:これは|text:新品 S|text:です'],
 ])('the body %j', (body, expected) => {
   const drawn = bodySegments(body).map(
     ({ type, text, bold, slanted }) => `${type}:${text}${bold ? ' B' : ''}${slanted ? ' S' : ''}`,

@@ -51,9 +51,14 @@ function normalize(text: string): string {
 /** The address behind a link that somebody has typed, or nothing. */
 export const normalizeForumLinkUrl = (value: unknown): string => normalize(decodeEntities(String(value ?? '')))
 
+/** What ends an address; Japanese and Chinese go on without a space. */
+const NO_ADDRESS = String.raw`\s<>"'，。、；！？`
+const WORD = new RegExp(String.raw`https?:\/\/[^${NO_ADDRESS}]+|[a-z\d][a-z\d.-]*`, 'gi')
+const REST = new RegExp(String.raw`(?::\d{2,5})?(?:[/?#][^${NO_ADDRESS}]*)?`, 'y')
+
 /** Where the first address after `from` stands, if any. */
 function findCandidate(text: string, from: number): { start: number; end: number } | undefined {
-  const word = /https?:\/\/[^\s<>"']+|[a-z\d][a-z\d.-]*/gi
+  const word = new RegExp(WORD)
   word.lastIndex = from
   for (let found = word.exec(text); found; found = word.exec(text)) {
     const start = found.index
@@ -70,9 +75,8 @@ function findCandidate(text: string, from: number): { start: number; end: number
     while (last > 0 && labels[last].length < 2) last -= 1
     if (!last) continue
     const host = [...labels.slice(0, last), labels[last].slice(0, 63)].join('.')
-    const rest = /(?::\d{2,5})?(?:[/?#][^\s<>"']*)?/y
-    rest.lastIndex = start + host.length
-    return { start, end: start + host.length + (rest.exec(text)?.[0].length ?? 0) }
+    REST.lastIndex = start + host.length
+    return { start, end: start + host.length + (REST.exec(text)?.[0].length ?? 0) }
   }
   return undefined
 }

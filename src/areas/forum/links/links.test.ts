@@ -37,6 +37,8 @@ test('addresses in plain text', () => {
     ['Visit example.org/page, thanks', ['Visit ', ['example.org/page', 'https://example.org/page'], ',', ' thanks']],
     ['（https://example.com/x）', ['（', ['https://example.com/x', 'https://example.com/x'], '）']],
     ['https://example.com/&lt;b&gt;', [['https://example.com/', 'https://example.com/'], '<b>']],
+    ['見てhttps://e.com/x。便利です', ['見て', ['https://e.com/x', 'https://e.com/x'], '。便利です']],
+    ['e.com/a、e.org', [['e.com/a', 'https://e.com/a'], '、', ['e.org', 'https://e.org/']]],
     ['see:https://e.com', ['see:', ['https://e.com', 'https://e.com/']]],
     ['nowhttps://e.com', ['now', ['https://e.com', 'https://e.com/']]],
     ['http://localhost:8080/x', [['http://localhost:8080/x', 'http://localhost:8080/x']]],

@@ -1,6 +1,4 @@
-/** Letters as a reader sees them: a Nepali syllable or an emoji is never torn apart. */
-const lettersOf = (text: string): string[] =>
-  Intl.Segmenter ? [...new Intl.Segmenter().segment(text)].map(({ segment }) => segment) : [...text]
+import { lettersOf } from '@/lib/plainText'
 
 /** A title on one or two lines; what is left over becomes "...". */
 export function titleLines(title: string, fits: (line: string) => boolean): string[] {
