@@ -77,7 +77,7 @@ async function checkOut(
   for (const shop of quote.shops)
     for (const coupon of shop.coupons) if (couponIds.includes(Number(coupon.id))) amounts.onCoupons(shop, coupon)
   const pickupOf = () => ({ point: undefined, slot: undefined, homeDelivery: false })
-  const lists = buildShopSubmissions({ ...quote, data: quote, isScheduled: false, pickupOf }, amounts, () => '')
+  const lists = buildShopSubmissions({ ...quote, pickupOf }, amounts, () => '')
   const order = { lists, address_id: quote.address?.id }
   return {
     world,

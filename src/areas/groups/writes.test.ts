@@ -12,7 +12,7 @@ function place() {
   const quote = readQuote({ orderData: { lists: [{ shop_id: 6, products }] }, token: 't' }, groupCheckout)
   if (!quote) throw new Error('No quote')
   const pickupOf = () => ({ point: { id: 2 }, slot: { id: 5 }, homeDelivery: true })
-  const choices = { ...quote, data: quote, deliveryMethod: 4, isScheduled: true, pickupOf }
+  const choices = { ...quote, deliveryMethod: 4, pickupOf }
   const amounts = useOrderAmounts(() => quote)
   const lists = buildShopSubmissions(
     choices as unknown as Parameters<typeof buildShopSubmissions>[0],

@@ -30,7 +30,7 @@ function place() {
   if (!quote) throw new Error('No quote')
   const pickupOf = () => ({ point: undefined, slot: undefined, homeDelivery: false })
   const lists = buildShopSubmissions(
-    { ...quote, data: quote, deliveryMethod: 1, isScheduled: false, pickupOf },
+    { ...quote, deliveryMethod: 1, pickupOf },
     useOrderAmounts(() => quote),
     () => ' Fast ',
   )

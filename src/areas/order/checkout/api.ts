@@ -1,10 +1,11 @@
 import { post } from '@/app/http/request'
 import { failureOf, payloadOf, type Result, withData } from '@/app/http/results'
+import { queryCoupons } from '@/areas/mall/coupons/api'
 import { orderPath } from '@/areas/order/orderStates'
 import { readPayInfo } from '@/areas/pay/payInfo'
 import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
 import type { OrderType } from '@/links/order'
-import { type CheckoutQuote, type QuoteReaders, readQuote } from './quote'
+import { type CheckoutQuote, type CheckoutShopOrder, type QuoteReaders, readQuote } from './quote'
 import type { OrderSubmission } from './wire'
 
 interface QuoteRequest {
@@ -30,6 +31,13 @@ export async function fetchQuote(
     const { orderData, token, addressData } = body
     return readQuote(isRecord(quote) ? { orderData, token, addressData, ...quote } : body, kind)
   })
+}
+
+/** The coupons for what the order takes from a shop. */
+export function queryShopCoupons({ shopId, products, orderPrice }: CheckoutShopOrder) {
+  const unique = (field: 'goodsId' | 'shopCategoryId') => [...new Set(products.map((line) => line[field]))].join()
+  const goods = { goodsId: unique('goodsId'), shopCategoryId: unique('shopCategoryId') }
+  return queryCoupons({ shopId, price: orderPrice, ...goods })
 }
 
 export interface OrderCreateResult {

@@ -11,6 +11,6 @@ export interface CheckoutKind extends QuoteReaders {
   describePickupPlace(text: string): string
   /** What to do about a quote without goods. */
   emptyText(): string
-  /** Once `count` orders exist, before the payment: counters and the like. */
-  ordered(quote: CheckoutQuote, count: number): Promise<void> | void
+  /** Once `count` orders exist, before the payment, which waits for nothing here: counters and the like. */
+  ordered(quote: CheckoutQuote, count: number): void
 }

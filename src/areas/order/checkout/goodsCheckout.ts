@@ -18,10 +18,10 @@ export const goodsCheckout = (fromCart: boolean): CheckoutKind => ({
   tagOf: ({ special }) => (special ? t('specialGoodsChip') : undefined),
   describePickupPlace: (text) => formatPickupInfoText(text),
   emptyText: () => t('emptyDesc'),
-  async ordered({ shops }, count) {
+  ordered({ shops }, count) {
     moveOrderCounters({ pay: count, whole: count })
     if (!fromCart) return
     const lines = shops.flatMap(({ products }) => products)
-    await useCartStore().del(lines.map(({ goodsId, skuId, number }) => ({ goods_id: goodsId, sku_id: skuId, number })))
+    void useCartStore().del(lines.map(({ goodsId, skuId, number }) => ({ goods_id: goodsId, sku_id: skuId, number })))
   },
 })

@@ -27,24 +27,48 @@ export function pickupChoiceOf(shop: Shop, selections: PickupSelections) {
   return { point, slot, homeDelivery: scheduledPickupHomeDeliverySelected(selection, slot) }
 }
 
-/** Keeps what is still offered, else takes what was shared, else the only choice there is. */
+/** What the buyer has chosen stays while it is offered; nothing takes its place. */
+function keepSelection(
+  { pickupPoints, homeDelivery: quoted }: Shop,
+  before: ScheduledPickupSelection,
+  keepsHomeDelivery: boolean,
+): ScheduledPickupSelection {
+  const point = withId(pickupPoints, before.pointId)
+  const slot = withId(point?.slots.filter(hasScheduledPickupCapacity) ?? [], before.slotId)
+  const homeDelivery = quoted && scheduledPickupHomeDeliverySelected(before, slot)
+  const isLost = keepsHomeDelivery && before.homeDelivery && !homeDelivery
+  return { pointId: point?.id ?? 0, slotId: (!isLost && slot?.id) || 0, homeDelivery }
+}
+
+/**
+ * The choices under a new quote. A shop that had none gets what was shared, else the only choice there is. With
+ * `keepsHomeDelivery`, a slot without the home delivery that was chosen is no longer the chosen slot.
+ */
 export function syncScheduledPickupSelections(
   shops: readonly Shop[],
   previous: PickupSelections,
   shared: SharedPickup,
+  keepsHomeDelivery = false,
 ): PickupSelections {
   const isShared = ({ id, slots }: ScheduledPickupPoint) =>
     withId(slots, shared.slotId) && [0, id].includes(shared.pointId)
-  const entries = shops.flatMap(({ shopId, pickupPoints, homeDelivery: quoted }) => {
+  const entries = shops.flatMap((shop) => {
+    const { shopId, pickupPoints } = shop
     const before: ScheduledPickupSelection | undefined = previous[shopId]
-    const point = withId(pickupPoints, before?.pointId) ?? pickupPoints.find(isShared) ?? theOnly(pickupPoints)
+    // Without points, the quote is for another way of delivery.
+    if (before) return [[shopId, pickupPoints.length ? keepSelection(shop, before, keepsHomeDelivery) : before]]
+    const point = pickupPoints.find(isShared) ?? theOnly(pickupPoints)
     if (!point) return []
-    const slot = pickSlot(point, before?.slotId, shared.slotId)
-    const homeDelivery = quoted && scheduledPickupHomeDeliverySelected(before, slot)
-    return [[shopId, { pointId: point.id, slotId: slot?.id ?? 0, homeDelivery }]]
+    return [[shopId, { pointId: point.id, slotId: pickSlot(point, shared.slotId)?.id ?? 0, homeDelivery: false }]]
   })
   return Object.fromEntries(entries)
 }
 
-export const withoutHomeDelivery = (selections: PickupSelections): PickupSelections =>
-  Object.fromEntries(Object.entries(selections).map(([id, selection]) => [id, { ...selection, homeDelivery: false }]))
+/** With `dropsSlot`, those who wanted home delivery choose a slot again. */
+export const withoutHomeDelivery = (selections: PickupSelections, dropsSlot = false): PickupSelections =>
+  Object.fromEntries(
+    Object.entries(selections).map(([id, { pointId, slotId, homeDelivery }]) => [
+      id,
+      { pointId, slotId: homeDelivery && dropsSlot ? 0 : slotId, homeDelivery: false },
+    ]),
+  )

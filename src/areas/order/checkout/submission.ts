@@ -15,13 +15,21 @@ import type { ShopSubmission } from './wire'
 const t = useText(texts)
 const tPickup = useText(pickupTexts)
 
-type Choices = Pick<Quoting, 'data' | 'shops' | 'deliveryMethod' | 'isScheduled' | 'pickupOf'>
+/** What the buyer has chosen and can no longer have, so that it takes another choice. Empty for nothing. */
+export function choiceToRepeat(quote: Quoting, amounts: OrderAmounts): string {
+  if (quote.addressGone) return t('chooseAddress')
+  if (!quote.deliveryMethod && quote.data?.deliveryMethods.length) return t('chooseDelivery')
+  if (quote.shops.some(amounts.isCouponGone)) return t('chooseCoupon')
+  return amounts.pointsGone ? t('choosePoints') : ''
+}
 
 /** Empty when nothing stands in the way. */
-export function submitDisabledReason(quote: Choices, amounts: OrderAmounts): string {
+export function submitDisabledReason(quote: Quoting, amounts: OrderAmounts): string {
   const { shops, pickupOf } = quote
+  const toRepeat = choiceToRepeat(quote, amounts)
+  if (toRepeat) return toRepeat
   const delivered = shops.filter((shop) => pickupOf(shop).homeDelivery)
-  if (delivered.length && !quote.data?.address?.id) return t('addressRequired')
+  if (delivered.length && !quote.address?.id) return t('addressRequired')
   if (delivered.some((shop) => !shop.homeDelivery || shop.homeDeliveryFee === undefined))
     return tPickup('homeDeliveryQuoteRequired')
   if (amounts.isPayableBelowMinimum) return t('minCashPayButton') + formatYenAmount(amounts.settings.minCashPay)
@@ -36,7 +44,7 @@ export function submitDisabledReason(quote: Choices, amounts: OrderAmounts): str
 const idOrZero = (id: Id = '') => (id ? wireId(id) : 0)
 
 export function buildShopSubmissions(
-  quote: Choices,
+  quote: Pick<Quoting, 'shops' | 'deliveryMethod' | 'pickupOf'>,
   amounts: OrderAmounts,
   remarkOf: (shop: CheckoutShopOrder) => string,
 ): ShopSubmission[] {

@@ -1,4 +1,4 @@
-import { computed, proxyRefs, shallowRef } from 'vue'
+import { computed, proxyRefs, ref, shallowRef } from 'vue'
 import { DROPPED, type Failure, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { refreshIdentityVerificationStatus, showIdentityVerificationGuide } from '@/areas/mall/identityGate'
@@ -16,10 +16,11 @@ import { useStatisticsStore } from '@/stores/statistics'
 import { createOrder, type OrderCreateResult } from './api'
 import type { CheckoutKind } from './checkoutKind'
 import type { CheckoutQuote, CheckoutShopOrder } from './quote'
-import { buildShopSubmissions, submitDisabledReason } from './submission'
+import { buildShopSubmissions, choiceToRepeat, submitDisabledReason } from './submission'
 import { useOrderAmounts } from './useOrderAmounts'
 import { unpaidOrders, usePlacedOrder } from './usePlacedOrder'
 import { useQuote } from './useQuote'
+import type { OrderSubmission } from './wire'
 
 const t = useText(texts)
 
@@ -27,7 +28,14 @@ const t = useText(texts)
 const isUnanswered = ({ why, status = 0, code }: Failure) =>
   why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
 
-type PlacedOrder = OrderCreateResult & { quote: CheckoutQuote; couponCount: number }
+/** The order as it stood on the screen when the buyer tapped. */
+interface TappedOrder {
+  quote: CheckoutQuote
+  submission: OrderSubmission
+  sum: number
+  /** Why it can't be placed. */
+  obstacle: string
+}
 
 /** A checkout page from its query to the hand-over to the payment. `CheckoutView` draws it. */
 export function useCheckout(kind: CheckoutKind) {
@@ -35,13 +43,16 @@ export function useCheckout(kind: CheckoutKind) {
   const statistics = useStatisticsStore()
   const action = useAction()
   const payment = usePayment({ kind: 'checkout', orderType: kind.type })
-  const quote = useQuote(kind)
-  const amounts = useOrderAmounts(() => quote.data)
+  const quote = useQuote(kind, (next) => amounts.prepare(next))
+  const amounts = useOrderAmounts(
+    () => quote.data,
+    () => quote.keepsChoices,
+  )
   /** By shop id, so that they outlast a quote. */
   const remarks = useUnsentInput(`checkout:${page.query.data}`, () => new Map<Id, string>())
   const placed = usePlacedOrder()
-  /** What a refusal has changed about the sum. */
-  const change = shallowRef<{ before: number; now: number }>()
+  const tapped = shallowRef<TappedOrder>()
+  const wasRefused = ref(false)
 
   const remarkOf = (shop: CheckoutShopOrder) => remarks.get(shop.shopId) ?? shop.remarks
   const disabledReason = computed(() => submitDisabledReason(quote, amounts))
@@ -50,68 +61,66 @@ export function useCheckout(kind: CheckoutKind) {
   onPageLoad(() => quote.loadData())
   addressChosen.onReceive(quote.onAddressChange)
 
-  function obstacle({ shops, address }: CheckoutQuote): string {
-    if (!shops.some(({ products }) => products.some(({ number }) => number))) return t('orderError')
-    return address?.id ? disabledReason.value : t('addressRequired')
+  function findObstacle(): string {
+    if (!quote.shops.some(({ products }) => products.some(({ number }) => number))) return t('orderError')
+    return quote.address?.id || quote.addressGone ? disabledReason.value : t('addressRequired')
   }
 
-  async function placeOrder(): Promise<Result<PlacedOrder>> {
-    if (quote.data?.requiresIdentity && !(await refreshIdentityVerificationStatus())) {
+  function noteOrder(data: CheckoutQuote): TappedOrder {
+    const lists = buildShopSubmissions(quote, amounts, remarkOf)
+    const order = { lists, address_id: wireId(quote.address?.id ?? ''), ...kind.orderFields }
+    return {
+      quote: data,
+      submission: { order, token: data.token },
+      sum: amounts.payableAmount,
+      obstacle: findObstacle(),
+    }
+  }
+
+  async function placeOrder({ quote: ordered, submission, obstacle }: TappedOrder): Promise<Result<OrderCreateResult>> {
+    if (ordered.requiresIdentity && !(await refreshIdentityVerificationStatus())) {
       if (page.isTop()) void showIdentityVerificationGuide()
       return DROPPED
     }
-    // The user may have left or changed something during the identity check.
-    const { data } = quote
-    if (!data || quote.status.pageState !== 'loaded' || !page.isTop()) return DROPPED
-    const message = obstacle(data)
-    if (message) {
-      void toast(message, { icon: 'error' })
+    // The user may have left during the identity check.
+    if (!page.isTop()) return DROPPED
+    if (obstacle) {
+      void toast(obstacle, { icon: 'error' })
       return DROPPED
     }
 
-    const lists = buildShopSubmissions(quote, amounts, remarkOf)
-    const order = { lists, address_id: wireId(data.address?.id ?? ''), ...kind.orderFields }
     // After a reload nobody knows whether the order exists.
     reloadAs(page, unpaidOrders)
-    const result = await createOrder(kind.type, { order, token: data.token })
+    const result = await createOrder(kind.type, submission)
     if (!result.ok) reloadAs(page, addressOf(page))
-    const couponCount = lists.filter(({ coupon_id }) => coupon_id).length
-    return result.ok ? { ...result, data: { ...result.data, quote: data, couponCount } } : result
-  }
-
-  async function renewQuote(): Promise<void> {
-    const before = amounts.payableAmount
-    const chooseAgain = amounts.noteChoices()
-    await quote.loadData()
-    chooseAgain()
-    change.value = { before, now: amounts.payableAmount }
+    return result
   }
 
   function explain(failure: Failure): void {
     if (failure === DROPPED) return
     if (!kind.plain && isIdentityVerificationRequiredResponse(failure.body)) return void showIdentityVerificationGuide()
-    void renewQuote()
+    wasRefused.value = true
+    void quote.renew()
     if (failure.told || !isUnanswered(failure)) return tellFailure(failure, t('createOrderFailed'))
     void toast(t('orderUnsure'), { icon: 'error' })
     openPage(unpaidOrders)
   }
 
   function addOrder(): void {
-    if (placed.exists || action.busy() || quote.status.pageState !== 'loaded') return
+    if (placed.exists || action.busy() || quote.status.pageState !== 'loaded' || !quote.data) return
     if (payment.resumePendingPayPayCheckout()) return
-    change.value = undefined
-    let tidying: unknown
+    const order = noteOrder(quote.data)
+    tapped.value = order
+    wasRefused.value = false
     void action.run({
-      call: placeOrder,
-      sync({ quote: ordered, count, couponCount, payInfo }) {
+      call: () => placeOrder(order),
+      sync({ count, payInfo }) {
         placed.place(payInfo)
-        statistics.setDynamic({ coupon: Math.max(0, statistics.dynamic.coupon - couponCount) })
-        tidying = kind.ordered(ordered, count)
+        const coupons = order.submission.order.lists.filter(({ coupon_id }) => coupon_id).length
+        statistics.setDynamic({ coupon: Math.max(0, statistics.dynamic.coupon - coupons) })
+        kind.ordered(order.quote, count)
       },
-      async done({ payInfo }) {
-        await tidying
-        if (page.isOpen()) await payment.callPayment(payInfo)
-      },
+      done: ({ payInfo }) => payment.callPayment(payInfo),
       failed: explain,
     })
   }
@@ -125,10 +134,13 @@ export function useCheckout(kind: CheckoutKind) {
     placed,
     submitting: action.busy,
     locked: computed(() => placed.exists || action.busy()),
-    /** Only while it still holds. */
+    /** What is paid once the order exists. */
+    orderSum: computed(() => tapped.value?.sum ?? amounts.payableAmount),
+    /** The sum of a refused order, and the present one. */
     change: computed(() => {
-      const { before, now } = change.value ?? {}
-      return before !== now && now === amounts.payableAmount ? change.value : undefined
+      const [before, now] = [tapped.value?.sum, amounts.payableAmount]
+      const isFinal = quote.status.pageState === 'loaded' && !choiceToRepeat(quote, amounts)
+      return wasRefused.value && isFinal && before !== undefined && before !== now ? { before, now } : undefined
     }),
     remarkOf,
     setRemark: (shop: CheckoutShopOrder, text: string) => void remarks.set(shop.shopId, text),

@@ -1,17 +1,26 @@
 import { computed, proxyRefs, ref, shallowReactive, watch } from 'vue'
 import type { CouponRecord } from '@/areas/mall/coupons/coupon'
+import type { Id } from '@/lib/fields'
 import { buildOrderAmounts, sumOf } from './amounts'
+import { queryShopCoupons } from './api'
 import { getPointsMaxUsable, getPointsMoney, normalizePointAmount } from './points'
 import type { CheckoutQuote, CheckoutShopOrder } from './quote'
 
 const NO_POINTS = { balance: 0, rate: 100, maxLimit: 0, minCashPay: 0, used: 0 }
 
-/** The coupons and points that the buyer chooses, and the sums that follow. A new quote drops both. */
-export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
+/**
+ * The coupons and points that the buyer chooses, and the sums that follow. A new quote drops both, unless `keepsChoices`
+ * says otherwise: then they stay, and the buyer chooses anew in place of what is no longer on offer.
+ */
+export function useOrderAmounts(quote: () => CheckoutQuote | undefined, keepsChoices = () => false) {
   const chosenCoupons = shallowReactive(new Map<CheckoutShopOrder, CouponRecord>())
   /** What was queried or received since the quote. */
   const knownCoupons = shallowReactive(new Map<CheckoutShopOrder, CouponRecord[]>())
   const chosenPoints = ref(0)
+  /** The shops whose chosen coupon has gone. */
+  const couponsGone = shallowReactive(new Set<Id>())
+  /** Fewer points can be used than were chosen. */
+  const pointsGone = ref(false)
 
   const shops = computed(() => quote()?.shops ?? [])
   const settings = computed(() => quote()?.points ?? NO_POINTS)
@@ -34,6 +43,24 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
     chosenPoints.value = normalizePointAmount(points, pointsMaxUsable.value)
   }
 
+  const heldCoupon = (shop: CheckoutShopOrder, wanted: CouponRecord) =>
+    shop.coupons.find(({ id, received }) => received && id === wanted.id)
+
+  /** A quote may list no coupons, or not all: the shop is asked whether the chosen one still applies. */
+  async function prepare({ shops: quoted }: CheckoutQuote): Promise<void> {
+    if (!keepsChoices()) return
+    const former = new Map(shops.value.map((shop) => [shop.shopId, chosenCoupons.get(shop)]))
+    await Promise.all(
+      quoted.map(async (shop) => {
+        const chosen = former.get(shop.shopId)
+        if (!chosen || shop.special || heldCoupon(shop, chosen)) return
+        const result = await queryShopCoupons(shop)
+        // The server checks it again with the order.
+        shop.coupons = result.ok ? result.data : [...shop.coupons, chosen]
+      }),
+    )
+  }
+
   /** Chooses the shop's one coupon, or clears it when it is the chosen one. */
   function onCoupons(shop: CheckoutShopOrder, coupon: CouponRecord): void {
     if (chosenCoupons.get(shop) === coupon) chosenCoupons.delete(shop)
@@ -41,25 +68,29 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
     applyPoints(chosenPoints.value)
   }
 
-  /** For a new quote of the same order. The function that it returns chooses again what is still on offer. */
-  function noteChoices(): () => void {
-    const points = chosenPoints.value
-    const couponIds = new Map(shops.value.map((shop) => [shop.shopId, chosenCoupons.get(shop)?.id]))
-    return () => {
-      for (const shop of shops.value) {
-        const coupon = shop.coupons.find(({ id, received }) => received && id === couponIds.get(shop.shopId))
-        if (coupon) chosenCoupons.set(shop, coupon)
-      }
-      applyPoints(points)
-    }
+  function acceptPoints(): void {
+    pointsGone.value = false
   }
 
   watch(
     quote,
-    () => {
+    (_, former) => {
+      const coupons = new Map(former?.shops.map((shop) => [shop.shopId, chosenCoupons.get(shop)]))
+      const points = chosenPoints.value
       chosenCoupons.clear()
       knownCoupons.clear()
-      applyPoints(settings.value.used)
+      if (!keepsChoices()) return applyPoints(settings.value.used)
+
+      for (const shop of shops.value) {
+        const chosen = coupons.get(shop.shopId)
+        const coupon = chosen && heldCoupon(shop, chosen)
+        if (coupon) chosenCoupons.set(shop, coupon)
+        else if (chosen) couponsGone.add(shop.shopId)
+      }
+      applyPoints(points)
+      if (chosenPoints.value === points || specialScoreCashInfo.value) return
+      pointsGone.value = true
+      chosenPoints.value = 0
     },
     { immediate: true, flush: 'sync' },
   )
@@ -77,7 +108,12 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined) {
     moneyOf,
     applyPoints,
     onCoupons,
-    noteChoices,
+    prepare,
+    pointsGone,
+    isCouponGone: ({ shopId }: CheckoutShopOrder) => couponsGone.has(shopId),
+    /** The buyer has seen which coupons there are. */
+    acceptCoupons: ({ shopId }: CheckoutShopOrder) => void couponsGone.delete(shopId),
+    acceptPoints,
     chosenCoupon: (shop: CheckoutShopOrder) => chosenCoupons.get(shop),
     couponsOf: (shop: CheckoutShopOrder) => knownCoupons.get(shop) ?? shop.coupons,
     setCoupons: (shop: CheckoutShopOrder, list: CouponRecord[]) => void knownCoupons.set(shop, list),

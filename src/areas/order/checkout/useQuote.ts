@@ -26,8 +26,12 @@ import { quoteProblem } from './quoteProblem'
 const t = useText(texts)
 const PATIENCE = 15_000
 
-/** The quote for the goods lines of the page's query, and the choices that make the server quote anew. */
-export function useQuote(kind: CheckoutKind) {
+/**
+ * The quote for the goods lines of the page's query, and the choices that make the server quote anew. What a first quote
+ * chooses is the server's; after that nobody but the buyer chooses, and what is no longer on offer stays open. `prepare`
+ * completes a quote before it is shown.
+ */
+export function useQuote(kind: CheckoutKind, prepare: (quote: CheckoutQuote) => Promise<void>) {
   const { query } = usePage()
   const latest = useLatestRequest()
   const guard = usePageTimer()
@@ -44,11 +48,15 @@ export function useQuote(kind: CheckoutKind) {
   })
   const deliveryMethod = ref(0)
   const scheduledPickupSelections = shallowRef<PickupSelections>({})
+  /** The chosen address has gone: the quote is for another one. */
+  const addressGone = ref(false)
+  /** An order was refused. From then on a quote drops nothing that the buyer has chosen. */
+  const keepsChoices = ref(false)
   /** The address that was last picked or quoted: a retry asks for it again. */
   let addressId: Id = ''
 
   const shops = computed(() => data.value?.shops ?? [])
-  const address = computed(() => (status.needsAddress ? undefined : data.value?.address))
+  const address = computed(() => (status.needsAddress || addressGone.value ? undefined : data.value?.address))
   const isScheduled = computed(() => deliveryMethod.value === DELIVERY_METHODS.SCHEDULED_PICKUP)
   const fail = (problem: Partial<typeof status>) => void Object.assign(status, problem, { pageState: 'error' })
 
@@ -58,8 +66,8 @@ export function useQuote(kind: CheckoutKind) {
     Object.assign(status, { pageState: 'loading', needsAddress: false, message: '', refused: false })
     // The request goes on: a late response still counts.
     guard.after(PATIENCE, () => fail({ message: t('loadFailedNetwork') }))
-    const result = await latest.send(() =>
-      fetchQuote(kind, {
+    const result = await latest.send(async () => {
+      const quoted = await fetchQuote(kind, {
         data: optionData,
         addressId,
         deliveryMethod: deliveryMethod.value,
@@ -68,21 +76,41 @@ export function useQuote(kind: CheckoutKind) {
           scheduledPickupSelections.value,
           deliveryMethod.value,
         ),
-      }),
-    )
+      })
+      if (quoted.ok && quoted.data) await prepare(quoted.data)
+      return quoted
+    })
     if (!result) return
     guard.stop()
     if (!result.ok) return fail(quoteProblem(result))
     if (!result.data) return fail({ message: t('invalidData'), refused: true })
-    data.value = result.data
-    addressId = result.data.address?.id ?? ''
-    deliveryMethod.value = result.data.deliveryMethod
+    take(result.data)
+    status.pageState = 'loaded'
+  }
+
+  function take(quote: CheckoutQuote): void {
+    const isFirst = !data.value?.deliveryMethods.length
+    const remarks = new Map(shops.value.map((shop) => [shop.shopId, shop.remarks]))
+    data.value = {
+      ...quote,
+      shops: quote.shops.map((shop) => ({ ...shop, remarks: remarks.get(shop.shopId) ?? shop.remarks })),
+    }
+    addressGone.value = !!addressId && quote.address?.id !== addressId
+    if (!addressGone.value) addressId = quote.address?.id ?? ''
+    if (isFirst) deliveryMethod.value = quote.deliveryMethod
+    else if (deliveryMethod.value !== quote.deliveryMethod) deliveryMethod.value = 0
     scheduledPickupSelections.value = syncScheduledPickupSelections(
-      result.data.shops,
+      quote.shops,
       scheduledPickupSelections.value,
       shared,
+      keepsChoices.value,
     )
-    status.pageState = 'loaded'
+  }
+
+  /** After a refused order. */
+  function renew(): Promise<void> {
+    keepsChoices.value = true
+    return loadData()
   }
 
   /** Other addresses don't matter, and a new quote would drop coupons and points. A second address has to be picked. */
@@ -94,14 +122,16 @@ export function useQuote(kind: CheckoutKind) {
 
   /** Without home delivery, which may be what the server has refused. */
   function retryLoadData(): void {
-    scheduledPickupSelections.value = withoutHomeDelivery(scheduledPickupSelections.value)
+    if (status.refused || !keepsChoices.value)
+      scheduledPickupSelections.value = withoutHomeDelivery(scheduledPickupSelections.value, keepsChoices.value)
     void loadData()
   }
 
   function onSelectDeliveryMethod(code: number): void {
     if (code === deliveryMethod.value) return
     deliveryMethod.value = code
-    retryLoadData()
+    scheduledPickupSelections.value = withoutHomeDelivery(scheduledPickupSelections.value)
+    void loadData()
   }
 
   /** Nothing is chosen under another method. */
@@ -134,11 +164,14 @@ export function useQuote(kind: CheckoutKind) {
     data,
     shops,
     address,
+    addressGone,
+    keepsChoices,
     status,
     deliveryMethod,
     isScheduled,
     hasOrderGoods: computed(() => shops.value.some(({ products }) => products.length)),
     loadData,
+    renew,
     retryLoadData,
     onAddressChange,
     onSelectDeliveryMethod,

@@ -121,6 +121,22 @@ export default defineTexts('orderAdd', {
     'zh-CN': '请输入收货地址', 'en-US': 'Enter a delivery address', 'ja-JP': 'お届け先を入力してください', 'vi-VN': 'Vui lòng nhập địa chỉ nhận hàng',
     'zh-TW': '請輸入收件地址', 'ko-KR': '배송지를 입력해 주세요', 'ne-NP': 'डेलिभरी ठेगाना लेख्नुहोस्',
   },
+  chooseAddress: {
+    'zh-CN': '请选择收货地址', 'en-US': 'Choose a delivery address', 'ja-JP': 'お届け先を選んでください', 'vi-VN': 'Vui lòng chọn địa chỉ nhận hàng',
+    'zh-TW': '請選擇收件地址', 'ko-KR': '배송지를 선택해 주세요', 'ne-NP': 'डेलिभरी ठेगाना छान्नुहोस्',
+  },
+  chooseDelivery: {
+    'zh-CN': '请选择配送方式', 'en-US': 'Choose a delivery method', 'ja-JP': '配送方法を選んでください', 'vi-VN': 'Vui lòng chọn cách nhận hàng',
+    'zh-TW': '請選擇配送方式', 'ko-KR': '배송 방법을 선택해 주세요', 'ne-NP': 'डेलिभरीको तरिका छान्नुहोस्',
+  },
+  chooseCoupon: {
+    'zh-CN': '请重新选择优惠券', 'en-US': 'Choose your coupon again', 'ja-JP': 'クーポンを選び直してください', 'vi-VN': 'Vui lòng chọn lại phiếu giảm giá',
+    'zh-TW': '請重新選擇優惠券', 'ko-KR': '쿠폰을 다시 선택해 주세요', 'ne-NP': 'कुपन फेरि छान्नुहोस्',
+  },
+  choosePoints: {
+    'zh-CN': '请重新选择积分', 'en-US': 'Choose your points again', 'ja-JP': '使うポイントを選び直してください', 'vi-VN': 'Vui lòng chọn lại số điểm',
+    'zh-TW': '請重新選擇點數', 'ko-KR': '사용할 포인트를 다시 선택해 주세요', 'ne-NP': 'पोइन्ट फेरि छान्नुहोस्',
+  },
   minCashPayButton: {
     'zh-CN': '实付至少 ¥', 'en-US': 'Minimum payment: ¥', 'ja-JP': '最低お支払い額 ¥', 'vi-VN': 'Thanh toán tối thiểu ¥',
     'zh-TW': '實付至少 ¥', 'ko-KR': '최소 결제 금액 ¥', 'ne-NP': 'न्यूनतम भुक्तानी ¥',
