@@ -16,6 +16,8 @@ type KindOf<T> = T extends string ? string : T extends number ? number : T exten
 export interface Stored<T> {
   key: string
   read(): T
+  /** Whether anything lies there. */
+  exists(): boolean
   /** False when the phone refused it; the value is then kept until the app ends. */
   write(value: T): boolean
   remove(): void
@@ -137,6 +139,7 @@ export function stored<T extends Value>(
       if (value === undefined) return structuredClone(fallback) as KindOf<T>
       return (options.read ? options.read(value) : value) as KindOf<T>
     },
+    exists: () => readRaw(key) !== null,
     write(value) {
       if (options.rebuildable) addKeyTo(REBUILDABLE_KEYS, key)
       if (options.goesWithUser) addKeyTo(USER_KEYS, key)

@@ -18,7 +18,8 @@ const changed = { goods_id: 101, sku_id: 11, number: 2, sum: 1000 }
 // biome-ignore format: a table
 testWrites([
   [() => syncCart([line]), 'POST /kobanest/cart/synchro', { cart: [stored], include_invalid: 1 }],
-  [() => syncCart([]), 'POST /kobanest/cart/synchro', { cart: null, include_invalid: 1 }],
+  [() => syncCart([]), 'POST /kobanest/cart/synchro', { cart: [], include_invalid: 1 }],
+  [() => syncCart(null), 'POST /kobanest/cart/synchro', { cart: null, include_invalid: 1 }],
   [() => sendCartChange({ type: 'add', line }), 'POST /kobanest/cart/storage', { type: 'add', data: added }],
   [() => sendCartChange({ type: 'bcadd', line }), 'POST /kobanest/cart/storage', { type: 'bcadd', ...changed }],
   [() => sendCartChange({ type: 'bcsub', line }), 'POST /kobanest/cart/storage', { type: 'bcsub', ...changed }],

@@ -5,9 +5,12 @@ import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { innerData, isRecord, listOf } from '@/lib/fields'
 import { type CartItem, readCartItems, readInvalidEntry, refreshCartItem, writeCartItem } from './cartLine'
 
-/** Sends the local lines, and gets the account's cart with them in it; nothing where the response holds none. */
-export async function syncCart(lines: readonly CartItem[]) {
-  const fields = { cart: lines.length ? lines.map(writeCartItem) : null, include_invalid: 1 }
+/**
+ * Sends the local lines, null for a phone that never had any, and gets the account's cart with them in it; nothing where
+ * the response holds none.
+ */
+export async function syncCart(lines: readonly CartItem[] | null) {
+  const fields = { cart: lines?.map(writeCartItem) ?? null, include_invalid: 1 }
   return withData(await post('/kobanest/cart/synchro', fields, { quiet: true }), (data) => {
     const cart = innerData(data)
     const { list, invalid } = isRecord(cart) ? cart : { list: cart, invalid: null }

@@ -20,6 +20,8 @@ export interface CartItem {
   image: string
   sku: GoodsSku
   number: number
+  /** What the line costs. */
+  sum: number
   deliveryMethods: DeliveryMethod[]
   checked: boolean
 }
@@ -30,13 +32,11 @@ export interface CartInvalidEntry extends Pick<CartItem, 'goodsId' | 'kind' | 't
   reason: string
 }
 
-type Line = Pick<CartItem, 'goodsId' | 'sku'>
+/** Shops, products and group deals each have ids of their own, so that equal ones meet in a cart. */
+export const lineKey = ({ shopId, kind, goodsId, sku }: Pick<CartItem, 'shopId' | 'kind' | 'goodsId' | 'sku'>) =>
+  [shopId, kind, goodsId, sku.id].join('-')
 
-/** One product and one SKU make one line. */
-export const lineKey = ({ goodsId, sku }: Line): string => `${goodsId}-${sku.id}`
-
-export const lineSum = ({ sku, number }: Pick<CartItem, 'sku' | 'number'>): number =>
-  priceNumber(bcmul(sku.price, number))
+const sumFor = (sku: GoodsSku, number: number): number => priceNumber(bcmul(sku.price, number))
 
 function getCartProductType(item: unknown): GoodsKind {
   const row = recordOf(item)
@@ -49,6 +49,7 @@ function getCartProductType(item: unknown): GoodsKind {
 export function readCartItem(item: unknown): CartItem {
   const row = recordOf(item)
   const sku = readSku(row.sku)
+  const number = normalizeCartQuantity(row.number)
   return {
     shopId: idOf(row.shop_id),
     shopName: textOf(row.shop_name),
@@ -64,7 +65,8 @@ export function readCartItem(item: unknown): CartItem {
     title: textOf(row.title),
     image: textOf(row.image),
     sku: { ...sku, id: idOf(row.sku_id, sku.id) },
-    number: normalizeCartQuantity(row.number),
+    number,
+    sum: priceNumber(row.sum, sumFor(sku, number)),
     deliveryMethods: readDeliveryMethods(row),
     checked: false,
   }
@@ -91,13 +93,24 @@ export const writeCartItem = (line: CartItem) => ({
   image: line.image,
   sku: writeSku(line.sku),
   sku_id: wireId(line.sku.id),
-  sum: lineSum(line),
+  sum: line.sum,
   checked: line.checked,
   ...line.marks,
   delivery_methods: line.deliveryMethods.join(','),
 })
 
-export const toCheckoutLine = ({ goodsId, sku, number }: Line & { number: number }): CartCheckoutLine => ({
+/** The line with another quantity, at its SKU's price. */
+export const withNumber = (line: CartItem, number: number): CartItem => ({
+  ...line,
+  number,
+  sum: sumFor(line.sku, number),
+})
+
+export const toCheckoutLine = ({
+  goodsId,
+  sku,
+  number,
+}: Pick<CartItem, 'goodsId' | 'sku' | 'number'>): CartCheckoutLine => ({
   goods_id: wireId(goodsId),
   number,
   sku_id: wireId(sku.id),
@@ -113,6 +126,7 @@ export const newCartItem = (goods: GoodsDetail, sku: GoodsSku, number: number): 
   image: goods.image,
   sku,
   number,
+  sum: sumFor(sku, number),
   deliveryMethods: goods.deliveryMethods,
   checked: false,
 })
@@ -121,7 +135,7 @@ export const newCartItem = (goods: GoodsDetail, sku: GoodsSku, number: number): 
 export function refreshCartItem(line: CartItem, goods: GoodsDetail & { special: boolean }): CartItem | undefined {
   const sku = goods.skus.find(({ id }) => id === line.sku.id)
   if (!goods.listed || goods.special || !sku?.stock || sku.state !== 0) return undefined
-  return {
+  const refreshed = {
     ...line,
     shopId: goods.shop.id || line.shopId,
     shopName: goods.shop.name || line.shopName,
@@ -129,6 +143,6 @@ export function refreshCartItem(line: CartItem, goods: GoodsDetail & { special: 
     image: goods.image || line.image,
     deliveryMethods: goods.deliveryMethods,
     sku,
-    number: Math.min(line.number, sku.stock),
   }
+  return withNumber(refreshed, Math.min(line.number, sku.stock))
 }

@@ -1,6 +1,6 @@
 import { normalizeCartQuantity, normalizeStock } from '@/areas/mall/goods/goodsSku'
 import type { Id } from '@/lib/fields'
-import { type CartItem, lineSum } from './cartLine'
+import type { CartItem } from './cartLine'
 
 export interface CartShopGroup {
   shopId: Id
@@ -25,13 +25,19 @@ export function getCartSelectionStats(lines: readonly CartItem[]) {
   const checked = lines.filter((line) => line.checked)
   return {
     selectedCount: checked.reduce((sum, { number }) => sum + number, 0),
-    totalPrice: checked.reduce((sum, line) => sum + lineSum(line), 0),
+    totalPrice: checked.reduce((total, { sum }) => total + sum, 0),
     isAllSelected: lines.length > 0 && checked.length === lines.length,
   }
 }
 
-export const getCartSkuQuantity = (lines: readonly CartItem[], goodsId: Id, skuId: Id): number =>
-  lines.reduce((sum, line) => sum + (line.goodsId === goodsId && line.sku.id === skuId ? line.number : 0), 0)
+/** A SKU's pieces, in all lines that hold it. */
+export const getCartSkuQuantity = (
+  lines: readonly CartItem[],
+  { kind, goodsId, sku }: Pick<CartItem, 'kind' | 'goodsId' | 'sku'>,
+): number =>
+  lines
+    .filter((line) => line.kind === kind && line.goodsId === goodsId && line.sku.id === sku.id)
+    .reduce((sum, { number }) => sum + number, 0)
 
 /** Whether the stock allows `requested` more on top of the `current` quantity in the cart. Null is no limit. */
 export function getAddToCartLimit(stockValue: unknown, currentValue: unknown, requestedValue: unknown) {

@@ -1,14 +1,24 @@
-// The app's one cart. A change shows at once, goes to the local copy, and for a signed-in user to the server, in the
-// order in which the changes were made. Counters and totals are derived from the lines.
+// The app's one cart. A change shows at once, and goes at once to the local copy and, for a signed-in user, to the
+// server. Counters and totals are derived from the lines.
 
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef, watch } from 'vue'
 import type { CallOptions } from '@/app/http/request'
 import { type Failure, tellFailure } from '@/app/http/results'
-import type { CartCheckoutLine } from '@/links/order'
+import type { Id } from '@/lib/fields'
+import { priceNumber } from '@/lib/prices'
+import { refreshAccountSession } from '@/session/session'
 import { useUserStore } from '@/stores/user'
 import { type CartChange, filterLocalUnavailable, sendCartChange, syncCart } from './api'
-import { type CartInvalidEntry, type CartItem, lineKey, readCartItems, toCheckoutLine, writeCartItem } from './cartLine'
+import {
+  type CartInvalidEntry,
+  type CartItem,
+  lineKey,
+  readCartItems,
+  toCheckoutLine,
+  withNumber,
+  writeCartItem,
+} from './cartLine'
 import {
   type AddToCartLimit,
   type CartShopGroup,
@@ -18,7 +28,7 @@ import {
   getCartSkuQuantity,
   groupByShop,
 } from './cartRules'
-import { storedCart, storedCartOwner } from './stored'
+import { storedCart, storedCartOwner, storedWaitingCarts } from './stored'
 
 export const CART_LOGIN_REQUIRED = 'CART_LOGIN_REQUIRED'
 
@@ -28,14 +38,27 @@ type AddOutcome =
   | { is: 'overStock'; limit: AddToCartLimit }
   | { is: 'refused'; failure: Failure }
 
-/** 0 for a guest, an expired token, or an account that still has to bind an e-mail address. */
-function cartSessionUserId(): number {
+interface OrderedLine {
+  shopId: Id
+  goodsId: Id
+  skuId: Id
+}
+
+/** 0 for a guest, or an account that still has to bind an e-mail address. The token may have expired. */
+function cartUserId(): number {
   const user = useUserStore()
-  return user.isLoggedIn() ? user.id : 0
+  return user.isLoggedIn() || user.isLogin ? user.id : 0
+}
+
+/** True once the user can send something: an expired session is renewed first, where that is possible. */
+async function sessionIsReady(): Promise<boolean> {
+  const user = useUserStore()
+  if (!user.isLoggedIn() && cartUserId()) await refreshAccountSession()
+  return user.isLoggedIn()
 }
 
 export const useCartStore = defineStore('cart', () => {
-  const lines = shallowRef<readonly CartItem[]>([])
+  const lines = shallowRef<readonly CartItem[]>(readCartItems(storedCart.read()))
   const invalid = shallowRef<readonly CartInvalidEntry[]>([])
   const loaded = ref(false)
   /** The server's cart could not be had, or has missed a change: the lines are the local copy's. */
@@ -49,79 +72,100 @@ export const useCartStore = defineStore('cart', () => {
   /** The latest load, and whom it was for. */
   let load: { userId: number; done: Promise<void> } | undefined
   let writes: Promise<unknown> = Promise.resolve()
+  /** A response that was requested before the last of them is older than the cart. */
+  let changes = 0
 
   function save(next: readonly CartItem[]): void {
     lines.value = collectCartProducts(groupByShop(next))
     storedCart.write(lines.value.map(writeCartItem))
   }
 
-  const changeLine = (key: string, changes: (line: CartItem) => Partial<CartItem>) =>
-    save(lines.value.map((line) => (lineKey(line) === key ? { ...line, ...changes(line) } : line)))
+  function change(next: readonly CartItem[]): void {
+    changes += 1
+    save(next)
+  }
 
-  /** Resolves with the failure, if there was one. A guest sends nothing, nor does a user who has left meanwhile. */
-  function write(change: CartChange, options?: CallOptions): Promise<Failure | undefined> {
-    const userId = cartSessionUserId()
-    const sent = writes.then(async () => {
-      if (!userId || userId !== cartSessionUserId()) return undefined
-      const result = await sendCartChange(change, options)
+  const changeLine = (key: string, changed: (line: CartItem) => CartItem) =>
+    change(lines.value.map((line) => (lineKey(line) === key ? changed(line) : line)))
+
+  /**
+   * Sends a change at once, and resolves with the failure, if there was one. A guest sends nothing, nor does a user who
+   * has left while the session was renewed.
+   */
+  function write(sent: CartChange, options?: CallOptions): Promise<Failure | undefined> {
+    const userId = cartUserId()
+    async function send(): Promise<Failure | undefined> {
+      if (!useUserStore().isLoggedIn() && !(await sessionIsReady())) return undefined
+      if (userId !== cartUserId()) return undefined
+      const result = await sendCartChange(sent, options)
       if (!options?.quiet) tellFailure(result)
       return result.ok ? undefined : result
-    })
-    writes = sent
-    return sent
+    }
+    const answer = send()
+    writes = Promise.allSettled([writes, answer])
+    return answer
+  }
+
+  async function writesHaveEnded(): Promise<void> {
+    for (let awaited: unknown; awaited !== writes; await awaited) awaited = writes
   }
 
   // --- Loading ---
 
-  async function build(userId: number, isStale: () => boolean): Promise<void> {
-    if (userId && ![0, userId].includes(storedCartOwner.read())) {
-      // The lines of another account are neither shown nor sent.
-      save([])
+  /** Nobody sees or sends the lines of another account. Those wait for their user: the server may not have them all. */
+  function takeOver(userId: number): void {
+    const owner = storedCartOwner.read()
+    if (userId && owner && userId !== owner) {
+      const { [userId]: own, ...waiting } = storedWaitingCarts.read()
+      storedWaitingCarts.write({ ...waiting, [owner]: storedCart.read() })
+      if (own) storedCart.write(own)
+      else storedCart.remove()
       invalid.value = []
     }
     if (userId) storedCartOwner.write(userId)
-    await writes
+    lines.value = readCartItems(storedCart.read())
+  }
+
+  async function build(userId: number, isStale: () => boolean): Promise<void> {
+    await writesHaveEnded()
     if (isStale()) return
-    const local = readCartItems(storedCart.read())
-    const result = userId ? await syncCart(local) : undefined
-    const kept = userId ? local : await filterLocalUnavailable(local)
+    const [before, local] = [changes, lines.value]
+    const isReady = !!userId && (await sessionIsReady())
+    const result = isReady ? await syncCart(storedCart.exists() ? local : null) : undefined
+    const kept = userId ? undefined : await filterLocalUnavailable(local)
     if (isStale()) return
-    const synced = result?.ok && userId === cartSessionUserId() ? result.data : undefined
-    save(synced?.lines ?? kept)
+    const synced = result?.ok && userId === cartUserId() ? result.data : undefined
+    const next = synced?.lines ?? kept
+    if (next && changes !== before) return build(userId, isStale)
+    save(next ?? lines.value)
     invalid.value = synced?.invalid ?? []
-    unsynced.value = !synced && !!cartSessionUserId()
+    unsynced.value = !synced && !!cartUserId()
     operate.value = false
     loaded.value = true
   }
 
   /** Loads the cart anew: the server's for a signed-in user, else the local copy, checked against the catalogue. */
   function get(): Promise<void> {
-    const own = { userId: cartSessionUserId(), done: Promise.resolve() }
+    const own = { userId: cartUserId(), done: Promise.resolve() }
     load = own
     loaded.value = false
+    takeOver(own.userId)
     own.done = build(own.userId, () => load !== own)
     return own.done
   }
 
   /** Resolves once the cart is that of the current user. It loads only where that has not begun yet. */
   async function login(): Promise<void> {
-    const userId = cartSessionUserId()
+    const userId = cartUserId()
     if (!load || (userId && userId !== load.userId)) void get()
     for (let awaited: typeof load; awaited !== load; await awaited?.done) awaited = load
   }
 
   // A sign-out leaves the lines; the next sign-in synchronises them. Another tab may sign somebody in, too.
-  watch(cartSessionUserId, (userId) => {
+  watch(cartUserId, (userId) => {
     if (userId) void login()
     else if (load) load.userId = 0
   })
-
-  /** A change waits for a running load. False when another user has come meanwhile. */
-  async function mayChange(): Promise<boolean> {
-    const userId = cartSessionUserId()
-    await login()
-    return userId === cartSessionUserId()
-  }
 
   // --- Selection ---
 
@@ -134,55 +178,62 @@ export const useCartStore = defineStore('cart', () => {
 
   const selection = computed(() => getCartSelectionStats(lines.value))
 
-  // --- Changes ---
+  // --- Changes: at once, whatever is loading ---
 
-  async function step(line: CartItem, type: 'bcadd' | 'bcsub'): Promise<void> {
-    if (!(await mayChange())) return
+  function step(line: CartItem, type: 'bcadd' | 'bcsub'): void {
     const now = lines.value.find((other) => lineKey(other) === lineKey(line))
-    const number = (now?.number ?? 0) + (type === 'bcadd' ? 1 : -1)
-    if (!now || number < 1) return
-    changeLine(lineKey(now), () => ({ number }))
-    void write({ type, line: { ...now, number } })
+    const by = type === 'bcadd' ? 1 : -1
+    if (!now || now.number + by < 1) return
+    const next = { ...now, number: now.number + by, sum: priceNumber(now.sum + by * now.sku.price) }
+    changeLine(lineKey(now), () => next)
+    void write({ type, line: next })
   }
 
   function merge(added: CartItem): void {
     const key = lineKey(added)
     if (lines.value.some((line) => lineKey(line) === key))
-      changeLine(key, ({ number, checked }) => ({ ...added, checked, number: number + added.number }))
+      changeLine(key, ({ number, checked }) => withNumber({ ...added, checked }, number + added.number))
     else
-      save([...lines.value.map((line) => (line.shopId === added.shopId ? { ...line, checked: false } : line)), added])
+      change([...lines.value.map((line) => (line.shopId === added.shopId ? { ...line, checked: false } : line)), added])
   }
 
   function takeBack(added: CartItem): void {
-    changeLine(lineKey(added), ({ number }) => ({ number: number - added.number }))
+    changeLine(lineKey(added), (line) => withNumber(line, line.number - added.number))
     save(lines.value.filter(({ number }) => number > 0))
   }
 
   /** Waits for the server, and says nothing itself. */
   async function add(line: CartItem): Promise<AddOutcome> {
-    const userId = cartSessionUserId()
-    if (!userId || !(await mayChange())) return { is: CART_LOGIN_REQUIRED }
-    const current = getCartSkuQuantity(lines.value, line.goodsId, line.sku.id)
-    const limit = getAddToCartLimit(line.sku.stock, current, line.number)
+    const userId = cartUserId()
+    if (!(await sessionIsReady()) || userId !== cartUserId()) return { is: CART_LOGIN_REQUIRED }
+    const limit = getAddToCartLimit(line.sku.stock, getCartSkuQuantity(lines.value, line), line.number)
     if (!limit.allowed) return { is: 'overStock', limit }
     merge(line)
     const failure = await write({ type: 'add', line }, { quiet: true })
     const refused = failure && failure.why !== 'unreachable'
     if (refused && storedCartOwner.read() === userId) takeBack(line)
-    if (userId !== cartSessionUserId()) return { is: CART_LOGIN_REQUIRED }
+    if (userId !== cartUserId()) return { is: CART_LOGIN_REQUIRED }
     if (refused) return { is: 'refused', failure }
     if (failure) unsynced.value = true
     return { is: failure ? 'offline' : 'added' }
   }
 
-  /** Removes the checked lines, or those that checkout has ordered. Does not wait for the server. */
-  async function del(ordered?: readonly CartCheckoutLine[]): Promise<void> {
-    const keys = ordered?.map(({ goods_id, sku_id }) => `${goods_id}-${sku_id}`) ?? checked.value.map(lineKey)
-    if (!(await mayChange())) return
-    const gone = lines.value.filter((line) => keys.includes(lineKey(line)))
+  /** The lines that became an order. Of two that only differ in their kind, the checked one was meant. */
+  function linesOf(ordered: readonly OrderedLine[]): CartItem[] {
+    const left = [...checked.value, ...lines.value.filter((line) => !line.checked)]
+    return ordered.flatMap(({ shopId, goodsId, skuId }) => {
+      const at = left.findIndex((line) => line.shopId === shopId && line.goodsId === goodsId && line.sku.id === skuId)
+      return at < 0 ? [] : left.splice(at, 1)
+    })
+  }
+
+  /** Removes the checked lines, or those that checkout has ordered. */
+  function del(ordered?: readonly OrderedLine[]): void {
+    const gone = ordered ? linesOf(ordered) : checked.value
     if (!gone.length) return
-    const empties = !ordered && gone.length === lines.value.length
-    save(lines.value.filter((line) => !gone.includes(line)).map((line) => ({ ...line, checked: false })))
+    // Until the cart has loaded, the server may have more lines than the phone.
+    const empties = !ordered && loaded.value && gone.length === lines.value.length
+    change(lines.value.filter((line) => !gone.includes(line)).map((line) => ({ ...line, checked: false })))
     if (empties) invalid.value = []
     operate.value = false
     void write(empties ? { type: 'empty' } : { type: 'del', lines: gone })
@@ -190,7 +241,6 @@ export const useCartStore = defineStore('cart', () => {
 
   /** Waits for the server. After a failure, which it leaves to the caller to tell, the entries are back. */
   async function clearinvalid(): Promise<Failure | undefined> {
-    if (!(await mayChange())) return undefined
     const [entries, before] = [invalid.value, load]
     const ids = entries.map(({ id }) => id).filter((id) => id > 0)
     invalid.value = []

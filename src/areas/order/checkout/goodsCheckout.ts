@@ -21,7 +21,6 @@ export const goodsCheckout = (fromCart: boolean): CheckoutKind => ({
   ordered({ shops }, count) {
     moveOrderCounters({ pay: count, whole: count })
     if (!fromCart) return
-    const lines = shops.flatMap(({ products }) => products)
-    void useCartStore().del(lines.map(({ goodsId, skuId, number }) => ({ goods_id: goodsId, sku_id: skuId, number })))
+    useCartStore().del(shops.flatMap(({ shopId, products }) => products.map((line) => ({ ...line, shopId }))))
   },
 })
