@@ -11,3 +11,14 @@ test('the translator gets only the options that are no common words', async () =
   expect(line.text()).toBe('Vegetable,White/250g Vegetable L')
   expect(calls.map(({ body }) => body.texts)).toEqual([['野菜']])
 })
+
+test.each([
+  ['US8,US9,US10', 'US8,US9,US10'],
+  ['US8/US10', 'US8/US10'],
+  ['44K/44Oz', 'タン'],
+  ['44K/44Oz,TA==/TWFu', 'タン,L/Man'],
+  ['TWFu,US8', 'TWFu,US8'],
+])('the options %s of an order read %s', (text, plain) => {
+  fakeNetwork(() => undefined)
+  expect(formatSpecText(text)).toBe(plain)
+})

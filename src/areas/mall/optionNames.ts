@@ -3,7 +3,7 @@
 import { namesOf } from '@/composables/useDynamicTexts'
 import { currentLang } from '@/i18n/catalog'
 import { cleanProductDisplayText, shouldTranslatePreviewText, translateProductSpecText } from './productTexts'
-import { decodeSpecText, specDecoder } from './specText'
+import { specDecoder, splitAtSlash } from './specText'
 
 const translationOf = namesOf('mall-shop-product')
 
@@ -23,11 +23,6 @@ export function optionNames(options: readonly string[]): string[] {
 export function formatSpecText(text: string): string {
   const PIECES = /[^／,，、\s]+/g
   const cleaned = cleanProductDisplayText(text)
-  const decode = specDecoder(cleaned.match(PIECES) ?? [])
-  return cleaned.replace(PIECES, (piece) => {
-    // A slash parts options, but is a letter of Base64 too.
-    const decoded = decode(piece)
-    const options = decoded === piece ? piece.split('/').map(decodeSpecText) : [decoded]
-    return options.map(optionNameOf).join('/')
-  })
+  const decode = specDecoder((cleaned.match(PIECES) ?? []).flatMap(splitAtSlash))
+  return cleaned.replace(PIECES, (piece) => splitAtSlash(piece).map(decode).map(optionNameOf).join('/'))
 }

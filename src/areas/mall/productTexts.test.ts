@@ -53,10 +53,10 @@ test.each([
   ['44Kw44Os44O8', 'グレー'],
   ['4pmA', '♀'],
   ['MTox', '1:1'],
-  ...['25cm', '250g', '64GB', '2400', 'Milk', 'Kids', 'Snow', 'Quantity', 'Test', ' TWFu', '青', ''].map((plain) => [
-    plain,
-    plain,
-  ]),
+  ['SG90', 'Hot'],
+  ...['US10', '25cm', '250g', '64GB', '2400', 'Milk', 'Kids', 'Snow', 'Quantity', 'Test', ' TWFu', '青', ''].map(
+    (plain) => [plain, plain],
+  ),
 ])('the option %j reads %j, and is encoded only once', (text, plain) => {
   expect(decodeSpecText(text)).toBe(plain)
   expect(decodeSpecText(encodeSpecText(encodeSpecText(text)))).toBe(plain)

@@ -5,6 +5,8 @@ const BASE64 = /^(?:[a-z\d+/]{4})*(?:[a-z\d+/]{4}|[a-z\d+/]{3}=|[a-z\d+/]{2}==)$
 const UNPRINTABLE = /[\u0000-\u0008\u000b\u000c\u000e-\u001f\u007f\ufffd]/
 const MEASURE = /^\d+(?:[mck]?m|[mk]?g|[mdc]?l|cc|oz|lbs?|in|ft|[kmgt]b|k?w|v|a|mah|hz|p|pcs?|set|x+l)?$/i
 const WORD = /^[A-Z]?[a-z]+$/
+/** "US10": letters before digits are a size or a model, unless they stand for a word as "SG90" does for "Hot". */
+const CODE = /^[A-Z]+\d+$/
 /** What four letters of Base64 may stand for: a short word, one sign such as "♀", or a ratio. */
 const ORDINARY = /^(?:[\p{L}\p{M}\p{N}\s./+%-]+|[\u0800-\uffff]|\d:\d)$/u
 
@@ -23,7 +25,8 @@ function readBase64(text: string): string | undefined {
 
 /** Many words happen to be valid Base64: "Milk", "Snow", "Quantity". */
 function looksPlain(text: string, decoded: string): boolean {
-  return WORD.test(text) ? !WORD.test(decoded) : text.length === 4 && !ORDINARY.test(decoded)
+  if (WORD.test(text)) return !WORD.test(decoded)
+  return text.length === 4 && !(CODE.test(text) ? WORD : ORDINARY).test(decoded)
 }
 
 function isSurelyBase64(text: string): boolean {
@@ -34,18 +37,30 @@ function isSurelyBase64(text: string): boolean {
 
 const asText = (value: unknown) => String(value ?? '')
 
-/** Reads the options of one product, which are all encoded or all plain: one that can only be Base64 settles it. */
+/** No plain Latin text happens to stand for another script. */
+const isOtherScript = (decoded = '') => /[\u0250-\uffff]/.test(decoded)
+
+/**
+ * Reads the options of one product, which are all encoded or all plain: one that can't be Base64 settles it, and so does
+ * one that can't be anything else. Another script is read in any case.
+ */
 export function specDecoder(options: readonly unknown[]): (option: unknown) => string {
-  const encoded = options.map(asText).some(isSurelyBase64)
+  const texts = options.map(asText).filter(Boolean)
+  const plain = !texts.every(readBase64)
+  const encoded = !plain && texts.some(isSurelyBase64)
   return (option) => {
     const text = asText(option)
     const decoded = readBase64(text)
-    return decoded && (encoded || !looksPlain(text, decoded)) ? decoded : text
+    if (!decoded || (plain && !isOtherScript(decoded))) return text
+    return encoded || !looksPlain(text, decoded) ? decoded : text
   }
 }
 
 /** For an option that comes alone. */
 export const decodeSpecText = (value: unknown): string => specDecoder([value])(value)
+
+/** A slash parts options, but is a letter of Base64 too: "44K/44Oz" is one option. */
+export const splitAtSlash = (text: string): string[] => (isOtherScript(readBase64(text)) ? [text] : text.split('/'))
 
 /** A text that is encoded already stays as it is. */
 export const encodeSpecText = (value: unknown): string => toBase64(decodeSpecText(value))

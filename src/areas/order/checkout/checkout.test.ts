@@ -19,6 +19,14 @@ test('the goods lines may be encoded twice, and must not be empty', () => {
   for (const text of [encodeURIComponent(twice), '[]', '{', '0', '']) expect(parseOptionData(text)).toBeUndefined()
 })
 
+test.each([
+  ['US8/US10, 25cm', ['US8', 'US10', '25cm']],
+  ['44K/44Oz，TA==', ['44K/44Oz', 'TA==']],
+  [{ size: 'US10' }, ['US10']],
+])('the options %j of a line', (difference, specs) => {
+  expect(readCheckoutLine({ sku: { difference } }).specs).toEqual(specs)
+})
+
 test('delivery methods keep the server’s order, and the first stands in for one that is not offered', () => {
   const quote = quoteOf({}, {}, { delivery_methods: '3, 1,3,5', delivery_method: 2 })
   expect(quote).toMatchObject({ deliveryMethods: [3, 1], deliveryMethod: 3 })

@@ -5,6 +5,7 @@ import { parseDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
 import { orderRequiresIdentityVerification } from '@/areas/mall/identityVerification'
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
+import { splitAtSlash } from '@/areas/mall/specText'
 import { type AddressRecord, readAddress } from '@/areas/order/addresses/addressRecord'
 import { pickNumericValue } from '@/areas/order/orderPoints'
 import { readPickupPoints, type ScheduledPickupPoint } from '@/areas/pickup/pickupRecords'
@@ -87,7 +88,12 @@ export function parseOptionData(text = ''): unknown {
 }
 
 function formatSpecParts(value: unknown): string[] {
-  const parts = typeof value === 'string' ? value.split(/[,，/]+/) : isRecord(value) ? Object.values(value) : value
+  const parts =
+    typeof value === 'string'
+      ? value.split(/[,，]/).flatMap(splitAtSlash)
+      : isRecord(value)
+        ? Object.values(value)
+        : value
   return listOf(parts).map(cleanProductDisplayText).filter(Boolean)
 }
 
