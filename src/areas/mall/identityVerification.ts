@@ -1,31 +1,32 @@
 // Who may buy special-points goods: unless the merchant waives it, only users whose identity document has been checked.
 
-import { firstText, isRecord, listOf, recordOf } from '@/lib/fields'
+import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
+import { firstText, flagOf, isRecord, listOf, recordOf } from '@/lib/fields'
 
 export const CERTIFICATE_WALLET_ROUTE = '/pages/user/setting/certificate'
 const REALNAME_REQUIRED_REASON = 'realname_required'
 
 const isSet = (value: unknown) => (value ?? '') !== ''
-const isYes = (value: unknown) => Number(value) === 1
-const asksForIdentity = (flag: unknown) => !isSet(flag) || isYes(flag)
 
-/** Of a product, or a product of an order confirmation, as the server wrote it. */
-export function goodsRequiresIdentityVerification(goods: unknown): boolean {
-  const { payment_rule_type, special_score_cash, special_realname_required } = recordOf(goods)
-  const { enabled, realname_required } = recordOf(special_score_cash)
-  if (payment_rule_type !== 'special_score_cash' && !isYes(enabled)) return false
-  return asksForIdentity(isSet(special_realname_required) ? special_realname_required : realname_required)
+/**
+ * Of a product, or a product of an order confirmation, as the server wrote it. `silence` says what it means that the
+ * product says nothing about it.
+ */
+export function goodsRequiresIdentityVerification(goods: unknown, silence = true): boolean {
+  if (!isSpecialGoods(goods)) return false
+  const { special_score_cash, special_realname_required } = recordOf(goods)
+  const asked = [special_realname_required, recordOf(special_score_cash).realname_required].find(isSet)
+  return asked === undefined ? silence : flagOf(asked)
 }
 
-/** Of an order confirmation as the server wrote it. */
+/** Of an order confirmation as the server wrote it. Where a shop waives it, a product may still ask for it. */
 export const orderRequiresIdentityVerification = (order: unknown): boolean =>
   listOf(recordOf(order).lists)
     .map(recordOf)
     .some(({ special_score_cash, products }) => {
       const { enabled, realname_required } = recordOf(special_score_cash)
-      return isYes(enabled)
-        ? asksForIdentity(realname_required)
-        : listOf(products).some(goodsRequiresIdentityVerification)
+      if (flagOf(enabled) && (!isSet(realname_required) || flagOf(realname_required))) return true
+      return listOf(products).some((goods) => goodsRequiresIdentityVerification(goods, !flagOf(enabled)))
     })
 
 /** Whether an order was refused for a missing verification. `envelope` is the `body` of the failed result. */
@@ -37,4 +38,4 @@ export function isIdentityVerificationRequiredResponse(envelope: unknown): boole
   return reason === REALNAME_REQUIRED_REASON || message.includes('特殊积分商品需要完成实名认证后购买')
 }
 
-export const isUserIdentityVerified = (user: unknown): boolean => isYes(recordOf(user).is_verified)
+export const isUserIdentityVerified = (user: unknown): boolean => flagOf(recordOf(user).is_verified)

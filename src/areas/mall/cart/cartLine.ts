@@ -2,7 +2,7 @@
 
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import type { GoodsDetail } from '@/areas/mall/goods/goodsDetail'
-import { type GoodsSku, normalizeCartQuantity, readSku, writeSku } from '@/areas/mall/goods/goodsSku'
+import { type GoodsSku, isOnOffer, normalizeCartQuantity, readSku, writeSku } from '@/areas/mall/goods/goodsSku'
 import { bcmul } from '@/lib/decimals'
 import { firstText, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
@@ -134,7 +134,7 @@ export const newCartItem = (goods: GoodsDetail, sku: GoodsSku, number: number): 
 /** The line with the product's present name, price and stock; nothing when it can't be bought any more. */
 export function refreshCartItem(line: CartItem, goods: GoodsDetail & { special: boolean }): CartItem | undefined {
   const sku = goods.skus.find(({ id }) => id === line.sku.id)
-  if (!goods.listed || goods.special || !sku?.stock || sku.state !== 0) return undefined
+  if (!goods.listed || goods.special || !sku?.stock || !isOnOffer(sku, line.kind)) return undefined
   const refreshed = {
     ...line,
     shopId: goods.shop.id || line.shopId,

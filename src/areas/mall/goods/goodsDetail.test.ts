@@ -20,6 +20,7 @@ test.each([
     { regionLimit: { limited: false }, follow: false },
   ],
   [{ comment: 5, comment_list: { total: 0 } }, { reviewCount: 0 }],
+  [{ price: '80.00-100.00' }, { price: 80, intervalPrice: '80-100', marketPrice: 80 }],
   [
     { comment: '12.8', translation_original: {} },
     { reviewCount: 12, original: undefined },
@@ -54,10 +55,18 @@ test.each([
   ],
   [{ price: 500, market_price: 500 }, { originalPrice: '' }],
   [
+    { price: '0.00', min_price: 0, sell_price: '600', original_price: '0', line_price: '700' },
+    { price: '600', originalPrice: '700' },
+  ],
+  [
     { shop_id: 2, shop_name: '<b>木の実</b>&nbsp;', shop_logo: 's.png' },
     { shop: { id: '2', name: '木の実', avatar: 's.png' } },
   ],
 ])('a row with %j', (row, card) => expect(readGoodsCard({ id: 1, ...row })).toMatchObject(card))
+
+test('a group deal without a total of reviews has their count beside them', () => {
+  expect(readGoodsDetail({ comment: 12, comment_list: { total: 0 } }, 'groups').reviewCount).toBe(12)
+})
 
 test('scores', () => {
   expect([4.7, undefined, 'x', '', null, 9].map(getReviewStars)).toEqual([4, 5, 5, 0, 0, 5])

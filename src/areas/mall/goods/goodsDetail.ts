@@ -4,10 +4,11 @@ import { type CouponRecord, readCoupon } from '@/areas/mall/coupons/coupon'
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { hasBackendProductTranslation } from '@/areas/mall/productTexts'
 import { firstOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
+import { formatPrice } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
 import type { GoodsKind } from '@/links/mall'
 import { extractImageUrl, normalizeImageList } from './goodsImages'
-import { priceRange } from './goodsPrices'
+import { priceRange, toPriceNumber } from './goodsPrices'
 import { formatGoodsScore, type GoodsReview, readGoodsReview } from './goodsReview'
 import {
   type MallGoodsCard,
@@ -103,7 +104,7 @@ function readShop(item: unknown, shopId: unknown): GoodsShop {
 export function readGoodsDetail(item: unknown, kind: GoodsKind = 'goods'): GoodsDetail {
   const row = wireOf<WireGoodsDetail>(item)
   const skus = readSkus(row.sku)
-  const price = numberOf(row.price)
+  const price = toPriceNumber(row.price)
   const image = extractImageUrl(row.image)
   const reviews = recordOf(row.comment_list)
   const original = readTexts(row.translation_original)
@@ -120,7 +121,7 @@ export function readGoodsDetail(item: unknown, kind: GoodsKind = 'goods'): Goods
     image,
     images: [...new Set([...normalizeImageList(row.images), image])].filter(Boolean),
     price,
-    intervalPrice: priceRange(skus.length ? skus.map((sku) => sku.price) : [price]),
+    intervalPrice: skus.length ? priceRange(skus.map((sku) => sku.price)) : formatPrice(row.price),
     marketPrice: skus.length ? Math.max(...skus.map((sku) => sku.marketPrice)) : price,
     sales: numberOf(row.sales),
     skus,
@@ -133,7 +134,7 @@ export function readGoodsDetail(item: unknown, kind: GoodsKind = 'goods'): Goods
     coupons: listOf(row.coupon).map(readCoupon),
     follow: normalizeFollowStatus(row.follow),
     reviews: listOf(reviews.data).slice(0, 2).map(readGoodsReview),
-    reviewCount: wholeOf(reviews.total ?? row.comment),
+    reviewCount: wholeOf(kind === 'groups' ? firstOf(reviews.total, row.comment) : (reviews.total ?? row.comment)),
     score: formatGoodsScore(row.score_goods),
     praise: numberOf(row.praise),
     recommended: listOf(row.shop_recommend)

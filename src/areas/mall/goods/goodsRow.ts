@@ -2,7 +2,7 @@
 
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { cleanProductDisplayText, hasBackendProductTranslation } from '@/areas/mall/productTexts'
-import { firstGiven, firstOf, firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstOf, firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { plainWords } from '@/lib/plainText'
 import { formatYenAmount } from '@/lib/prices'
 import { safeJsonParse } from '@/lib/safeJson'
@@ -52,13 +52,46 @@ export function readRegionLimit(value: unknown): RegionLimit {
   return { limited: flagOf(limited), summary: textOf(summary) }
 }
 
+type Field = keyof WireGoodsRow
+
+/** Where a row's price, former price and picture stand: in the first of these fields that holds one. */
+export interface RowFields {
+  price: readonly Field[]
+  before: readonly Field[]
+  image: readonly Field[]
+}
+
+const ROW_FIELDS: RowFields = {
+  price: ['price', 'min_price', 'activity_price', 'group_price', 'sell_price', 'sales_price'],
+  before: ['originalPrice', 'original_price', 'market_price', 'line_price', 'price_market'],
+  image: ['media', 'image', 'img', 'thumb', 'logo', 'avatar', 'url', 'images'],
+}
+
+/** The list of one shop's goods. */
+export const SHOP_ROW_FIELDS: RowFields = {
+  price: ['price', 'min_price', 'sell_price', 'activity_price'],
+  before: ['market_price', 'original_price', 'line_price'],
+  image: ['image'],
+}
+
+/** The list of recommended group deals. */
+export const DEAL_ROW_FIELDS: RowFields = {
+  ...ROW_FIELDS,
+  price: ['price', 'min_price', 'activity_price', 'group_price', 'sales_price'],
+  image: ['image', 'img', 'images', 'thumb', 'media'],
+}
+
+/** The first price above 0. */
+const priceIn = (row: Partial<Record<Field, unknown>>, fields: readonly Field[]): unknown =>
+  fields.map((field) => row[field]).find((price) => /[1-9]/.test(textOf(price)))
+
 /** The picture of a row of any list: goods or banners. */
-export function readRowImage(item: unknown): string {
+export function readRowImage(item: unknown, fields = ROW_FIELDS.image): string {
   if (typeof item === 'string') return item.trim()
   const row = wireOf<WireGoodsRow>(item)
   const [first] = listOf(row.images)
   const { image, url, img } = recordOf(first)
-  return firstText(row.media, row.image, row.img, row.thumb, row.logo, row.avatar, row.url, first, image, url, img)
+  return firstText(...fields.flatMap((field) => (field === 'images' ? [first, image, url, img] : row[field])))
 }
 
 export function readShopCard(item: unknown): MallShopCard {
@@ -71,19 +104,22 @@ export function readShopCard(item: unknown): MallShopCard {
 }
 
 /** Nothing for a row without an id, which has no page to open. */
-export function readGoodsCard(item: unknown, kind: GoodsKind = 'goods'): MallGoodsCard | undefined {
+export function readGoodsCard(
+  item: unknown,
+  kind: GoodsKind = 'goods',
+  fields = ROW_FIELDS,
+): MallGoodsCard | undefined {
   const row = wireOf<WireGoodsRow>(item)
   const id = idOf(row.id, row.goods_id, row.product_id)
   if (!id) return undefined
   const shop = readShopCard(row.shop)
-  const prices = [row.price, row.min_price, row.activity_price, row.group_price, row.sell_price, row.sales_price]
-  const price = firstGiven(...prices)
-  const before = row.originalPrice ?? row.original_price ?? row.market_price ?? row.line_price ?? row.price_market
+  const price = priceIn(row, fields.price)
+  const before = priceIn(row, fields.before)
   return {
     kind,
     id,
     title: cleanProductDisplayText(firstText(row.title, row.name, row.goods_name, row.product_name)),
-    image: readRowImage(row),
+    image: readRowImage(row, fields.image),
     price: formatYenAmount(price),
     originalPrice: shouldShowOriginalPrice(price, before) ? formatYenAmount(before, '') : '',
     sales: numberOf(firstOf(row.sales, row.sales_num, row.sale_num, row.total_sales, row.orders)),

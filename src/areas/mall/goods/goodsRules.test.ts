@@ -59,9 +59,18 @@ test.each([
   [{ special_score_cash: { enabled: 1, realname_required: 0 } }, false],
   [{ special_score_cash: { enabled: true, realname_required: 1 }, special_realname_required: 0 }, false],
   [{ special_score_cash: { enabled: 'true' } }, false],
+  [{ special_score_cash: { enabled: '0' } }, false],
 ])('%j needs a verified identity: %s', (goods, needs) => {
   expect(goodsRequiresIdentityVerification(goods)).toBe(needs)
   expect(orderRequiresIdentityVerification({ lists: [{}, { products: [goods] }] })).toBe(needs)
+})
+
+test('a product may ask for what its shop waives', () => {
+  const waived = { enabled: 1, realname_required: 0 }
+  const special = { payment_rule_type: 'special_score_cash' }
+  const asks = (line: object) =>
+    orderRequiresIdentityVerification({ lists: [{ special_score_cash: waived, products: [{ ...special, ...line }] }] })
+  expect([asks({}), asks({ special_realname_required: 1 })]).toEqual([false, true])
 })
 
 test('a refusal for a missing verification is known by its code or its words', () => {

@@ -4,6 +4,7 @@ import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { specDecoder } from '@/areas/mall/specText'
 import { finiteOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf, wireId } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import type { GoodsKind } from '@/links/mall'
 import { extractImageUrl } from './goodsImages'
 import type { WireSku } from './wire'
 
@@ -14,11 +15,16 @@ export interface GoodsSku {
   marketPrice: number
   /** Null for no limit; undefined where the record does not mention a stock at all. */
   stock?: number | null
-  state: number
+  /** As the server writes it; `isOnOffer` reads it. */
+  state?: number
   /** Decoded, in the order of the spec groups. */
   difference: string[]
   thumbnail: string
 }
+
+/** A product's SKU is on offer with 0 or without a state, a group deal's with anything but 0. */
+export const isOnOffer = ({ state }: Pick<GoodsSku, 'state'>, kind: GoodsKind): boolean =>
+  kind === 'groups' ? state !== 0 : !state
 
 export interface GoodsSpecGroup {
   /** Empty for a group that was made from the SKUs. */
@@ -62,7 +68,7 @@ export function readSku(item: unknown, readOption = optionReader(optionsOf(item)
     price: numberOf(sku.price),
     marketPrice: numberOf(sku.market_price),
     stock: sku.stock === undefined ? undefined : normalizeStock(sku.stock),
-    state: numberOf(sku.state),
+    state: finiteOf(sku.state) ?? undefined,
     difference: optionsOf(item).map(readOption),
     thumbnail: extractImageUrl(sku.thumbnail),
   }
@@ -81,7 +87,7 @@ export const writeSku = ({ id, price, marketPrice, stock, state, difference, thu
   price,
   market_price: marketPrice,
   stock,
-  state: String(state),
+  state: state === undefined ? undefined : String(state),
   difference,
   thumbnail,
 })

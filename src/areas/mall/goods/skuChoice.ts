@@ -3,15 +3,17 @@
 
 import { bracketed } from '@/i18n/punctuation'
 import type { GoodsDetail } from './goodsDetail'
-import type { GoodsSku } from './goodsSku'
+import { type GoodsSku, isOnOffer } from './goodsSku'
 
 export type Choice = readonly number[]
 type Variants = Pick<GoodsDetail, 'skus' | 'specGroups'>
 
-/** The choice that names each SKU, in the order of the SKUs. */
+/** The choice that names each SKU, in the order of the SKUs. The only option of a group is that of every SKU. */
 export function skuPaths({ skus, specGroups }: Variants): Choice[] {
   const positions = specGroups.map(({ options }) => new Map(options.map((option, i) => [option, i])))
-  return skus.map(({ difference }) => specGroups.map(({ position }, g) => positions[g].get(difference[position]) ?? -1))
+  const positionOf = (g: number, option: string) =>
+    specGroups[g].options.length === 1 ? 0 : (positions[g].get(option) ?? -1)
+  return skus.map(({ difference }) => specGroups.map(({ position }, g) => positionOf(g, difference[position])))
 }
 
 /** For each group, the options that some SKU has together with what is chosen in the other groups. */
@@ -26,8 +28,8 @@ export const skuIndexOf = (paths: readonly Choice[], choice: Choice): number =>
   paths.findIndex((path) => path.every((option, g) => option === choice[g]))
 
 /** The first on offer and in stock, else the first on offer, else the first. */
-export function getDefaultSku(goods: GoodsDetail, isOffered: (sku: GoodsSku) => boolean): GoodsSku {
-  const offered = goods.skus.filter(isOffered)
+export function getDefaultSku(goods: GoodsDetail): GoodsSku {
+  const offered = goods.skus.filter((sku) => isOnOffer(sku, goods.kind))
   return offered.find(({ stock }) => stock !== 0) ?? offered[0] ?? goods.skus[0] ?? goods.fallbackSku
 }
 

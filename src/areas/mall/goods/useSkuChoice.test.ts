@@ -14,7 +14,7 @@ const goodsWith = (...variants: string[][]) =>
   readGoodsDetail({ id: 1, sku: variants.map((difference, i) => ({ id: i + 1, stock: 9, difference })) })
 
 function choiceOf(goods: ReturnType<typeof goodsWith>, startsChosen = false) {
-  const options = { isOffered: () => true, startsChosen: () => startsChosen, translate: translateProductSpecText }
+  const options = { startsChosen: () => startsChosen, translate: translateProductSpecText }
   return effectScope().run(() => useSkuChoice(() => goods, options)) as ReturnType<typeof useSkuChoice>
 }
 
@@ -42,6 +42,18 @@ test('one SKU needs no choice; a page may start with the default one chosen', ()
     selectedSpecText: 'Red (红)',
     groups: [{ name: 'Options', labels: ['Red (红)', 'Red (红色)'] }],
   })
+})
+
+test('a group deal’s only option stays chosen, whatever its SKU calls it; without a state a SKU is on offer', () => {
+  fakeNetwork(() => undefined)
+  const sku = [
+    { id: 1, stock: 0, difference: ['Large'] },
+    { id: 2, stock: 5, difference: ['L'] },
+  ]
+  const choice = choiceOf(readGoodsDetail({ sku, spu: [{ name: 'Size', item: [{ name: 'Big' }] }] }, 'groups'), true)
+  choice.skuClick(0, 0)
+  expect(choice).toMatchObject({ complete: true, sku: { id: '2' } })
+  expect(choice.isChosen(0, 0)).toBe(true)
 })
 
 test('only the latest query for coupons counts, and a received one stays received', async () => {

@@ -11,9 +11,10 @@ import { availableOptions, type Choice, formatSpecOptionText, getDefaultSku, sku
 const t = useText(texts)
 
 interface SkuChoiceOptions {
-  /** Which SKUs may be the default one: products and group deals read `state` differently. */
-  isOffered: (sku: GoodsSku) => boolean
-  /** Whether the default SKU is chosen at once, with its live stock. Without spec groups it is selected anyway. */
+  /**
+   * Whether the default SKU is chosen at once, with its live stock, and a group's only option stays chosen. Without spec
+   * groups the SKU is selected anyway.
+   */
   startsChosen?: (goods: GoodsDetail) => boolean
   /** A group's name or an option in the reader's language. */
   translate: (text: string) => string
@@ -21,7 +22,7 @@ interface SkuChoiceOptions {
 
 /** The options, the SKU and the quantity that the user has chosen. Every load of the product starts it anew. */
 export function useSkuChoice(goods: () => GoodsDetail | undefined, options: SkuChoiceOptions) {
-  const { isOffered, startsChosen, translate } = options
+  const { startsChosen, translate } = options
   const choice = shallowRef<Choice>([])
   /** It stays when a group is cleared again; `complete` then keeps it from being bought. */
   const selected = shallowRef<GoodsSku>()
@@ -94,7 +95,9 @@ export function useSkuChoice(goods: () => GoodsDetail | undefined, options: SkuC
 
   /** A tap on the chosen option clears its group. */
   function skuClick(group: number, option: number): void {
-    if (isAvailable(group, option))
+    const record = goods()
+    const isFixed = record && startsChosen?.(record) && record.specGroups[group].options.length === 1
+    if (isAvailable(group, option) && !(isFixed && isChosen(group, option)))
       choose(choice.value.map((now, g) => (g !== group ? now : now === option ? -1 : option)))
   }
 
@@ -104,13 +107,10 @@ export function useSkuChoice(goods: () => GoodsDetail | undefined, options: SkuC
       liveStock.clear()
       quantity.value = 1
       choice.value = record?.specGroups.map(() => -1) ?? []
-      const first = record && getDefaultSku(record, isOffered)
+      const first = record && getDefaultSku(record)
       selected.value = record?.specGroups.length ? undefined : first
       if (!record || !first?.id || !startsChosen?.(record)) return
-      // A group with one option needs no choice, whatever the SKU calls it.
-      const path = paths.value[record.skus.indexOf(first)].map((option, g) =>
-        record.specGroups[g].options.length === 1 ? 0 : option,
-      )
+      const path = paths.value[record.skus.indexOf(first)]
       if (path.includes(-1)) return
       choice.value = path
       selected.value = first

@@ -3,7 +3,7 @@
 import { get } from '@/app/http/request'
 import { failureOf, type Result } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
-import { type MallGoodsCard, readGoodsCard } from '@/areas/mall/goods/goodsRow'
+import { type MallGoodsCard, type RowFields, readGoodsCard } from '@/areas/mall/goods/goodsRow'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { numberOf, recordOf } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
@@ -46,12 +46,13 @@ export interface PageRules {
   endsAt?: Paging['endsAt']
   /** A response without a list of rows has failed; else it is an empty page. */
   needsRows?: boolean
+  fields?: RowFields
 }
 
 /** One page of one kind. It shows no toast: the list says what has failed. */
 export async function requestProductPage(
   request: ProductListRequest,
-  { endsAt = 'lastPage', needsRows }: PageRules = {},
+  { endsAt = 'lastPage', needsRows, fields }: PageRules = {},
 ): Promise<Result<PageOf<ListedGoods>>> {
   const query = buildProductRequestParams(request)
   const result = await get('/kobanest/product/lists', query, { quiet: true })
@@ -63,7 +64,7 @@ export async function requestProductPage(
   if (answered !== query.page) return { ...result, data: { rows: [], more: false } }
 
   return withPage(result, { page: query.page, limit: request.list_rows ?? 10, endsAt }, (row) => {
-    const card = readGoodsCard(row, request.type)
+    const card = readGoodsCard(row, request.type, fields)
     return card && { ...card, rank: Number(recordOf(row)[request.sort ?? 'weigh']) }
   })
 }

@@ -55,6 +55,7 @@ describe('points', () => {
     [9000, 10, ['750: 75', '1500: 150', '3000: 300']],
     [125, 10, ['31: 3', '62: 6', '125: 13']],
     [3, 100, ['1: 0', '3: 0']],
+    [99, 200, ['24: 0', '49: 0', '99: 1']],
   ])('a balance of %i at rate %i offers %j', (balance, rate, options) => {
     const { amounts } = amountsWith(balance, rate)
     expect(getPointOptions(amounts.pointsMaxUsable).map((one) => `${one}: ${amounts.moneyOf(one)}`)).toEqual(options)

@@ -46,8 +46,11 @@ export function getPointsMaxUsable(settings: PointsSettings, total: number, shop
   return Math.min(balance, byAmount, byShops, maxLimit || balance)
 }
 
-export const getPointsMoney = (points: number, rate: number, total: number): number =>
-  Math.min(total, priceNumber(bcdiv(points, rate).toFixed(2)))
+/** Rounded to hundredths first: 99 points at 200 a yen are 0.495, then 0.50, then ¥1. */
+export function getPointsMoney(points: number, rate: number, total: number): number {
+  const hundredths = Math.round(bcmul(bcdiv(points, rate), 100))
+  return Math.min(total, priceNumber(bcdiv(hundredths, 100)))
+}
 
 /** A quarter, half and all. */
 export const getPointOptions = (maxUsable: number): number[] =>
