@@ -1,18 +1,19 @@
-import { isReactive, reactive, watch } from 'vue'
+import { reactive, watch } from 'vue'
 import { currentLang } from '@/i18n/catalog'
 import { type ActionSteps, useAction } from './useAction'
+import { type InputOptions, noteSending, useUnsentInput } from './useUnsentInput'
 
 /** Each returns the message to show, or an empty text. */
 export type FormRules<Values> = { [K in keyof Values]?: (value: Values[K], all: Values) => string }
 
 /**
  * What the user types, what is wrong with it, and whether it is on its way. The fields are checked when the form is sent;
- * its message goes as soon as it is right, and follows the language. Nothing typed is ever cleared; to keep it for the
- * same user when the session ends, start from `useUnsentInput`.
+ * its message goes as soon as it is right, and follows the language. Nothing typed is ever cleared, and it outlives the
+ * session and a reload: see `useUnsentInput`.
  */
-export function useForm<Values extends object>(initial: Values, rules: FormRules<Values> = {}) {
+export function useForm<Values extends object>(initial: Values, rules: FormRules<Values> = {}, options?: InputOptions) {
   type Field = keyof Values & string
-  const values = (isReactive(initial) ? initial : reactive({ ...initial })) as Values
+  const values = useUnsentInput({ ...initial }, options) as Values
   const errors = reactive({}) as Partial<Record<Field, string>>
   const action = useAction()
   const fields = Object.keys(initial) as Field[]
@@ -45,7 +46,17 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
   }
 
   /** Checks the fields, then runs the steps as `useAction` does. */
-  const submit = async <T>(steps: ActionSteps<T>): Promise<boolean> => valid() && action.run(steps)
+  async function submit<T>(steps: ActionSteps<T>): Promise<boolean> {
+    if (!valid()) return false
+    const noteSent = noteSending(values)
+    return action.run({
+      ...steps,
+      sync(data) {
+        noteSent()
+        steps.sync?.(data)
+      },
+    })
+  }
 
   return { values, errors, busy: action.busy, check, valid, submit }
 }

@@ -173,3 +173,24 @@ export function onChangeElsewhere({ key }: Stored<unknown>, run: () => void): ()
   addEventListener('storage', listener)
   return () => removeEventListener('storage', listener)
 }
+
+/** For this tab alone: it outlives a reload, and goes with the tab. What finds no room is not kept. */
+export function storedListInTab(key: string) {
+  return {
+    read(): unknown[] {
+      try {
+        return readers.list(parse(sessionStorage.getItem(key)), null) ?? []
+      } catch {
+        return []
+      }
+    },
+    write(values: unknown[]): void {
+      try {
+        sessionStorage.removeItem(key)
+        if (values.length) sessionStorage.setItem(key, JSON.stringify(values))
+      } catch {
+        // Full, or a browser without storage.
+      }
+    },
+  }
+}

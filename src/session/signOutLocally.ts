@@ -1,5 +1,6 @@
 // Back to a guest on this device: what belongs to the user goes, what belongs to the device stays.
 
+import { emitAppEvent } from '@/platform/events'
 import { removeUserValues } from '@/platform/storage'
 import { forgetAccountSession, isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
@@ -9,6 +10,13 @@ import { forgetUsersArea } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
 import { beginSession, storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
+
+declare module '@/platform/events' {
+  interface AppEvents {
+    /** The user has signed out, or deleted the account; not when a session ends by itself. */
+    'signed-out': undefined
+  }
+}
 
 interface SignOutOptions {
   /** Whether the account stays in the account switcher; without a word, as long as its session can be renewed. */
@@ -28,6 +36,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   beginSession()
   removeUserValues()
   if (leaving) {
+    emitAppEvent('signed-out', undefined)
     clearPushBindingState()
     forgetUsersArea()
   }

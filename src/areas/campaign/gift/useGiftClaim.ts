@@ -25,7 +25,7 @@ export function useGiftClaim(code: string, linkKey: unknown) {
   const latest = useLatestRequest()
   const providedKey = normalizeGiftKey(linkKey) || restoreGiftKey(code)
   // A key holds for the next user, too; the next link brings its own.
-  const entered = useUnsentInput(`gift:${code}:${providedKey}`, () => ({ key: providedKey }), { forAnybody: true })
+  const entered = useUnsentInput({ key: providedKey }, { about: providedKey, forAnybody: true })
   const password = toRef(entered, 'key')
   const campaign = shallowRef<PointsGiftCampaign>()
   /** The answer which said that this account holds the gift. */

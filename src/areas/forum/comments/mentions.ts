@@ -21,5 +21,7 @@ export const withoutBrokenMention = (before: string, text: string): string =>
   text === before.slice(0, -1) && FINISHED.test(before) ? before.replace(FINISHED, '') : text
 
 /** Those of the picked users who still stand in the text. */
-export const buildMentionIds = (text: string, picked: ReadonlyMap<Id, string>): Id[] =>
-  [...picked].filter(([, name]) => text.includes(`@${name}`)).map(([id]) => id)
+export const buildMentionIds = (text: string, picked: Record<Id, string>): Id[] =>
+  Object.entries(picked)
+    .filter(([, name]) => text.includes(`@${name}`))
+    .map(([id]) => id)

@@ -1,11 +1,11 @@
-import { computed, reactive, ref, shallowRef, toRef } from 'vue'
+import { computed, reactive, ref, toRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import texts from '@/areas/forum/texts/comments'
 import { useAction } from '@/composables/useAction'
 import { usePictureUploads } from '@/composables/usePictureUploads'
-import { useUnsentInput } from '@/composables/useUnsentInput'
+import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { onPageHide, usePage } from '@/platform/pages'
@@ -28,9 +28,15 @@ export interface ComposerRules {
   sendLabel?: () => string
 }
 
-const emptyDraft = () => ({ text: '', alias: '', images: [] as string[], mentioned: new Map<Id, string>() })
+const emptyDraft = () => ({
+  text: '',
+  alias: '',
+  images: [] as string[],
+  mentioned: {} as Record<Id, string>,
+  replyTo: undefined as ForumComment | undefined,
+})
 
-/** Writing a comment. The draft lives as long as the page; whom it answers, only while the panel is open. */
+/** Writing a comment. The draft lives as long as the page; whom it answers, until the user closes the panel. */
 export function useCommentComposer(
   details: PostDetails,
   comments: Comments,
@@ -40,8 +46,7 @@ export function useCommentComposer(
   const page = usePage()
   const action = useAction()
   const showCommentPanel = ref(false)
-  const replyTo = shallowRef<ForumComment>()
-  const draft = useUnsentInput(`comment:${details.id}`, emptyDraft)
+  const draft = useUnsentInput(emptyDraft())
   const commentText = toRef(draft, 'text')
   const naishoCommentAlias = toRef(draft, 'alias')
   const mentions = useMentions(commentText, draft.mentioned)
@@ -54,23 +59,35 @@ export function useCommentComposer(
   const isLocked = computed(() => checksLock && !!details.post?.isLocked)
   const asksForAlias = computed(() => takesAlias && !!details.post?.isNaisho)
   const alias = () => (asksForAlias.value ? naishoCommentAlias.value.trim() : '')
+  const replyTarget = computed(() => {
+    const name = draft.replyTo?.username
+    return name ? t('replyToUserPlaceholder', { name }) : ''
+  })
   let picking = false
 
   function open(target?: ForumComment): void {
     if (!ensureLoggedIn()) return
-    replyTo.value = target
+    if (target) draft.replyTo = target
     showCommentPanel.value = true
   }
 
-  function closeCommentPanel(): void {
+  function hide(): void {
     showCommentPanel.value = false
-    replyTo.value = undefined
     picking = false
     mentions.hide()
   }
 
+  function answerNobody(): void {
+    draft.replyTo = undefined
+  }
+
+  function closeCommentPanel(): void {
+    hide()
+    answerNobody()
+  }
+
   // A phone hides the app while a picture is picked.
-  onPageHide(() => (picking && page.isTop()) || closeCommentPanel())
+  onPageHide(() => (picking && page.isTop()) || hide())
 
   async function chooseCommentImages(): Promise<void> {
     if (!ensureLoggedIn() || action.busy() || pictures.uploading) return
@@ -86,12 +103,6 @@ export function useCommentComposer(
     return isLocked.value ? t('postLocked') : ''
   }
 
-  function clearDraft(): void {
-    draft.text = draft.alias = ''
-    draft.images = []
-    mentions.clear()
-  }
-
   async function refreshCommentsAndScrollToComment(): Promise<void> {
     void details.loadPostDetail()
     await comments.reload()
@@ -101,21 +112,27 @@ export function useCommentComposer(
   async function submitComment(): Promise<void> {
     if (obstacle()) return void toast(obstacle())
     if (!ensureLoggedIn()) return
+    const sent = { ...draft }
     await action.run({
       call: () =>
         sendComment({
           postId: details.id,
-          content: commentText.value.trim(),
-          replyTo: replyTo.value,
+          content: sent.text.trim(),
+          replyTo: sent.replyTo,
           mentionIds: mentions.ids(),
           images: [...pictures.urls],
           alias: takesAlias ? alias() : undefined,
         }),
-      sync: clearDraft,
+      sync() {
+        draft.text = unsentPart(draft.text, sent.text)
+        draft.images = draft.images.filter((url) => !sent.images.includes(url))
+        // What was typed meanwhile goes out under the same name.
+        if (!draft.text) draft.alias = ''
+      },
       success: t('commentSuccess'),
       failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
       done() {
-        closeCommentPanel()
+        if (!draft.text) closeCommentPanel()
         void refreshCommentsAndScrollToComment()
       },
     })
@@ -131,13 +148,13 @@ export function useCommentComposer(
     asksForAlias,
     sendLabel: computed(() => (isLocked.value ? t('postLocked') : action.busy() ? t('commentSending') : sendLabel?.())),
     commentSubmitting: computed(() => action.busy()),
-    commentPlaceholder: computed(() =>
-      replyTo.value?.username ? t('replyToUserPlaceholder', { name: replyTo.value.username }) : t('replyToPlaceholder'),
-    ),
+    replyTarget,
+    commentPlaceholder: computed(() => replyTarget.value || t('replyToPlaceholder')),
     showCommentInput: () => open(),
     showReplyInput(comment: ForumComment): void {
       if (resolveReplyCommentId(comment)) open(comment)
     },
+    answerNobody,
     closeCommentPanel,
     chooseCommentImages,
     submitComment,

@@ -7,8 +7,8 @@ import { buildMentionIds, insertMention, type MentionCandidate, mentionKeyword, 
 
 const DEBOUNCE = 220
 
-/** Offers users for the "@word" at the end of a text, and remembers who was picked. */
-export function useMentions(text: Ref<string>, mentionUserMap = new Map<Id, string>()) {
+/** Offers users for the "@word" at the end of a text, and remembers in `picked` who was picked. */
+export function useMentions(text: Ref<string>, picked: Record<Id, string> = {}) {
   const mentionSearchTimer = usePageTimer()
   const latest = useLatestRequest()
   const mentionUsers = shallowRef<MentionCandidate[]>([])
@@ -40,10 +40,9 @@ export function useMentions(text: Ref<string>, mentionUserMap = new Map<Id, stri
     onSelectMention({ id, name }: MentionCandidate): void {
       if (!id || !name) return
       text.value = insertMention(text.value, name)
-      mentionUserMap.set(id, name)
+      picked[id] = name
       hide()
     },
-    ids: () => buildMentionIds(text.value, mentionUserMap),
-    clear: () => mentionUserMap.clear(),
+    ids: () => buildMentionIds(text.value, picked),
   })
 }

@@ -33,7 +33,7 @@ export function useSurveyForm(
   { isOpen = canEditEngagementResponse, needsAnswer, ownConfirmation }: SurveyRules = {},
 ) {
   const action = usePostAction(details)
-  const unsent = useUnsentInput(`answers:${details.id}`, () => ({ answers: {} as Record<string, SurveyAnswer> }))
+  const unsent = useUnsentInput({ answers: {} as Record<string, SurveyAnswer> })
   /** For a server that doesn't tell the reader's answers back. */
   const sent = reactive(new Map<string, SurveyAnswer>())
   const triedToSend = ref(false)

@@ -30,17 +30,11 @@ const fieldsOf = (record: AddressRecord) => ({
 /** Without an address, the form is for a new one. */
 export function useAddressEditor(address?: AddressRecord) {
   const page = usePage()
-  const unsent = useUnsentInput(`address:${address?.id ?? ''}`, () => {
-    const members = withBlanks(address?.members ?? {})
-    return {
-      /** What is not typed: the region, the default flag, and what the server added. */
-      members,
-      typed: fieldsOf(readAddress(members)),
-    }
-  })
+  /** With what is not typed: the region, the default flag, and what the server added. */
+  const unsent = useUnsentInput({ members: withBlanks(address?.members ?? {}) })
   const record = computed(() => readAddress(unsent.members))
 
-  const form = useForm(unsent.typed, {
+  const form = useForm(fieldsOf(record.value), {
     zipcode: (text) => (text.trim() ? '' : t('zipcodeRequired')),
     name: (text) => (text.trim() ? '' : t('nameRequired')),
     mobile(number): string {

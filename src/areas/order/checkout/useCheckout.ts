@@ -49,12 +49,12 @@ export function useCheckout(kind: CheckoutKind) {
     () => quote.keepsChoices,
   )
   /** By shop id, so that they outlast a quote. */
-  const remarks = useUnsentInput(`checkout:${page.query.data}`, () => new Map<Id, string>())
+  const { remarks } = useUnsentInput({ remarks: {} as Record<Id, string> })
   const placed = usePlacedOrder()
   const tapped = shallowRef<TappedOrder>()
   const wasRefused = ref(false)
 
-  const remarkOf = (shop: CheckoutShopOrder) => remarks.get(shop.shopId) ?? shop.remarks
+  const remarkOf = (shop: CheckoutShopOrder) => remarks[shop.shopId] ?? shop.remarks
   const disabledReason = computed(() => submitDisabledReason(quote, amounts))
   const addAddress = () => openPage(addAddressLink(addressOf(page)))
 
@@ -143,7 +143,9 @@ export function useCheckout(kind: CheckoutKind) {
       return wasRefused.value && isFinal && before !== undefined && before !== now ? { before, now } : undefined
     }),
     remarkOf,
-    setRemark: (shop: CheckoutShopOrder, text: string) => void remarks.set(shop.shopId, text),
+    setRemark(shop: CheckoutShopOrder, text: string): void {
+      remarks[shop.shopId] = text
+    },
     addAddress,
     userAddress: () => openPage(pickAddressLink()),
     handlePageStateAction: () => (quote.status.needsAddress ? addAddress() : quote.retryLoadData()),

@@ -18,7 +18,7 @@ export const unpaidOrders = orderListLink(ORDER_TABS.UNPAID)
 export function usePlacedOrder() {
   const page = usePage()
   /** Outlives the session, which may end before the payment: a new checkout would make a second order. */
-  const made = useUnsentInput(`order:${page.query.data}`, (): { order?: OrderRef } => ({}))
+  const made = useUnsentInput({ order: undefined as OrderRef | undefined })
   // Whoever signed in elsewhere may have paid it from its own page, and buys the same once more.
   if (made.order && isPaymentCompleted(made.order)) made.order = undefined
   let sameUser = noteUser()

@@ -1,6 +1,5 @@
 import { computed, toRef } from 'vue'
 import { toast } from '@/app/toast'
-import { orderKey } from '@/areas/pay/payInfo'
 import texts from '@/areas/refunds/texts/refundApply'
 import { useAction } from '@/composables/useAction'
 import { usePictureUploads } from '@/composables/usePictureUploads'
@@ -20,11 +19,8 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   const t = useText(texts)
   const page = usePage()
   const action = useAction()
-  const unsent = useUnsentInput(`refund:${id || orderKey(application)}`, () => ({
-    values: { ...answers, money: String(answers.money) },
-    sentId: '',
-  }))
-  const { values } = unsent
+  const values = useUnsentInput({ ...answers, money: String(answers.money) })
+  const sent = useUnsentInput({ refundId: '' })
   const pictures = usePictureUploads({ limit: 4, urls: toRef(values, 'images') })
   const filled = computed(() => ({ ...values, money: amountOf(values.money) }))
   const exceeded = () => t('validation.exceedAmount', { amount: formatYenAmount(limit.total) })
@@ -42,7 +38,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
       confirm: filled.value.money ? undefined : { title: t('zeroRefundTitle'), text: t('zeroRefundContent') },
       call: () => addRefund(application, filled.value, t('validation.submitFailed')),
       sync(newId) {
-        unsent.sentId = newId
+        sent.refundId = newId
         moveOrderCounters({ customer: 1 })
         onSent()
       },
@@ -57,7 +53,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
 
   function addData(): void {
     if (action.busy() || pictures.uploading) return
-    if (unsent.sentId) openPage(refundLink(unsent.sentId))
+    if (sent.refundId) openPage(refundLink(sent.refundId))
     else if (problem()) void toast(problem())
     else void (id ? editData() : submitRefund())
   }

@@ -1,48 +1,53 @@
-import { computed, reactive, ref, shallowRef, toRef } from 'vue'
+import { computed, reactive, ref, toRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { sendNewsComment } from '@/areas/home/news/api'
 import { type NewsCommentRow, replyTargetOf } from '@/areas/home/news/newsComment'
 import texts from '@/areas/home/texts/news'
 import { useAction } from '@/composables/useAction'
-import { useUnsentInput } from '@/composables/useUnsentInput'
+import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { ensureLoggedIn } from '@/session/signIn'
 import type { Article } from './useArticle'
 
 const t = useText(texts)
 
-/** Writing a comment. The draft lives as long as the page; whom it answers, only while the panel is open. */
+/** Writing a comment. The draft lives as long as the page; whom it answers, until the user closes the panel. */
 export function useNewsComposer({ id }: Article, onSent: () => unknown) {
   const action = useAction()
   const showCommentPanel = ref(false)
-  const draft = useUnsentInput(`news:${id}`, () => ({ text: '' }))
+  const draft = useUnsentInput({ text: '', replyTo: undefined as NewsCommentRow | undefined })
   const commentText = toRef(draft, 'text')
-  const replyTo = shallowRef<NewsCommentRow>()
 
   function open(target?: NewsCommentRow): void {
     if ((target && !replyTargetOf(target)) || !ensureLoggedIn()) return
-    replyTo.value = target
+    if (target) draft.replyTo = target
     showCommentPanel.value = true
   }
 
   function close(): void {
-    if (!action.busy()) showCommentPanel.value = false
+    if (action.busy()) return
+    showCommentPanel.value = false
+    draft.replyTo = undefined
   }
 
   async function send(): Promise<void> {
-    const content = commentText.value.trim()
+    const { text, replyTo } = draft
+    const content = text.trim()
     if (!content) return void toast(t('commentRequired'))
     if (!ensureLoggedIn()) return
     await action.run({
-      call: () => sendNewsComment(id, content, replyTo.value ? replyTargetOf(replyTo.value) : 0),
+      call: () => sendNewsComment(id, content, replyTo ? replyTargetOf(replyTo) : 0),
       sync() {
-        commentText.value = ''
+        draft.text = unsentPart(draft.text, text)
       },
       success: t('commentSuccess'),
       failed: (result) => tellFailure(result, t(result.why === 'unreachable' ? 'networkRetry' : 'commentFailed')),
       done() {
-        showCommentPanel.value = false
+        if (!draft.text) {
+          showCommentPanel.value = false
+          draft.replyTo = undefined
+        }
         void onSent()
       },
     })
@@ -52,7 +57,7 @@ export function useNewsComposer({ id }: Article, onSent: () => unknown) {
     showCommentPanel,
     commentText,
     commentSubmitLoading: computed(() => action.busy()),
-    replyTargetName: computed(() => (replyTo.value ? replyTo.value.userName || t('anonymous') : '')),
+    replyTargetName: computed(() => (draft.replyTo ? draft.replyTo.userName || t('anonymous') : '')),
     open,
     close,
     send,

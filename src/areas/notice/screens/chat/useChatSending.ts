@@ -16,7 +16,6 @@ import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { imageSize } from '@/platform/media'
-import { usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { ChatSession } from './useChatSession'
 
@@ -27,11 +26,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
   const userId = user.id
-  const { id, peer } = usePage().query
-  const draft = toRef(
-    useUnsentInput(`chat:${peer === 'shop' ? 'shop ' : ''}${id}`, () => ({ text: '' })),
-    'text',
-  )
+  const draft = toRef(useUnsentInput({ text: '' }), 'text')
   const { rows } = session
   const pickImages = useImagePicker()
   const uploading = ref(false)

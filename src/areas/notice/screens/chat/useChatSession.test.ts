@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { emitAppEvent } from '@/platform/events'
-import { closePages, openPage, usePage } from '@/platform/pages'
+import { closePages, openPage, relaunch, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { type FakeCall, type FakeResponse, fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../../tests/mountInPage'
@@ -21,7 +21,7 @@ type Responses = Record<string, (call: FakeCall) => FakeResponse | Promise<FakeR
 async function openChat(id: string, responses: Responses, query: { chat_id?: string; peer?: string } = {}) {
   const calls = fakeNetwork((call) => (responses[call.path.split('/').at(-1) ?? ''] ?? (() => ok()))(call))
   let chat!: ReturnType<typeof useChatSession> & ReturnType<typeof useChatSending>
-  await mountInPage({
+  const app = await mountInPage({
     setup() {
       usePage().query = { id, ...query }
       const session = useChatSession(() => {})
@@ -30,7 +30,11 @@ async function openChat(id: string, responses: Responses, query: { chat_id?: str
     },
   })
   await vi.advanceTimersByTimeAsync(0)
-  return { chat, sent: (name: string) => calls.filter(({ path }) => path.endsWith(`/${name}`)).map(({ body }) => body) }
+  return {
+    app,
+    chat,
+    sent: (name: string) => calls.filter(({ path }) => path.endsWith(`/${name}`)).map(({ body }) => body),
+  }
 }
 
 beforeEach(() => {
@@ -140,10 +144,14 @@ it('a message that the end of the session has stopped is back in its field, for 
   const first = await openChat('77', { send: () => void useUserStore().$patch({ id: 0 }) })
   await first.chat.sendMessage('Hello')
   first.chat.draft.value += ' and'
+  relaunch('/pages/user')
+  first.app.unmount()
   const drafts: string[] = []
-  for (const id of [2, 1]) {
+  for (const id of [1, 2]) {
     useUserStore().$patch({ id })
-    drafts.push((await openChat('77', {})).chat.draft.value)
+    const { app, chat } = await openChat('77', {})
+    drafts.push(chat.draft.value)
+    app.unmount()
   }
-  expect(drafts).toEqual(['', 'Hello and'])
+  expect(drafts).toEqual(['Hello and', ''])
 })

@@ -18,11 +18,11 @@ const COURIERS: Courier[] = [
 export type ReturnForm = ReturnType<typeof useReturnForm>
 
 /** How the goods go back. A reload keeps what the buyer has entered, unless the saved shipment has changed. */
-export function useReturnForm({ id, record }: RefundDetails) {
-  const { returnData, saved } = useUnsentInput(`return:${id}`, () => ({
+export function useReturnForm({ record }: RefundDetails) {
+  const { returnData, saved } = useUnsentInput({
     returnData: { courier: '', trackingNumber: '' },
     saved: { courier: '', trackingNumber: '' },
-  }))
+  })
   watch(
     () => record.data?.shipment,
     (shipment) => {

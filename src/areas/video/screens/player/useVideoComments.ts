@@ -1,10 +1,10 @@
 import { Ban, Flag, Trash2 } from '@lucide/vue'
-import { shallowRef, toRef, watch } from 'vue'
+import { toRef, watch } from 'vue'
 import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
 import { usePagedList } from '@/composables/usePagedList'
-import { useUnsentInput } from '@/composables/useUnsentInput'
+import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { movedCount } from '@/lib/movedCount'
@@ -26,10 +26,11 @@ export const replyTitle = (floor: number, name: string): string =>
 /** The comments of the current post, and what the user is writing. They outlast the sheet, but not the post. */
 export function useVideoComments(currentPost: () => ShortVideoPost, actions: PostActions) {
   const page = usePage()
-  const unsent = useUnsentInput('video comment', () => ({ postId: currentPost().id, text: '', alias: '' }))
+  const empty = (postId: Id) => ({ postId, text: '', alias: '', reply: undefined as ShortVideoComment | undefined })
+  const unsent = useUnsentInput(empty(currentPost().id))
   const draft = toRef(unsent, 'text')
   const alias = toRef(unsent, 'alias')
-  const reply = shallowRef<ShortVideoComment>()
+  const reply = toRef(unsent, 'reply')
   /** Authors who were blocked under this post. The server may go on listing their comments. */
   const hiddenAuthors = new Set<Id>()
   const isShown = ({ authorId }: ShortVideoComment) => !hiddenAuthors.has(authorId)
@@ -43,14 +44,13 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
   })
 
   function beginComment({ id }: ShortVideoPost): void {
-    if (unsent.postId !== id) Object.assign(unsent, { postId: id, text: '', alias: '' })
+    if (unsent.postId !== id) Object.assign(unsent, empty(id))
   }
   beginComment(currentPost())
   watch(currentPost, (post) => {
     list.clear()
     hiddenAuthors.clear()
     beginComment(post)
-    reply.value = undefined
   })
 
   /** After a change; one that was made under another post is none of this list's business. */
@@ -136,7 +136,7 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
       call: () => actions.of(post).comment({ content, replyTo, alias: alias.value }),
       done: () =>
         refresh(post, () => {
-          if (draft.value.startsWith(typed)) draft.value = draft.value.slice(typed.length).trimStart()
+          draft.value = unsentPart(draft.value, typed)
           if (reply.value === replyTo) reply.value = undefined
         }),
     })
