@@ -1,6 +1,7 @@
 import { isReactive, shallowReactive } from 'vue'
 import { isRefusal, type Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
+import { rowChangesSince } from './changesSince'
 import { useLatestRequest } from './useLatestRequest'
 
 type Key = string | number
@@ -29,7 +30,7 @@ export interface PagedRows<Row> {
   clear(): void
   /** Takes a row out, such as one that was deleted: `list.remove(row.id)`. */
   remove(key: Key): void
-  /** Changes fields of a row: `list.update(row.id, { read: true })`. */
+  /** Changes fields of a row: `list.update(row.id, { read: true })`. An answer on its way fills in around it. */
   update(key: Key, changes: Partial<Row>): void
   /** Shows rows from a cache as if they had been loaded. `next` is the page to go on with. */
   restore(cached: PageOf<Row> & { next: number }): void
@@ -50,8 +51,6 @@ export function usePagedList<Row>(
   const latest = useLatestRequest()
   /** Whether the last request was to replace the rows or to add to them. */
   let replacing = true
-  /** Keys of removed rows, which a response may still contain. */
-  const removed = new Set<string>()
   /** Each row that is deleted on the server moves an unseen one up into the pages that were loaded already. */
   let movedUp = 0
   let pageSize = 1
@@ -59,7 +58,7 @@ export function usePagedList<Row>(
   const indexOf = (key: Key) => list.rows.findIndex((row) => String(keyOf(row)) === String(key))
 
   function newRows(shown: readonly Row[], arrived: readonly Row[]): Row[] {
-    const known = new Set([...removed, ...shown.map((row) => String(keyOf(row)))])
+    const known = new Set(shown.map((row) => String(keyOf(row))))
     return arrived.filter((row) => {
       const key = keyOf(row)
       return !key || (!known.has(String(key)) && known.add(String(key)))
@@ -67,12 +66,12 @@ export function usePagedList<Row>(
   }
 
   async function load(from: number, to: number, replace: boolean, unseen = false): Promise<void> {
-    if (replace) removed.clear()
     if (!unseen) {
       replacing = replace
       list.state = 'loading'
     }
     const madeUpFor = movedUp
+    const withChanges = rowChangesSince(() => list.rows, keyOf)
     const arrived: Row[] = []
     for (let page = from; ; page += 1) {
       const result = await latest.send(() => fetchPage(page))
@@ -82,7 +81,7 @@ export function usePagedList<Row>(
       const { rows, more, total } = result.data
       pageSize = Math.max(pageSize, rows.length)
       arrived.push(...rows)
-      const added = newRows(replace ? [] : list.rows, arrived)
+      const added = newRows(replace ? [] : list.rows, withChanges(arrived))
       if (more && page < (added.length ? to : to + MAX_EMPTY_PAGES - 1)) continue
 
       movedUp -= madeUpFor
@@ -95,7 +94,6 @@ export function usePagedList<Row>(
 
   function reset(to: Pick<PagedRows<Row>, 'rows' | 'total' | 'next' | 'state'>): void {
     latest.cancel()
-    removed.clear()
     movedUp = 0
     Object.assign(list, to)
   }
@@ -125,7 +123,6 @@ export function usePagedList<Row>(
     remove(key) {
       const index = indexOf(key)
       if (index < 0) return
-      removed.add(String(key))
       movedUp += 1
       Object.assign(list, { rows: list.rows.filter((_, i) => i !== index), total: Math.max(0, list.total - 1) })
       if (!list.rows.length && list.state === 'idle') void list.loadMore()

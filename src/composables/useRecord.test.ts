@@ -7,8 +7,8 @@ import RecordView from '@/components/states/RecordView.vue'
 import { storedUser } from '@/stores/stored'
 import { type RemoteRecord, useRecord } from './useRecord'
 
-type Order = { name: string }
-const ok = (name: string): Result<Order> => ({ ok: true, data: { name }, msg: '', body: {} })
+type Order = { name: string; paid?: boolean }
+const ok = (name: string): Result<Order> => ({ ok: true, data: { name, paid: false }, msg: '', body: {} })
 const refused: Result<Order> = { ok: false, why: 'refused', told: false, message: 'Not now' }
 
 /** A page whose requests wait until the test responds. */
@@ -56,19 +56,19 @@ test('a load that throws ends in the failed state', async () => {
   expect(page.find('[role=alert]').exists()).toBe(true)
 })
 
-test('a response is dropped after a newer request, an update, or the closing of the page', async () => {
+test('a response is dropped after a newer request or the closing of the page, and fills in around an update', async () => {
   const { page, record, respond } = openPage()
   void record.load()
   await respond(1, ok('new'))
   await respond(0, ok('stale'))
   expect(record.data?.name).toBe('new')
   void record.load()
-  record.update({ name: 'changed' })
-  await respond(2, ok('stale'))
+  record.update({ paid: true })
+  await respond(2, ok('newer'))
   void record.load()
   page.unmount()
   await respond(3, ok('stale'))
-  expect(record.data?.name).toBe('changed')
+  expect(record).toMatchObject({ state: 'loading', data: { name: 'newer', paid: true } })
 })
 
 test('what was loaded for a former user never shows, and is requested again', async () => {

@@ -1,5 +1,6 @@
-import { getCurrentInstance, onBeforeMount, shallowReactive } from 'vue'
+import { getCurrentInstance, isReactive, onBeforeMount, shallowReactive } from 'vue'
 import { isRefusal, type Result, tellLoadFailure } from '@/app/http/results'
+import { changesSince } from './changesSince'
 import { useLatestRequest } from './useLatestRequest'
 
 export interface RemoteRecord<T> {
@@ -12,7 +13,7 @@ export interface RemoteRecord<T> {
   refused: boolean
   /** Loads, or reloads. The newest request wins. */
   load(): Promise<void>
-  /** Shows what an action has changed, without a reload. A response on its way is older than that, and is dropped. */
+  /** Shows what an action has changed, without a reload. A response on its way is older, and fills in around it. */
   update(changes: Partial<T>): void
   /** Forgets the data and the request on its way: before loading another record. */
   clear(): void
@@ -41,17 +42,20 @@ export function useRecord<T>(
     refused: false,
     async load() {
       Object.assign(record, { state: 'loading', problem: '', refused: false })
+      const withChanges = changesSince(record.data)
       const result = await latest.send(fetchRecord)
       if (!result) return
-      if (result.ok) Object.assign(record, { state: 'loaded', data: result.data })
+      if (result.ok) Object.assign(record, { state: 'loaded', data: withChanges(record.data, result.data) })
       else Object.assign(record, { state: 'failed', problem: result.message, refused: isRefusal(result) })
       // Without data, the failed state says it.
       if (record.data !== undefined && !quiet) tellLoadFailure(result)
     },
     update(changes) {
       if (!record.data) return
-      latest.cancel()
-      Object.assign(record, { state: 'loaded', problem: '', data: { ...record.data, ...changes } })
+      // Whoever holds a reactive record, such as a post, sees the change as well.
+      if (isReactive(record.data)) Object.assign(record.data, changes)
+      else record.data = { ...record.data, ...changes }
+      if (record.state === 'failed') Object.assign(record, { state: 'loaded', problem: '' })
     },
     clear() {
       latest.cancel()

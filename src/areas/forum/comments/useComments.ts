@@ -83,7 +83,6 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
       call: () => toggleCommentLike(id),
       failure: tPost('likeFailed'),
       done(liked = !before) {
-        // The list may have been reloaded meanwhile, with the like or without.
         const listed = list.rows.find((row) => row.id === id)
         if (listed) list.update(id, { liked, likes: movedCount(listed.likes, listed.liked, liked) })
       },

@@ -27,7 +27,7 @@ export function usePostAction(details: PostDetails) {
         return result.ok ? { ...result, msg: result.msg || textOf(result.body.message) } : result
       },
       async done(data) {
-        details.update(changes)
+        if (changes) details.update(changes)
         await Promise.all([steps.done?.(data), needsReload?.(data) === false || details.loadPostDetail()])
       },
     })

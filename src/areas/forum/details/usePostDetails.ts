@@ -19,7 +19,7 @@ export interface PostDetails {
   readonly record: RemoteRecord<ForumPostDetails>
   loadPostDetail(): Promise<void>
   /** Shows what an action has changed. */
-  update(changes?: Partial<ForumPostDetails>): void
+  update(changes: Partial<ForumPostDetails>): void
   /** The comment list counts more exactly than the post, so its total outlasts reloads. */
   setCommentTotal(total: number): void
 }
@@ -58,9 +58,7 @@ export function usePostDetails(id: Id, narrow = (post: ForumPostDetails) => post
       return rights.value
     },
     loadPostDetail: record.load,
-    update(changes) {
-      if (record.data) Object.assign(record.data, changes)
-    },
+    update: record.update,
     setCommentTotal(total) {
       loadedCommentTotal = total
       if (record.data) record.data.comments = total

@@ -14,7 +14,7 @@ import { storedPendingLike } from './stored'
 
 const t = useText(texts)
 
-type Reaction = Partial<Pick<ForumPost, 'liked' | 'likes' | 'favorited' | 'favorites'>>
+type Reaction = Partial<Pick<ForumPost, 'liked' | 'likes' | 'liking' | 'favorited' | 'favorites' | 'favoriting'>>
 
 type Rows = () => Iterable<Reaction & { id: Id }>
 
@@ -45,18 +45,22 @@ export function usePostReactions(rows: () => Iterable<ForumPost>): void {
   onPageShow(takePendingLike)
 }
 
+/** The list may have been loaded anew since, with another object for the same post. */
+function change(post: ForumPost, reaction: Reaction): void {
+  Object.assign(post, reaction)
+  sharePostReaction(post.id, reaction)
+}
+
 /** Shows when the server has answered. True when it has accepted. */
 export async function sendPostLike(post: ForumPost): Promise<boolean> {
   if (!post.id || post.liking) return false
   const liked = !post.liked
   post.liking = true
   const result = await togglePostLike(post.id)
-  post.liking = false
+  change(post, { liking: false })
   tellFailure(result, t('likeFailed'))
   if (!result.ok) return false
-  const reaction = { liked, likes: movedCount(post.likes, !liked, liked) }
-  Object.assign(post, reaction)
-  sharePostReaction(post.id, reaction)
+  change(post, { liked, likes: movedCount(post.likes, !liked, liked) })
   return true
 }
 
@@ -70,11 +74,11 @@ export async function toggleFavorite(post: ForumPost): Promise<boolean> {
   post.favoriting = true
   Object.assign(post, { favorited: !favorited, favorites: movedCount(favorites, favorited, !favorited) })
   const result = await togglePostFavorite(post.id)
-  post.favoriting = false
   const now = result.ok ? result.data : favorited
-  const reaction = { favorited: now, favorites: movedCount(favorites, favorited, now) }
-  Object.assign(post, reaction)
-  if (result.ok) sharePostReaction(post.id, reaction)
-  else tellFailure(result, t('favoriteFailed'))
+  const reaction = { favoriting: false, favorited: now, favorites: movedCount(favorites, favorited, now) }
+  // Another user's lists know nothing of it.
+  if (!result.ok && result.why === 'dropped') Object.assign(post, reaction)
+  else change(post, reaction)
+  tellFailure(result, t('favoriteFailed'))
   return result.ok
 }

@@ -3,6 +3,7 @@ import { toRef, watch } from 'vue'
 import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
+import { rowChangesSince } from '@/composables/changesSince'
 import { usePagedList } from '@/composables/usePagedList'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
@@ -36,10 +37,14 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
   const isShown = ({ authorId }: ShortVideoComment) => !hiddenAuthors.has(authorId)
 
   const list = usePagedList<ShortVideoComment>(async (number) => {
+    const withChanges = rowChangesSince(
+      () => list.rows,
+      ({ id }) => id,
+    )
     const result = await actions.of(currentPost()).comments(number)
     if (!result.ok) return result
     // A row that comes a second time keeps its place, with the newer content.
-    if (number > 1) for (const row of result.data.rows) list.update(row.id, row)
+    if (number > 1) for (const row of withChanges(result.data.rows)) list.update(row.id, row)
     return { ...result, data: { ...result.data, rows: result.data.rows.filter(isShown) } }
   })
 
@@ -69,8 +74,6 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
         const row = list.rows.find(({ id }) => id === comment.id)
         if (!row) return
         list.update(row.id, { liked, likes: movedCount(row.likes, row.liked, liked) })
-        // What is on its way may be older than the like.
-        if (list.state === 'loading') void list.refresh()
       },
     })
   }
