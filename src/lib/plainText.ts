@@ -14,8 +14,40 @@ export function plainText(value: unknown, gap = ''): string {
   return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
 }
 
-/** The same for what an editor has written: each tag and each "&nbsp;" is a blank. */
-export const plainWords = (html: string): string => plainText(html.replace(/&nbsp;/gi, ' '), ' ')
+/** HTML without its styles, scripts and comments, whose text is not for readers. In one pass, like `plainText`. */
+export function withoutHiddenText(html: string): string {
+  const opening = /<(?:!--|(style|script)\b)/gi
+  let kept = ''
+  let done = 0
+  for (let found = opening.exec(html); found; found = opening.exec(html)) {
+    kept += html.slice(done, found.index)
+    const closing = found[1] ? /<\/(?:style|script)\b[^<>]*>/gi : /-->/g
+    closing.lastIndex = opening.lastIndex
+    // One that never ends hides all the rest, as in a browser.
+    if (!closing.exec(html)) return kept
+    done = closing.lastIndex
+    opening.lastIndex = done
+  }
+  return kept + html.slice(done)
+}
+
+/** "&amp;", "&#8217;" and their like as the letters that they mean, also where a feed has escaped them twice. */
+export function decodeEntities(text: string): string {
+  if (!/&[#a-z]/i.test(text)) return text
+  const reader = document.createElement('textarea')
+  // It takes no markup but its own end.
+  const once = (escaped: string) => {
+    reader.innerHTML = escaped.replaceAll('<', '&lt;')
+    return reader.value
+  }
+  return once(once(text.replace(/&nbsp;/gi, ' ')))
+}
+
+/** `plainText` for what an editor has written: each tag is a blank, and what is escaped is read. */
+export const plainWords = (html: string): string =>
+  decodeEntities(plainText(withoutHiddenText(html), ' '))
+    .replace(/\s+/g, ' ')
+    .trim()
 
 const segmenter = Intl.Segmenter && new Intl.Segmenter()
 

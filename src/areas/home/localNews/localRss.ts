@@ -1,6 +1,7 @@
 // Notices of towns and their associations: what the server sends of one, and when a pinned one has had its time.
 
 import { firstText, flagOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { decodeEntities } from '@/lib/plainText'
 import { japanTimeText } from '@/lib/time'
 
 /** A place as the server asks for it; without a city all of the prefecture, without that all of the region. */
@@ -43,7 +44,7 @@ export function localRssItem(value: unknown): LocalRssItem {
   const published = numberOf(item.publish_time)
   return {
     id: textOf(item.id),
-    title: textOf(item.title),
+    title: decodeEntities(textOf(item.title)),
     pinned: flagOf(item.pinned),
     pinUntil: numberOf(item.pin_until),
     date: published > 0 && published < 1e11 ? japanTimeText(published * 1000).slice(0, 10) : '',

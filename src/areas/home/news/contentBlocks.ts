@@ -2,16 +2,17 @@
 // in it loads, and in one pass, as a search for whole tags would take minutes over a text full of "<".
 
 import { oss } from '@/app/pictureUrls'
+import { decodeEntities, withoutHiddenText } from '@/lib/plainText'
 
 export type NewsContentBlock = { type: 'text'; text: string } | { type: 'image'; src: string }
 
 const PICTURE_WIDTH = 800
 const LINE_END = /^<(br\s*\/?|\/(p|div|li|h[1-6]))$/i
 
-const decodeBrackets = (text: string) => text.replace(/&amp;/gi, '&').replace(/&lt;/gi, '<').replace(/&gt;/gi, '>')
-
 function cleanText(text: string): string {
-  const lines = decodeBrackets(text.replace(/&nbsp;/gi, ' ')).split(/[\r\n]/)
+  const lines = decodeEntities(text)
+    .replaceAll('\u00a0', ' ')
+    .split(/[\r\n]/)
   return lines
     .map((line) => line.trim())
     .filter(Boolean)
@@ -19,9 +20,7 @@ function cleanText(text: string): string {
 }
 
 function formatImageSource(written: string): string {
-  const src = decodeBrackets(written)
-    .replace(/&quot;/gi, '"')
-    .replaceAll('&#39;', "'")
+  const src = decodeEntities(written)
   if (/^(data:image\/|https?:\/\/)/i.test(src)) return src
   return src.startsWith('//') ? `https:${src}` : oss(src, PICTURE_WIDTH, 0)
 }
@@ -38,7 +37,7 @@ function withoutTag(piece: string): string {
 
 export function contentBlocksOf(html: string): NewsContentBlock[] {
   const blocks: NewsContentBlock[] = []
-  const pieces = html.split('>')
+  const pieces = withoutHiddenText(html).split('>')
   const rest = pieces.pop() ?? ''
   let pending = ''
 

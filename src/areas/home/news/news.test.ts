@@ -18,13 +18,20 @@ describe('the body', () => {
     ['<br><br />&nbsp;', []],
     ['<b>1</b> &amp;lt; 2 > 0', [text('1 < 2 > 0')]],
     ['<IMG src="wait.gif" data-src=\'//a.example/p?x=1&amp;y=2\'>', [image('https://a.example/p?x=1&y=2')]],
+    [
+      '<style>p { color: red }</style><!-- <p>old</p> --><p>It&amp;#8217;s &eacute;t&#xE9;</p><script>1 > 0',
+      [text('It’s été')],
+    ],
     ['<img src="https://a.example/p?src=feed">', [image('https://a.example/p?src=feed')]],
     ['a<img alt="none">b', [text('ab')]],
   ])('%s', (html, blocks) => expect(contentBlocksOf(html)).toEqual(blocks))
 
-  test.each(['<', '<img ', '<br ', ' '])('a flood of "%s" is cut at once', (piece) => {
-    expect(contentBlocksOf(`${piece.repeat(200_000)}x>end`).at(-1)).toMatchObject({ type: 'text' })
-  })
+  test.each(['<', '<img ', '<br ', ' ', '<style>', '<!--', '<style></style', '&amp'])(
+    'a flood of "%s" is cut at once',
+    (piece) => {
+      expect(contentBlocksOf(`Snow ${piece.repeat(200_000)}x>end`)[0]).toMatchObject({ type: 'text' })
+    },
+  )
 })
 
 test.each([

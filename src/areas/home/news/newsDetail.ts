@@ -3,7 +3,7 @@ import { firstOf, firstText, type Id, idOf, isRecord, recordOf } from '@/lib/fie
 import { wireOf } from '@/lib/wire'
 import { contentBlocksOf, type NewsContentBlock } from './contentBlocks'
 import { type NewsCommentRow, readNewsComments } from './newsComment'
-import { type NewsCount, newsCount, newsFlag } from './newsFields'
+import { type NewsCount, newsCount, newsFlag, newsText } from './newsFields'
 import type { NewsReactions } from './reactions'
 import type { NewsAliases, WireNews } from './wire'
 
@@ -43,7 +43,7 @@ export interface NewsDetailView extends NewsReactions, NewsTranslation {
 const readSibling = (...candidates: unknown[]): NewsSiblingRef | undefined =>
   candidates
     .map(recordOf)
-    .map((row) => ({ id: idOf(row.id, row.news_id, row.article_id), title: firstText(row.title, row.name) }))
+    .map((row) => ({ id: idOf(row.id, row.news_id, row.article_id), title: newsText(row.title, row.name) }))
     .find(({ id, title }) => id || title)
 
 /** Null where the answer holds nothing. */
@@ -54,27 +54,27 @@ export function readNewsDetail(payload: unknown): NewsDetailView | null {
   const row = wireOf<WireNews & NewsAliases>(record)
   const latest = recordOf(answer.latest_news || row.latest_news)
   return {
-    title: firstText(row.title),
+    title: newsText(row.title),
     contentBlocks: contentBlocksOf(firstText(row.content, row.description, row.summary, row.body)),
     translatedTitle: firstText(row.translatedTitle, row.translated_title),
     translatedText: firstText(row.translatedText, row.translated_text, row.translatedContent, row.translated_content),
     showTranslated: newsFlag(row.showTranslated, row.show_translated),
     breadcrumbName: firstText(row.category_name, row.catname, row.category),
-    breadcrumbTitle: firstText(row.tag_name, row.source_cate_name, row.title),
+    breadcrumbTitle: newsText(row.tag_name, row.source_cate_name, row.title),
     metaId: firstText(row.id, row.news_id),
     sourceTime:
       firstText(row.source_time_text, row.publictime_text, row.publish_time_text, row.createtime_text) ||
       formatPageDate(firstOf(row.source_time, row.publictime, row.publish_time, row.createtime)),
-    sourceName: firstText(row.source_name, row.source, row.from, row.author),
+    sourceName: newsText(row.source_name, row.source, row.from, row.author),
     readMoreUrl: firstText(row.source_url, row.url, row.link, row.origin_url),
     readCount: newsCount(row.views, row.reads, row.read_count, row.pageview) ?? 0,
     likeCount: newsCount(row.likes, row.like, row.likes_count, row.praise) ?? 0,
     dzCount: newsCount(row.fabulous, row.thumbsup, row.upvotes, row.collection, row.favorite) ?? 0,
     isLiked: newsFlag(row.is_like, row.liked, row.has_like, row.is_liked, row.user_like),
     isDisliked: newsFlag(row.is_dislike, row.disliked, row.has_dislike, row.is_disliked, row.user_dislike),
-    tickerText: firstText(latest.title, row.ticker_text),
+    tickerText: newsText(latest.title, row.ticker_text),
     latestNewsId: idOf(latest.id),
-    latestNewsTitle: firstText(latest.title),
+    latestNewsTitle: newsText(latest.title),
     pageInfo: {
       current: firstText(row.page, row.current_page, answer.page, answer.current_page, 1),
       total: newsCount(row.total_pages, row.page_count, row.pages, answer.total_pages, answer.page_count) || 1,

@@ -1,6 +1,10 @@
 // How the news calls write their flags and counts, which differs from the forum's.
 
-import { isRecord, rawTextOf, recordOf } from '@/lib/fields'
+import { firstText, isRecord, rawTextOf, recordOf } from '@/lib/fields'
+import { decodeEntities } from '@/lib/plainText'
+
+/** The first that says something. Feeds escape their titles, some of them twice. */
+export const newsText = (...values: unknown[]): string => decodeEntities(firstText(...values))
 
 /** A number, or the server's own wording, such as "1.2万". */
 export type NewsCount = number | string

@@ -1,7 +1,7 @@
 import { formatPageDate } from '@/app/pageDates'
 import { firstOf, firstText, type Id, idOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
-import { newsFlag } from './newsFields'
+import { newsFlag, newsText } from './newsFields'
 import type { NewsAliases, WireNews } from './wire'
 
 export interface NewsListItem {
@@ -16,7 +16,7 @@ export interface NewsListItem {
 
 export function readNewsListItem(item: unknown): NewsListItem {
   const row = wireOf<WireNews & NewsAliases>(item)
-  const source = firstText(row.sourceName, row.source_name, row.source, row.author, row.from, row.time)
+  const source = newsText(row.sourceName, row.source_name, row.source, row.author, row.from, row.time)
   const time =
     firstText(row.source_time_text, row.publictime_text, row.publish_time_text) ||
     firstText(row.createtime_text, row.create_time_text, row.addtime_text) ||
@@ -26,7 +26,7 @@ export function readNewsListItem(item: unknown): NewsListItem {
     )
   return {
     id: idOf(row.id, row.news_id, row.article_id),
-    title: firstText(row.title, row.name, row.subject, row.description),
+    title: newsText(row.title, row.name, row.subject, row.description),
     meta: [source, time].filter(Boolean).join(' · '),
     translatedText: textOf(row.translatedText),
     showTranslated: newsFlag(row.showTranslated),
