@@ -1,3 +1,4 @@
+import { watch } from 'vue'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { fetchNewsDetail, reactToNews, translateNewsArticle } from '@/areas/home/news/api'
@@ -5,6 +6,7 @@ import { applyReaction, type ReactionSide, SIDES } from '@/areas/home/news/react
 import texts from '@/areas/home/texts/news'
 import { useAction } from '@/composables/useAction'
 import { useRecord } from '@/composables/useRecord'
+import { currentLang } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { ensureLoggedIn } from '@/session/signIn'
@@ -33,15 +35,20 @@ export function useArticle(id: Id) {
     })
   }
 
+  const untranslated = { translatedTitle: '', translatedText: '', showTranslated: false }
+  watch(currentLang, () => record.update(untranslated))
+
   async function toggleTranslation(): Promise<void> {
     const detail = record.data
     if (!detail) return
     if (detail.showTranslated && (detail.translatedTitle || detail.translatedText))
       return record.update({ showTranslated: false })
+    const lang = currentLang.value
     await action.run({
       key: 'translate',
       call: () => translateNewsArticle(id, detail),
       done(translation) {
+        if (lang !== currentLang.value) return
         if (translation.translatedTitle || translation.translatedText)
           record.update({ ...translation, showTranslated: true })
         else void toast(tTranslation('failed'))
