@@ -14,14 +14,16 @@ interface ReportSubmission {
 }
 
 /** Quiet: the place of the reasons says why they are missing. */
-export const fetchReportReasons = async () =>
-  withData(await get('/bbs/report/reasons', undefined, { ...inOwnLanguage(), quiet: true }), readReasons)
+export const fetchReportReasons = async (otherCode?: number) =>
+  withData(await get('/bbs/report/reasons', undefined, { ...inOwnLanguage(), quiet: true }), (data) =>
+    readReasons(data, otherCode),
+  )
 
 export const sendReport = (report: ReportSubmission) => post('/bbs/report/submit', report)
 
 /** The feedback page has a path of its own, with a small f. */
-export const sendFeedback = (content: string, images: string[], path = '/kobanest/Feedback/add') =>
-  post(path, { content, images, device: collectFeedbackDeviceInfo() })
+export const sendFeedback = async (content: string, images: string[], path = '/kobanest/Feedback/add') =>
+  post(path, { content, images, device: await collectFeedbackDeviceInfo() })
 
 export const fetchFeedbacks = async (page: number) =>
   withPage(await get('/kobanest/feedback/lists', { page }), { page, limit: 15, endsAt: 'lastPage' }, readFeedback)

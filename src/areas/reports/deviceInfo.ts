@@ -47,6 +47,26 @@ function detectFeedbackBrowser(system: Partial<SystemInfo>, userAgent: string, p
   return known ? { name: known[0], version: versionAt(known[1]) } : { name: userAgent && 'Other browser', version: '' }
 }
 
+/** What a browser tells of the phone or computer in its name. */
+const SYSTEMS: [name: string, mark: RegExp][] = [
+  ['Android', /Android ?([\d.]*)(?:;(?: [a-z]{2}-[a-z]{2};)? ([^;)]+?)(?: Build\/[^;)]*)?[;)])?/i],
+  ['iOS', /(?=iPhone|iPad|iPod)(\w+);.* OS ([\d_]+)/i],
+  ['Windows', /Windows NT ([\d.]+)/i],
+  ['macOS', /Mac OS X ([\d_.]+)/i],
+  ['Linux', /Linux/i],
+]
+
+function detectSystem(userAgent: string): Pick<SystemInfo, 'osName' | 'osVersion' | 'model'> {
+  for (const [osName, mark] of SYSTEMS) {
+    const found = mark.exec(userAgent)
+    if (!found) continue
+    const [version = '', model = ''] = osName === 'iOS' ? [found[2], found[1]] : found.slice(1)
+    // Chrome says "K" for every phone; its name comes by `askForModel`.
+    return { osName, osVersion: version.replaceAll('_', '.'), model: /^(K|Mobile|Tablet)$/.test(model) ? '' : model }
+  }
+  return {}
+}
+
 export function buildFeedbackDeviceInfo(
   system: Partial<SystemInfo>,
   runtime: Partial<RuntimeInfo>,
@@ -55,6 +75,7 @@ export function buildFeedbackDeviceInfo(
   const agent = userAgent.trim().slice(0, 500)
   const platform = (runtime.platform || (agent ? 'h5' : system.os || system.osName) || '').toLowerCase()
   const browser = detectFeedbackBrowser(system, agent, platform)
+  const told = detectSystem(agent)
   const build = getAppVersionInfo()
   const facts: Partial<FeedbackDeviceInfo> = {
     language: system.languages?.[0],
@@ -63,10 +84,10 @@ export function buildFeedbackDeviceInfo(
     appVersionCode: runtime.appVersionCode || system.appVersionCode || build.versionCode,
     wgtVersion: runtime.wgtVersion || system.packageVersion,
     runtimeVersion: runtime.runtimeVersion || system.runtimeVersion,
-    osName: system.osName || OS_NAMES[platform],
-    osVersion: system.osVersion,
+    osName: system.osName || OS_NAMES[platform] || told.osName,
+    osVersion: system.osVersion || told.osVersion,
     brand: system.brand,
-    model: system.model,
+    model: system.model || told.model,
     browserName: browser.name,
     browserVersion: browser.version,
   }
@@ -79,6 +100,20 @@ export function buildFeedbackDeviceInfo(
   return Object.fromEntries(clipped)
 }
 
-/** The `device` field of a feedback or report. Needs no waiting, so call it when the form is sent. */
-export const collectFeedbackDeviceInfo = (): FeedbackDeviceInfo =>
-  buildFeedbackDeviceInfo({ ...systemInfo(), languages: deviceLanguages() }, getResourceRuntimeInfo())
+interface AgentHints {
+  getHighEntropyValues(names: string[]): Promise<{ model?: string; platformVersion?: string }>
+}
+
+/** Browsers that keep a phone's name out of their own give it when they are asked. */
+async function askForModel(): Promise<Pick<SystemInfo, 'osVersion' | 'model'>> {
+  const { userAgentData } = navigator as { userAgentData?: AgentHints }
+  const hints = await userAgentData?.getHighEntropyValues(['model', 'platformVersion']).catch(() => undefined)
+  return hints?.model ? { osVersion: hints.platformVersion, model: hints.model } : {}
+}
+
+/** The `device` field of a feedback or report, as it is when the form is sent. */
+export const collectFeedbackDeviceInfo = async (): Promise<FeedbackDeviceInfo> =>
+  buildFeedbackDeviceInfo(
+    { ...(await askForModel()), ...systemInfo(), languages: deviceLanguages() },
+    getResourceRuntimeInfo(),
+  )

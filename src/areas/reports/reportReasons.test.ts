@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest'
 import { readReasons } from './reportReasons'
 
+test('code 5 is "other" where the page says so', () => {
+  expect(
+    readReasons(['Ads', 'Rude', 'Spam', 'Again', 'Else'], 5)
+      .map(({ isOther }) => isOther)
+      .indexOf(true),
+  ).toBe(4)
+})
+
 test.each([
   ['labels by code', { 99: 'Other', 2: 'Rude' }, ['2 Rude', '99 Other *']],
   ['bare texts', ['Ads', '', 'Rude'], ['1 Ads', '3 Rude']],

@@ -28,7 +28,7 @@ export const getDefaultReasonOptions = (
 ): ReportReasonOption[] =>
   DEFAULT_REASONS.map(([code, key]) => ({ code, label: t(key), isOther: code === OTHER_REASON }))
 
-function readReasonOption(entry: unknown, index: number): ReportReasonOption {
+function readReasonOption(entry: unknown, index: number, otherCode: number): ReportReasonOption {
   const fields = recordOf(entry)
   const given = numberOf(fields.code ?? fields.id ?? fields.value ?? fields.reason_code)
   const code = given > 0 ? given : index + 1
@@ -37,14 +37,14 @@ function readReasonOption(entry: unknown, index: number): ReportReasonOption {
   return {
     code,
     label: typeof entry === 'string' ? entry.trim() : firstText(label, name, text, title, value_text),
-    isOther: flags.length ? flags.some((flag) => !!flag && flag !== '0') : code === OTHER_REASON,
+    isOther: flags.length ? flags.some((flag) => !!flag && flag !== '0') : code === otherCode,
   }
 }
 
-/** From a list, or from a record of labels by code. */
-export function readReasons(data: unknown): ReportReasonOption[] {
+/** From a list, or from a record of labels by code. Where the server marks none as "other", `otherCode` is it. */
+export function readReasons(data: unknown, otherCode: number = OTHER_REASON): ReportReasonOption[] {
   const entries = isRecord(data) ? Object.entries(data).map(([code, label]) => ({ code, label })) : listOf(data)
-  return entries.map(readReasonOption).filter(({ label }) => label)
+  return entries.map((entry, i) => readReasonOption(entry, i, otherCode)).filter(({ label }) => label)
 }
 
 /** Scams, housing, jobs and privacy can hardly be judged without the reporter's words. */
