@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import type { Result } from '@/app/http/request'
+import type { Result } from '@/app/http/results'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { currentLang } from '@/i18n/catalog'
