@@ -382,7 +382,27 @@ export function expectBackKey(): void {
   if (place === 0 && !settings?.framed) history.pushState({ place: ++place, below: [] }, '')
 }
 
+/** The app itself has gone back a step. */
+let retracing = false
+
+/**
+ * A frame has gone. The pages that it has led to stay in the history, where each would cost the back key a press: the app
+ * goes back to before them, and a step on from there. Older browsers can't tell their steps from its own.
+ */
+export function forgetFrameSteps(): void {
+  const { navigation } = window as { navigation?: { canGoBack: boolean; back(): unknown } }
+  if (place === 0 || !navigation?.canGoBack) return
+  retracing = true
+  navigation.back()
+}
+
 function onPopState({ state }: PopStateEvent): void {
+  if (retracing && typeof state?.place === 'number') {
+    retracing = false
+    place = state.place + 1
+    history.pushState({ place, below: [] }, '')
+    return followStack()
+  }
   if (typeof state?.place !== 'number') {
     // Somebody followed a link to an address of the app, or typed one: the browser has made the entry itself.
     place += 1

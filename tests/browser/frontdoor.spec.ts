@@ -168,6 +168,24 @@ test('an advert gets the credentials after a tap, also across a sign-in and a re
   await expect(webPage.getByText('ログインが必要です')).toBeVisible()
 })
 
+test('links followed in a web page cost the back key nothing once it has been closed', async ({ page }) => {
+  await page.route('**/uploads/step*', (route) => {
+    const next = Number(/step(\d)/.exec(route.request().url())?.[1]) + 1
+    return route.fulfill({ contentType: 'text/html', body: `<a href="/uploads/step${next}">to ${next}</a>` })
+  })
+  await page.goto('/#/pages/index')
+  await open(page, '/pages/guide')
+  await open(page, '/pages/article/advert?url=%2Fuploads%2Fstep1')
+  const frame = topPage(page, '/pages/article/advert').frameLocator('iframe')
+  for (const next of [2, 3, 4]) await frame.getByText(`to ${next}`).click()
+  await expect(frame.getByText('to 5')).toBeVisible()
+  await page.getByRole('button', { name: '戻る' }).last().click()
+  await expect(topPage(page, '/pages/guide')).toBeVisible()
+  await expect.poll(() => page.evaluate(() => history.length)).toBe(4)
+  await page.goBack()
+  await expect(topPage(page, '/pages/index')).toBeVisible()
+})
+
 test('the guide leads to the mall', async ({ page }) => {
   await page.goto('/#/pages/guide')
   await topPage(page).getByRole('button', { name: 'スキップ' }).click()
