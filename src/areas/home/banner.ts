@@ -1,7 +1,7 @@
 // The banner in the place of the featured posts.
 
 import { resolveAdvertLink } from '@/app/links/advertLink'
-import { type Fields, firstText, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstText, idOf, recordOf } from '@/lib/fields'
 import { postMediaUrl } from './pictures'
 
 export interface HomeBannerItem {
@@ -15,9 +15,9 @@ export interface HomeBannerItem {
 export function readHomeBannerItem(row: unknown, byAdmin = false): HomeBannerItem {
   const item = recordOf(row)
   const title = [item.title, item.banner_title, item.news_title, item.article_title, item.name, item.subject]
-  const post = firstText(item.post_id, item.postId)
-  const news = firstText(item.news_id, item.article_id)
-  const own = byAdmin ? '' : textOf(item.id)
+  const post = idOf(item.post_id, item.postId)
+  const news = idOf(item.news_id, item.article_id)
+  const own = byAdmin ? '' : idOf(item.id)
   return {
     title: firstText(...title, item.label, item.headline, item.description),
     picture: postMediaUrl(item),

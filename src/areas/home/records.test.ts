@@ -5,6 +5,7 @@ import { postMediaUrl, readFirstMediaUrl } from './pictures'
 
 test.each([
   ['the post it names', { id: 1, post_id: 7, news_id: 8, link: '/a' }, false, { post: '7' }],
+  ['no post 0', { post_id: '0', postId: 0, link: '/a' }, false, { advert: { post_id: '0', postId: 0, link: '/a' } }],
   ['else its news', { id: 1, news_id: 8, link: '/a' }, false, { news: '8' }],
   ['else its link', { id: 1, link: '/a' }, false, { advert: { id: 1, link: '/a' } }],
   ['a home row of its own is a post', { id: 1 }, false, { post: '1' }],

@@ -7,13 +7,19 @@ const pinned = (...ends: unknown[]) => ends.map((pin_until, id) => localRssItem(
 
 test.each([
   ['the first of two', pinned(1090, 1030), 1000, 30_500],
-  ['one that has run out counts no more', pinned(900, 1060), 1000, 60_500],
-  ['none has time left', pinned(900, 1000), 1000, undefined],
+  ['one that has run out', pinned(900, 1060), 1000, 1000],
+  ['none has time left', pinned(900, 1000), 1000, 1000],
   ['no usable end', pinned(undefined, 'soon'), 1000, undefined],
   ['no server time', pinned(1030), 0, undefined],
   ['far ahead', pinned(9e9), 1000, 2 ** 31 - 1],
   ['no pinned notice', [localRssItem({ pin_until: 1030 })], 1000, undefined],
 ])('the list is due again: %s', (_name, items, time, due) => expect(nextPinEnd(items, time)).toBe(due))
+
+test('a pin that the server keeps after its end brings one reload', () => {
+  const awaited = new Set<string>()
+  expect(nextPinEnd(pinned(900, 1060), 1000, awaited)).toBe(1000)
+  expect(nextPinEnd(pinned(900, 1060), 1001, awaited)).toBe(59_500)
+})
 
 test('a notice is dated by the Japanese calendar', () => {
   const publish_time = Date.UTC(2024, 11, 31, 15) / 1000

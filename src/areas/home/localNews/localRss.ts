@@ -67,9 +67,19 @@ export function placesOf(cities: unknown, region_id: string): LocalRssPlace[] {
 
 const LONGEST_TIMER = 2 ** 31 - 1
 
-/** Milliseconds until the first pinned notice has to make room; nothing when none has time left. */
-export function nextPinEnd(items: readonly LocalRssItem[], serverTime: number): number | undefined {
-  const left = items.filter(({ pinned }) => pinned).map(({ pinUntil }) => (pinUntil - serverTime) * 1000)
-  const ahead = left.filter((time) => serverTime > 0 && time > 0)
+/**
+ * Milliseconds until the first pinned notice has to make room. One that should have already has a second; those in
+ * `awaited` have had it.
+ */
+export function nextPinEnd(
+  items: readonly LocalRssItem[],
+  serverTime: number,
+  awaited: Set<string> = new Set(),
+): number | undefined {
+  const ends = items.filter(({ pinned, pinUntil }) => pinned && pinUntil > 0 && serverTime > 0)
+  const ahead = ends
+    .filter(({ id, pinUntil }) => pinUntil > serverTime || !awaited.has(`${id} ${pinUntil}`))
+    .map(({ pinUntil }) => (pinUntil - serverTime) * 1000)
+  for (const { id, pinUntil } of ends) if (pinUntil <= serverTime) awaited.add(`${id} ${pinUntil}`)
   return ahead.length ? Math.min(Math.max(Math.min(...ahead) + 500, 1000), LONGEST_TIMER) : undefined
 }

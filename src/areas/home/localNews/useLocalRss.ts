@@ -30,6 +30,8 @@ export function useLocalRss(wanted: () => Wanted) {
     return selection ? JSON.stringify([currentLang.value, selection, category.value, !!full]) : ''
   })
   let timer: ReturnType<typeof setTimeout> | undefined
+  /** Pins that had run out in an answer: one reload is enough. */
+  const awaitedPins = new Set<string>()
 
   async function fetchPage(page: number) {
     const { selection, full } = wanted()
@@ -43,7 +45,7 @@ export function useLocalRss(wanted: () => Wanted) {
     about.value = result.data
     if (!full) lastCard = { key: asked, result: result.data }
     clearTimeout(timer)
-    const due = nextPinEnd([...(page > 1 ? list.rows : []), ...result.data.rows], result.data.time)
+    const due = nextPinEnd([...(page > 1 ? list.rows : []), ...result.data.rows], result.data.time, awaitedPins)
     if (due && wanted().active) timer = setTimeout(list.refresh, due)
     return result
   }

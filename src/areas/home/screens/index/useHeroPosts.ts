@@ -55,7 +55,7 @@ export function useHeroPosts() {
     translations.value = kept
     if (!missing.length) return
     const texts = missing.map(({ text }) => text)
-    const result = await translateTexts(texts, { cacheOnly: true, quiet: false })
+    const result = await translateTexts(texts, { cacheOnly: true })
     if (!result.ok || shown !== bannerHeroPosts.value || lang !== currentLang.value) return
     for (const [n, { i, part }] of missing.entries()) kept[i][part] = result.data[n] ?? ''
     translations.value = [...kept]
