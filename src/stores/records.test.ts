@@ -34,6 +34,19 @@ describe('a record', () => {
   })
 })
 
+it.each([
+  [
+    'other names of the region',
+    { provinceId: 13, region: '', region_text: ' 東京 ' },
+    { province_id: 13, region: '東京' },
+  ],
+  ['a group in the raw record', { group_id: 0, raw: { group_id: '3' } }, { group_id: 3 }],
+  ['nothing of what is absent', { nickname: 'Linh' }, { region: 'Osaka', group_id: 2 }],
+])('takes %s for the user', (_, source, expected) => {
+  const user = { ...createUserInitialState(), region: 'Osaka', group_id: 2 }
+  expect(assignUser(user, source)).toMatchObject(expected)
+})
+
 it('leaves pushes on unless the user has switched them off', () => {
   const pushes = (source: object) => assignUser(createUserInitialState(), source).pushs
   expect([{ pushs: 0 }, { pushs: null }, {}, { pushs: false }].map(pushes)).toEqual([true, true, true, false])
@@ -52,13 +65,11 @@ describe('a user payload', () => {
       { userinfo: { account_refresh_token: 'old' }, account_refresh_token: ' new ', account_refresh_expires_at: '9' },
       { account_refresh_token: 'new', account_refresh_expires_at: 9 },
     ],
-    ['other names of the region', { provinceId: 13, region_text: ' 東京 ' }, { province_id: 13, region: '東京' }],
     ['a partial change as it is', { avatar: 'a.png' }, { avatar: 'a.png' }],
     ['nothing from nothing', [], {}],
   ])('gives %s', (_, payload, user) => {
     expect(at(payload)).toMatchObject(user)
-    for (const key of ['province_id', 'city_id', 'expiretime'])
-      expect(Object.hasOwn(at(payload), key)).toBe(Object.hasOwn(user, key))
+    expect(Object.hasOwn(at(payload), 'expiretime')).toBe(Object.hasOwn(user, 'expiretime'))
   })
 })
 

@@ -1,7 +1,7 @@
 // The records that the stores start from and that a sign-out returns them to. Imports no store, so that everybody may
 // import it.
 
-import { type Fields, isRecord } from '@/lib/fields'
+import { type Fields, firstOf, firstText, isRecord, recordOf } from '@/lib/fields'
 
 export interface UserState {
   id: number
@@ -133,8 +133,14 @@ export function assignKnownKeys<T extends object>(target: T, source: unknown): T
   return target
 }
 
-/** The same for the user. Only the user's own switch turns pushes off: a 0 or null from a server says nothing of it. */
+/** The same for the user, of whom servers write some fields in several ways. */
 export function assignUser(user: UserState, source: unknown): UserState {
-  const pushs = isRecord(source) && typeof source.pushs === 'boolean' ? source.pushs : user.pushs
-  return Object.assign(assignKnownKeys(user, source), { pushs })
+  const { ...record } = recordOf(source)
+  record.province_id ??= record.provinceId
+  record.city_id ??= record.cityId
+  record.region = firstText(record.region, record.region_text) || record.region
+  record.group_id = firstOf(record.group_id, recordOf(record.userinfo).group_id, recordOf(record.raw).group_id)
+  // Only the user's own switch turns pushes off: a 0 or null from a server says nothing of it.
+  if (typeof record.pushs !== 'boolean') record.pushs = undefined
+  return assignKnownKeys(user, Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)))
 }

@@ -1,11 +1,11 @@
-import { firstText, isRecord, textOf } from '@/lib/fields'
+import { firstText, isRecord } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 
 const positive = (...values: unknown[]): number => values.map(Number).find((value) => value > 0) ?? 0
 
 /**
- * The user record inside a sign-in result or a profile update. The server names some fields in two ways and puts
- * credentials beside the record; what it does not send stays absent, so that a partial record changes only its fields.
+ * The user record inside a sign-in result or a profile update. The server puts credentials beside the record; what it
+ * does not send stays absent, so that a partial record changes only its fields.
  */
 export function readUserPayload(payload: unknown, now = nowInSeconds()): Record<string, unknown> {
   if (!isRecord(payload)) return {}
@@ -24,9 +24,5 @@ export function readUserPayload(payload: unknown, now = nowInSeconds()): Record<
     user.account_refresh_expires_at = positive(payload.account_refresh_expires_at, user.account_refresh_expires_at)
   }
 
-  user.province_id ??= user.provinceId
-  user.city_id ??= user.cityId
-  if (!textOf(user.region) && textOf(user.region_text)) user.region = textOf(user.region_text)
-  for (const key of ['province_id', 'city_id']) if (user[key] === undefined) delete user[key]
   return user
 }

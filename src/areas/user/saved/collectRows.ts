@@ -50,7 +50,7 @@ function isInvalidItem(record: Fields): boolean {
   return (
     ['invalid', 'deleted', 'off', 'down', 'disable'].includes(word) ||
     Number(state === undefined ? textOf(status) : textOf(state)) < 0 ||
-    !!firstOf(record.isInvalid, record.invalid, record.is_invalid)
+    [record.isInvalid, record.invalid, record.is_invalid].some((flag) => flag && flag !== '0')
   )
 }
 
