@@ -1,8 +1,9 @@
-// A message shows at once under a temporary id, and the response confirms it or marks it as failed.
+// A message shows at once under a temporary id, and the response confirms it or marks it as failed. Sending goes on when
+// the page closes: whoever opens the conversation again finds what is still on its way, and what has failed.
 
-import { computed, onScopeDispose, ref, toRef } from 'vue'
+import { computed, effectScope, onScopeDispose, ref, toRef, watch } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
-import { DROPPED, type Failure, type Result, tellFailure } from '@/app/http/results'
+import { DROPPED, type Failure, failureOf, type Result, tellFailure } from '@/app/http/results'
 import { shrinkPickedImage } from '@/app/media/prepareImage'
 import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import { toast } from '@/app/toast'
@@ -10,46 +11,49 @@ import { sendChatMessage } from '@/areas/notice/chat/api'
 import type { ChatMessageRow } from '@/areas/notice/chat/chatMessage'
 import { updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
 import texts from '@/areas/notice/texts/chat'
-import { useAbortSignal } from '@/composables/useAbortSignal'
 import { useImagePicker } from '@/composables/useImagePicker'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { imageSize } from '@/platform/media'
+import { usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { ChatSession } from './useChatSession'
 
 const MOST_IMAGES = 9
 const PARALLEL_UPLOADS = 3
 
+/** By user and peer: the page that shows the conversation, or did so last. */
+const conversations = new Map<string, ChatSession>()
+
+const isUnsent = ({ sendStatus }: ChatMessageRow) => sendStatus === 'sending' || sendStatus === 'failed'
+
 export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
   const userId = user.id
   const draft = toRef(useUnsentInput({ text: '' }), 'text')
-  const { rows } = session
+  const { id, peer } = usePage().query
+  const key = `${userId}:${peer === 'shop' ? 'shop ' : ''}${id}`
+  session.rows.value = conversations.get(key)?.rows.value.filter(isUnsent) ?? []
+  conversations.set(key, session)
+  const shown = () => conversations.get(key) ?? session
   const pickImages = useImagePicker()
   const uploading = ref(false)
   const ownName = computed(() => user.nickname || user.mobile || user.username || t('chatUserFallback'))
-  const signal = useAbortSignal()
+  let isOpen = true
   onScopeDispose(() => {
+    isOpen = false
     if (uploading.value) hideLoading()
   })
 
   function setStatus({ id }: ChatMessageRow, sendStatus: ChatMessageRow['sendStatus']): void {
+    const { rows } = shown()
     rows.value = rows.value.map((row) => (row.id === id ? { ...row, sendStatus } : row))
   }
 
-  /** The page goes with its user: what has not reached the server then waits in the field for their return. */
-  function keepFailedMessages(): void {
-    if (user.id === userId) return
-    const isLost = ({ sendStatus, content }: ChatMessageRow) => sendStatus === 'failed' && !!content
-    draft.value = [...rows.value.filter(isLost).map(({ content }) => content), draft.value].filter(Boolean).join('\n')
-    rows.value = rows.value.filter((row) => !isLost(row))
-  }
-  onScopeDispose(keepFailedMessages)
-
   function addRow(message: Pick<ChatMessageRow, 'content' | 'image'>): ChatMessageRow {
+    const { rows, loaded } = shown()
     const id = `temp-${message.image ? 'img-' : ''}${Date.now()}-${Math.floor(Math.random() * 1_000_000)}`
     const row: ChatMessageRow = {
       ...message,
@@ -61,7 +65,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
       avatar: user.avatar,
       read: false,
       sendStatus: 'sending',
-      writtenAfter: session.loaded.value ? updateLastSyncedFromMessages({ id: 0, time: 0 }, rows.value).id : undefined,
+      writtenAfter: loaded.value ? updateLastSyncedFromMessages({ id: 0, time: 0 }, rows.value).id : undefined,
     }
     rows.value = [...rows.value, row]
     onNewMessage()
@@ -70,21 +74,21 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
 
   async function deliver(row: ChatMessageRow): Promise<Result<unknown>> {
     const parties = await session.whenPeerKnown()
-    // The page may be gone by now, and the message still goes out; but never in another user's name.
     const sender = { avatar: user.avatar, name: ownName.value }
-    const result = user.id === userId ? await sendChatMessage(parties, sender, row) : DROPPED
-    if (result.ok && result.data) session.merge([result.data], row.id)
+    let result: Result<ChatMessageRow | undefined> = parties ? DROPPED : failureOf('unreachable')
+    // Never in another user's name.
+    if (parties && user.id === userId) result = await sendChatMessage(parties, sender, row)
+    if (result.ok && result.data) shown().merge([result.data], row.id)
     else setStatus(row, result.ok ? 'success' : 'failed')
-    keepFailedMessages()
     return result
   }
 
   async function deliverAndTell(row: ChatMessageRow): Promise<void> {
-    const result = await deliver(row)
-    if (!signal.aborted) tellFailure(result, t('chatSendFailed'))
+    tellFailure(await deliver(row), t('chatSendFailed'))
   }
 
   function retryFailedMessage(row: ChatMessageRow): void {
+    const { rows } = session
     const failed = rows.value.find(({ id }) => id === row.id)
     if (failed?.sendStatus !== 'failed') return
     rows.value = [...rows.value.filter((other) => other !== failed), { ...failed, sendStatus: 'sending' }]
@@ -98,9 +102,17 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
     const sends: Promise<void>[] = []
     let done = 0
     const showProgress = () => showLoading(`${t('chatUploadingImages')} ${done}/${files.length}`)
+    const userLeaves = new AbortController()
+    const scope = effectScope(true)
+    scope.run(() =>
+      watch(
+        () => user.id,
+        () => userLeaves.abort(),
+      ),
+    )
     const end = (result: Result<unknown>) => {
       if (!result.ok) failures.push(result)
-      if (++done < files.length && !signal.aborted) showProgress()
+      if (++done < files.length && isOpen) showProgress()
     }
     const sendImageMessage = async (url: string, file: File) =>
       end(await deliver(addRow({ content: '', image: { url, ...(await imageSize(file)) } })))
@@ -110,13 +122,14 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
       quiet: true,
       concurrency: PARALLEL_UPLOADS,
       prepare: shrinkPickedImage,
-      signal,
+      signal: userLeaves.signal,
       onItemSuccess: ({ urls, sent }) => void sends.push(sendImageMessage(urls[0], sent)),
       onItemFail: ({ error }) => end(error),
     })
     await Promise.all(sends)
-    if (signal.aborted) return
-    hideLoading()
+    scope.stop()
+    if (isOpen) hideLoading()
+    if (userLeaves.signal.aborted) return
     if (failures.length === files.length) tellFailure(failures[0], t('chatUploadFailed'))
     else if (failures.length) void toast(t('chatUploadPartialFailed'))
   }

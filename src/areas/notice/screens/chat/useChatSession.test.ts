@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { shownToast } from '@/app/toast'
 import { emitAppEvent } from '@/platform/events'
-import { closePages, openPage, relaunch, usePage } from '@/platform/pages'
+import { closePages, openPage, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { type FakeCall, type FakeResponse, fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../../tests/mountInPage'
@@ -134,24 +135,33 @@ it('keeps the order of sending: a failed message above later ones, an accepted o
   expect(order()).toBe('m10 accepted m12 m13 failed')
 })
 
-it.each([{ code: 4 }, { status: 500 }, undefined])('a send that gets %j has failed', async (response) => {
-  const { chat } = await openChat('77', { send: () => response })
+it.each([
+  ['71', { code: 4 }],
+  ['72', { status: 500 }],
+  ['73', undefined],
+])('a send to %s that gets %j has failed', async (id, response) => {
+  const { chat } = await openChat(id, { send: () => response })
   await chat.sendMessage('Hello')
   expect(chat.rows.value).toMatchObject([{ content: 'Hello', sendStatus: 'failed' }])
 })
 
-it('a message that the end of the session has stopped is back in its field, for its writer alone', async () => {
-  const first = await openChat('77', { send: () => void useUserStore().$patch({ id: 0 }) })
-  await first.chat.sendMessage('Hello')
-  first.chat.draft.value += ' and'
-  relaunch('/pages/user')
-  first.app.unmount()
-  const drafts: string[] = []
-  for (const id of [1, 2]) {
+it('sending goes on when the page closes, and what fails is there on return, for its writer alone', async () => {
+  const later = (response: FakeResponse) => new Promise<FakeResponse>((end) => setTimeout(end, 500, response))
+  const former = await openChat('79', {
+    getShopChat: () => later(ok({ target_type: 'shop', user_id: 78, shop_id: 5 })),
+    send: ({ body }) => later(JSON.stringify(body).includes('First') ? ok() : { code: 0, status: 0, msg: 'Too long' }),
+  })
+  void former.chat.sendMessage('First')
+  void former.chat.sendMessage('Second')
+  closePages()
+  openPage('/pages/user')
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(former.sent('send')).toMatchObject([{ to_id: 78 }, { to_id: 78 }])
+  expect(shownToast.value?.message).toBe('Too long')
+  const found: unknown[] = []
+  for (const id of [2, 1]) {
     useUserStore().$patch({ id })
-    const { app, chat } = await openChat('77', {})
-    drafts.push(chat.draft.value)
-    app.unmount()
+    found.push((await openChat('79', {})).chat.rows.value)
   }
-  expect(drafts).toEqual(['Hello and', ''])
+  expect(found).toMatchObject([[], [{ content: 'Second', sendStatus: 'failed' }]])
 })

@@ -151,10 +151,12 @@ export function useChatSession(onNewMessage: () => void) {
     today,
     initChatSession,
     merge,
-    /** Waits for the shop lookup. */
+    /** Waits for the shop lookup. A page that has closed meanwhile has dropped its answer, and it is asked for again. */
     async whenPeerKnown() {
       await lookup
-      return parties()
+      if (peer.data || isSpecialNoShopChat || page.isOpen()) return parties()
+      const found = await fetchChatPeer(id, page.query)
+      return found.ok ? { userId, toId: found.data.ownerId || id } : undefined
     },
   }
 }
