@@ -175,7 +175,7 @@ test.describe('when something is wrong', () => {
   const refuseExchanges = (page: Page, status: number, msg = '') =>
     misbehave(page, { path: '/kobanest/account_session/exchange', answer: { status, body: { code: 0, msg } } })
 
-  for (const address of ['/pages/cart', '/pages/user/scoreLog'])
+  for (const address of ['/pages/cart', '/pages/user/scoreLog', '/pages/user/setting/about'])
     test(`a launch on ${address} that can not renew a dead session says so and asks to sign in`, async ({ page }) => {
       await signIn(page)
       await dev(page, '/dev/endSessions')
