@@ -74,6 +74,15 @@ const packed: Plugin = {
   },
 }
 
+/** Tells a shell which version of the pages it has. */
+const versionFile: Plugin = {
+  name: 'version-file',
+  generateBundle() {
+    const { version } = JSON.parse(readFileSync('package.json', 'utf8'))
+    this.emitFile({ type: 'asset', fileName: 'version.json', source: JSON.stringify({ version }) })
+  },
+}
+
 /** The web pages beside the app are found by name. */
 const webPages = readdirSync('static', { recursive: true, encoding: 'utf8' })
   .filter((name) => name.endsWith('.html'))
@@ -90,6 +99,7 @@ export default defineConfig({
     pageFilesPlugin,
     previewOriginsPlugin(),
     compiledAhead,
+    versionFile,
     packed,
   ],
   build: { modulePreload: { polyfill: false }, rollupOptions: { input: ['index.html', ...webPages] } },

@@ -1,0 +1,25 @@
+// Builds the pages of the phone's app into dist-app/, and packs them into the file by which a running app renews them.
+// `npm run package -- trial` takes sample settings, too.
+
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { build } from 'vite'
+import { zip } from './zip'
+
+const FOLDER = 'dist-app'
+
+process.env.VITE_NATIVE_APP = '1'
+await build({ mode: process.argv[2] ?? 'release', logLevel: 'warn', build: { outDir: FOLDER } })
+
+const { version } = JSON.parse(readFileSync(`${FOLDER}/version.json`, 'utf8'))
+const names = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
+  .map((name) => name.replaceAll('\\', '/'))
+  .filter((name) => !name.endsWith('.br') && statSync(`${FOLDER}/${name}`).isFile())
+  .sort()
+const file = zip(names.map((name) => ({ name, content: readFileSync(`${FOLDER}/${name}`) })))
+const name = `kobanest-${version}.wgt`
+writeFileSync(name, file)
+console.log(`${FOLDER}/ holds the pages that the shell brings along. The back-end offers ${name} with
+  wgtVersion   ${version}
+  packageSize  ${file.length}
+  sha256       ${createHash('sha256').update(file).digest('hex')}`)
