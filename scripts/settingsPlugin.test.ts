@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { missingSettings } from './settingsPlugin.ts'
+import { blanksOf, missingSettings } from './settingsPlugin.ts'
 
 const own = {
   VITE_MAIN_HOST: 'www.nest.jp',
@@ -13,7 +13,18 @@ test.each([
   ['a release with its own values', own, true, []],
   ['a trial build with sample values', samples, false, []],
   ['a release with sample values', samples, true, ['VITE_MAIN_HOST', 'VITE_REQUEST_SIGN_SEED']],
+  [
+    'a release with the sample names at Google and Apple',
+    { ...own, VITE_GOOGLE_CLIENT_ID: 'kobanest-dev.apps.example', VITE_APPLE_SERVICES_ID: 'example.kobanest.dev' },
+    true,
+    ['VITE_GOOGLE_CLIENT_ID', 'VITE_APPLE_SERVICES_ID'],
+  ],
   ['any build with a blank value', { ...own, VITE_ROOT_DOMAIN: ' ' }, false, ['VITE_ROOT_DOMAIN']],
 ])('%s', (_name, env, release, missing) => {
   expect(missingSettings(env, release)).toEqual(missing)
+})
+
+test('the blanks of a page, each once', () => {
+  const html = '<p><mark>［会社名］</mark>と<mark\n  >［期限］</mark\n>、<mark>［会社名］</mark></p>'
+  expect(blanksOf(html)).toEqual(['［会社名］', '［期限］'])
 })

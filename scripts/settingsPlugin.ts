@@ -1,15 +1,32 @@
-// Stops a build whose hosts or signing text are missing, and a release that still has the sample values of `.env`.
+// Stops a build whose hosts or signing text are missing, and a release that isn't ready for the public: with the sample
+// values of `.env`, or with blanks in the legal pages.
 
+import { readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 const NEEDED = ['VITE_MAIN_HOST', 'VITE_ROOT_DOMAIN', 'VITE_SISTER_HOST', 'VITE_REQUEST_SIGN_SEED']
-const SAMPLE = /\.example$|^kobanest-dev-/
+/** May be blank: then the back-end names them. */
+const OPTIONAL = ['VITE_GOOGLE_CLIENT_ID', 'VITE_APPLE_SERVICES_ID']
+const SAMPLE = /\.example$|^example\.|^kobanest-dev-/
+const LEGAL_PAGES = 'static/pages/legal'
 
-export function missingSettings(env: Record<string, string | undefined>, release: boolean): string[] {
-  return NEEDED.filter((name) => {
-    const value = env[name]?.trim()
-    return !value || (release && SAMPLE.test(value))
-  })
+type Env = Record<string, string | undefined>
+
+export function missingSettings(env: Env, release: boolean): string[] {
+  const blank = NEEDED.filter((name) => !env[name]?.trim())
+  const samples = [...NEEDED, ...OPTIONAL].filter((name) => SAMPLE.test(env[name]?.trim() ?? ''))
+  return release ? [...blank, ...samples] : blank
+}
+
+/** What a page leaves for the operator to fill in, such as its name: <mark>［会社名］</mark>. */
+export const blanksOf = (html: string): string[] => [
+  ...new Set([...html.matchAll(/<mark\s*>([^<]*)</g)].map(([, text]) => text.trim())),
+]
+
+function unfinishedPages(): string[] {
+  const pages = readdirSync(LEGAL_PAGES).filter((name) => name.endsWith('.html'))
+  const blanks = pages.map((name) => [name, blanksOf(readFileSync(`${LEGAL_PAGES}/${name}`, 'utf8'))] as const)
+  return blanks.filter(([, texts]) => texts.length).map(([name, texts]) => `  ${name}: ${texts.join(' ')}`)
 }
 
 export const settingsPlugin: Plugin = {
@@ -17,7 +34,11 @@ export const settingsPlugin: Plugin = {
   apply: 'build',
   configResolved({ env, mode }) {
     const missing = missingSettings(env, mode === 'release')
-    if (missing.length)
-      throw new Error(`This build needs your own ${missing.join(', ')}. Set them in the environment; see README.md.`)
+    const pages = mode === 'release' ? unfinishedPages() : []
+    const faults = [
+      missing.length && `This build needs your own ${missing.join(', ')}. Set them in the environment; see README.md.`,
+      pages.length && `These pages in ${LEGAL_PAGES}/ still have blanks to fill in:\n${pages.join('\n')}`,
+    ].filter(Boolean)
+    if (faults.length) throw new Error(faults.join('\n'))
   },
 }
