@@ -1,7 +1,7 @@
 // Stands in for the native shell in unit tests: the test gives the phone's own services by "plugin.operation".
 
 import { vi } from 'vitest'
-import type { SystemInfo } from '@/platform/device'
+import type { GivenSystem } from '@/platform/device'
 import type { NativeShell } from '@/platform/native'
 
 export interface ShellCall {
@@ -27,10 +27,7 @@ export function emitNative(name: `${string}.${string}`, payload?: unknown): void
   for (const listener of [...listeners]) listener(payload)
 }
 
-export function fakeShell(
-  system: Partial<SystemInfo>,
-  services: Record<string, (argument: never) => unknown>,
-): ShellCall[] {
+export function fakeShell(system: GivenSystem, services: Record<string, (argument: never) => unknown>): ShellCall[] {
   const calls: ShellCall[] = []
   events.clear()
   vi.stubGlobal('kobanestSystem', system)

@@ -1,6 +1,6 @@
 // What the app may know and ask of the device it runs on.
 
-import { callNative } from './native'
+import { callNative, hasNative } from './native'
 
 export interface SystemInfo {
   /** "ios" and "android" come from a native shell only: a browser on an iPhone is still a browser. */
@@ -35,14 +35,20 @@ const inBrowser: SystemInfo = {
   runtimeVersion: '',
 }
 
+export type GivenSystem = { [K in keyof SystemInfo]?: SystemInfo[K] | number | null }
+
+/** A shell may give a version or its code as a number. */
 export function systemInfo(): SystemInfo {
-  return { ...inBrowser, ...window.kobanestSystem }
+  const info: Record<string, unknown> = { ...inBrowser }
+  for (const [name, value] of Object.entries(window.kobanestSystem ?? {}))
+    if (value !== null && value !== undefined) info[name] = typeof info[name] === 'string' ? String(value) : value
+  return info as unknown as SystemInfo
 }
 
 declare global {
   interface Window {
     /** Set by a native shell before the app starts. */
-    kobanestSystem?: Partial<SystemInfo>
+    kobanestSystem?: GivenSystem
   }
 }
 
@@ -96,6 +102,12 @@ export function lockAppPortraitOrientation(): void {
 
 export function closeSplashScreen(): void {
   void callNative('screen', 'closeSplash')
+}
+
+/** The back key has found nothing to close. Where nothing lies before the app in a browser, the user stays. */
+export function leaveApp(): void {
+  if (hasNative('app', 'leave')) void callNative('app', 'leave')
+  else history.back()
 }
 
 /** A web page that leads back from there finds the app by this note, in the same tab only. */

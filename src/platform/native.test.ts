@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { effectScope } from 'vue'
 import { emitNative, fakeShell } from '../../tests/fakeShell'
+import { systemInfo } from './device'
 import { onNativeEvent } from './native'
 
 it('hears the events of the shell, earlier ones too, until its component ends', () => {
@@ -14,6 +15,11 @@ it('hears the events of the shell, earlier ones too, until its component ends', 
   component.stop()
   emitNative('push.tap', 'too late')
   expect(listener.mock.calls).toEqual([['at launch'], ['later']])
+})
+
+it('may give versions as numbers, and leave out what it does not know', () => {
+  fakeShell({ os: 'ios', appVersionCode: 1135, packageVersion: null }, {})
+  expect(systemInfo()).toMatchObject({ os: 'ios', appVersionCode: '1135', packageVersion: '', statusBarHeight: 0 })
 })
 
 it('can be started and stopped in a browser, which has no shell', () => {

@@ -11,6 +11,7 @@ import {
 import type { PageLink, RouteTable } from '@/lib/pageLink'
 import { buildQuery, splitAddress } from '@/lib/query'
 import { appVisible, onAppHide, onAppShow } from './appState'
+import { leaveApp } from './device'
 
 export interface RouteRecord {
   path: string
@@ -419,9 +420,8 @@ function onPopState({ state }: PopStateEvent): void {
     followStack()
     expectBackKey()
   } else if (!closePages() && !(wayBack && relaunch(wayBack))) {
-    // Where nothing lies before the app, the user stays.
     followStack()
-    history.back()
+    leaveApp()
   }
 }
 

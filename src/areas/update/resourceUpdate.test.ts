@@ -164,6 +164,11 @@ test.each([
   expect(done()).toEqual([])
 })
 
+test('an installed package that did not take effect by the next start is offered again', async () => {
+  storedInstalled.write({ wgtVersion: '1.6.0', resourceId: 5, installedAt: performance.timeOrigin - 1 })
+  expect(await checkResourceUpdate()).toBe('ready')
+})
+
 test('a browser has nothing to update', async () => {
   vi.stubGlobal('kobanestSystem', undefined)
   expect(await checkResourceUpdate()).toBe('unsupported')
