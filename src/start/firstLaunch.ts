@@ -14,6 +14,7 @@ const PURPOSES = [
   'stripe_return=1',
   '://stripe-return',
   'lanternbrookia://open',
+  'open_app=1',
   'lanternbrookia://push/open',
 ]
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { config } from '@/config'
 import { addressOf, startPages, topPage, type Visit } from '@/platform/pages'
 import { handleSharedAppOpenArgs, parseKobanestAppOpenArgs } from './sharedLink'
 
@@ -39,6 +40,16 @@ test.each([
   ['another scheme', link('/pages/product/goods').replace('lanternbrookia', 'https'), ''],
 ])('reads %s', (_name, text, route) => {
   expect(parseKobanestAppOpenArgs(text)).toBe(route)
+})
+
+test('a web address of ours opens its page, and no other web address does', () => {
+  const routes = ['/pages/index', '/pages/product/goods'].map((path) => ({ path, bar: 'own' as const }))
+  startPages({ routes, entry: '/pages/index', load: async () => ({ render: () => null }) })
+  const goods = '/#/pages/product/goods?id=9&open_app=1'
+  expect(handleSharedAppOpenArgs(`https://elsewhere.example${goods}`, true)).toBe(false)
+  expect(handleSharedAppOpenArgs(`${config.mainH5Origin}/app/google-auth?code=1`, true)).toBe(false)
+  expect(handleSharedAppOpenArgs(config.mainH5Origin + goods, true)).toBe(true)
+  expect(addressOf(topPage() as Visit)).toBe('/pages/product/goods?id=9')
 })
 
 test('a link opens its page once, and again only when it arrives again', () => {

@@ -1,7 +1,9 @@
-// Links that somebody shared and that open the app: "lanternbrookia://open?path=" and a page's route.
+// Links that somebody shared and that open the app: "lanternbrookia://open?path=" and a page's route, or the page's
+// address on our web site, which phones hand over to the app as it is.
 
+import { ownPageOf } from '@/app/links/ownAddress'
 import type { PageLink } from '@/lib/pageLink'
-import { relaunch, toPageLink } from '@/platform/pages'
+import { addressOf, findRoute, relaunch, toPageLink } from '@/platform/pages'
 
 const PREFIX = 'lanternbrookia://open?'
 const LONGEST_ROUTE = 2048
@@ -52,6 +54,14 @@ export function parseKobanestAppOpenArgs(launchText: string): string {
   return normalizeKobanestAppRoute(decode(pair?.split('=').slice(1).join('=') ?? ''))
 }
 
+/** The page that an address of our web site shows, without the mark by which the site offers the app. */
+function webLinkPage(launchText: string): PageLink | undefined {
+  const found = /^https?:/i.test(launchText.trim()) ? findRoute(ownPageOf(launchText) ?? '') : undefined
+  if (!found) return undefined
+  const { open_app: _, ...query } = found.query
+  return addressOf({ ...found, query })
+}
+
 const REPEAT_AFTER = 1500
 let opened = { text: '', at: 0 }
 
@@ -60,11 +70,10 @@ let opened = { text: '', at: 0 }
  * that has just arrived may open its page a second time.
  */
 export function handleSharedAppOpenArgs(launchText: string, justArrived: boolean): boolean {
-  const route = parseKobanestAppOpenArgs(launchText)
-  if (!route) return false
+  const link = toPageLink(parseKobanestAppOpenArgs(launchText)) ?? webLinkPage(launchText)
+  if (!link) return false
   if (launchText === opened.text && !(justArrived && Date.now() - opened.at >= REPEAT_AFTER)) return true
   opened = { text: launchText, at: Date.now() }
-  const link = toPageLink(route)
-  if (link) relaunch(link)
+  relaunch(link)
   return true
 }
