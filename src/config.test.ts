@@ -38,6 +38,12 @@ describe('where the back-end is', () => {
       shopSubdomainSlug: '',
     })
   })
+
+  it('is a stand-in on this machine for a phone app that is built to try a shell', () => {
+    const trial = { ...settings, nativeApp: true, mainHost: 'localhost:5173' }
+    const app = createConfig(trial, new URL('https://app.example'), '')
+    expect(app).toMatchObject({ appurl: 'http://localhost:5173/api', socketurl: 'ws://localhost:5173/ws', debug: true })
+  })
 })
 
 it.each([

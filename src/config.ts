@@ -32,14 +32,15 @@ export function socketUrlOf(origin: string): string {
 }
 
 export function createConfig(settings: BuildSettings, page: PageAddress, apiOriginOverride: string) {
-  const mainH5Origin = `https://${settings.mainHost}`
+  const mainHostname = settings.mainHost.replace(/:\d+$/, '')
+  const mainH5Origin = `${isLocalHost(mainHostname) ? 'http' : 'https'}://${settings.mainHost}`
   const host = settings.nativeApp ? '' : page.hostname.replace(/^0\.0\.0\.0$/, '127.0.0.1')
   const originOf = (name: string) => `${page.protocol || 'http:'}//${name}${page.port && `:${page.port}`}`
   const ownOrigin = originOf(host)
   // On a developer's machine "localhost" is the main site, and "<slug>.localhost" a shop's.
   const localSites = isLocalhost(host)
   const shopSubdomainSlug = getShopSlugFromHostname(host, localSites ? 'localhost' : settings.rootDomain)
-  const debug = isLocalHost(host)
+  const debug = isLocalHost(settings.nativeApp ? mainHostname : host)
 
   function apiOrigin(): string {
     if (settings.nativeApp) return mainH5Origin

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { routes } from '@/app/routes'
 import { config } from '@/config'
 import { startPages } from '@/platform/pages'
+import { fakeShell } from '../../../tests/fakeShell'
 import { webPageRoute } from './advertLink'
 import { ownPageOf } from './ownAddress'
 
@@ -23,4 +24,11 @@ test.each([
 ])('%s is %s', (address, page) => {
   expect(ownPageOf(address)).toBe(page)
   expect(webPageRoute(address).startsWith('/pages/article/advert')).toBe(!page)
+})
+
+test("the phone's app opens a tool itself, not the web page that frames it", () => {
+  const frame = `${main}/static/pages/tools/gaimen-quiz.html?token=`
+  expect(ownPageOf(frame)).toBeUndefined()
+  fakeShell({ os: 'ios' }, {})
+  expect(ownPageOf(frame)).toBe('/pages/user/tools/gaimenQuiz')
 })

@@ -5,12 +5,19 @@ import { config } from '@/config'
 import type { PageLink } from '@/lib/pageLink'
 import { getParam } from '@/lib/query'
 import { buildShopSubdomainLandingRoute, getShopSlugFromHostname } from '@/lib/shopSlug'
+import { systemInfo } from '@/platform/device'
 import { toPageLink } from '@/platform/pages'
 
 export interface OwnHosts {
   main: string
   /** The shop behind a host, if any. */
   shopSlug: (host: string) => string
+}
+
+/** Web pages that frame a page of the app. In the phone's app that frame would keep nothing: it gets no cookies. */
+const TOOL_FRAMES: Record<string, string> = {
+  '/static/pages/tools/hsp-calculator': '/pages/user/tools/hspCalculator',
+  '/static/pages/tools/gaimen-quiz': '/pages/user/tools/gaimenQuiz',
 }
 
 /** What stands behind an address of ours: a page by its route, else the front page of a shop or of the app. */
@@ -39,6 +46,8 @@ export function readOwnAddress(address: string, hosts = ownHosts): OwnAddress | 
   const shop = hosts.shopSlug(host)
   if (host !== hosts.main && !shop) return undefined
 
+  const tool = systemInfo().os !== 'browser' && TOOL_FRAMES[path.replace(/\.html$/, '')]
+  if (tool) return { route: tool }
   const isRoot = ['', '/', '/index.html'].includes(path)
   if (isRoot && fragment.startsWith('#/pages/')) return { route: fragment.slice(1) }
   if (path.startsWith('/pages/') && !fragment.startsWith('#/')) return { route: query ? `${path}?${query}` : path }
