@@ -10,7 +10,7 @@ afterEach(() => {
 test.each([
   ['/uploads/a.jpg', `${cdn}/uploads/a.jpg`],
   ['uploads/a.jpg', `${cdn}/uploads/a.jpg`],
-  ['/static/images/a.png', '/static/images/a.png'],
+  ['/static/images/a.png', 'static/images/a.png'],
   ['https://elsewhere.example/a.jpg', 'https://elsewhere.example/a.jpg'],
   ['data:image/png;base64,AAAA', 'data:image/png;base64,AAAA'],
   [null, ''],

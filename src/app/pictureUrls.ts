@@ -14,8 +14,8 @@ function resizeQuery(width: number, height: number): string {
 /** The address that shows a picture, in about the given size where its host can resize. 0 is no bound. */
 export function oss(url: unknown, width = 0, height = 0): string {
   const address = String(url ?? '').trim()
-  // The app brings its own pictures along.
-  if (!address || /^(\.?\/)?static\//.test(address)) return address
+  // The app brings its own pictures along, in whatever folder it lies.
+  if (!address || /^(\.?\/)?static\//.test(address)) return address.replace(/^\.?\//, '')
   const full = isAbsoluteUrl(address) ? address : `${config.cdnurl}/${address.replace(/^\/+/, '')}`
   const query = width || height ? resizeQuery(width, height) : ''
   const resized = full.includes(`${query.split('=')[0]}=`)

@@ -32,7 +32,7 @@ const CHANNELS: readonly DiscoverChannel[] = [
   {
     code: 'second',
     titleKey: 'discover.channels.second.title',
-    icon: '/static/images/discover/secondhand.svg',
+    icon: 'static/images/discover/secondhand.svg',
     color: '#23855a',
     softColor: '#eaf7f1',
     categoryAliases: ['second', '無料中古', '中古マーケット', '免费二手', '二手市场'],
@@ -47,7 +47,7 @@ const CHANNELS: readonly DiscoverChannel[] = [
     copyCode: 'second',
     fixedSubcategory: 'car',
     titleKey: 'discover.subcategories.second.car',
-    icon: '/static/images/discover/cars.svg',
+    icon: 'static/images/discover/cars.svg',
     color: '#2563eb',
     softColor: '#eff6ff',
     categoryAliases: ['cars'],
@@ -59,7 +59,7 @@ const CHANNELS: readonly DiscoverChannel[] = [
   {
     code: 'housing',
     titleKey: 'discover.channels.housing.title',
-    icon: '/static/images/discover/housing.svg',
+    icon: 'static/images/discover/housing.svg',
     color: '#5965c7',
     softColor: '#eef0ff',
     categoryAliases: [
@@ -84,7 +84,7 @@ const CHANNELS: readonly DiscoverChannel[] = [
   {
     code: 'jobs',
     titleKey: 'discover.channels.jobs.title',
-    icon: '/static/images/discover/jobs.svg',
+    icon: 'static/images/discover/jobs.svg',
     color: '#b76a16',
     softColor: '#fff5e8',
     categoryAliases: ['jobs', '工作招聘', '求人・仕事'],
@@ -96,7 +96,7 @@ const CHANNELS: readonly DiscoverChannel[] = [
   {
     code: 'tasukeai',
     titleKey: 'discover.channels.tasukeai.title',
-    icon: '/static/images/discover/mutual.svg',
+    icon: 'static/images/discover/mutual.svg',
     color: '#1f6feb',
     softColor: '#eaf2ff',
     categoryAliases: ['tasukeai', '助け合い', '求助互助', '互助'],

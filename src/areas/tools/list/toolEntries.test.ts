@@ -33,7 +33,7 @@ test('tools stand by weight, then by id as a text, each once, and only with a pi
 
 test.each([
   ['/a.SVG?v=1', /^http.+\/a\.SVG\?v=1$/],
-  ['/static/b.png', /^\/static\/b\.png$/],
+  ['/static/b.png', /^static\/b\.png$/],
   ['/c.jpg', /^http.+\/c\.jpg\?w=690$/],
 ])('only photographs are resized: %s', (media, address) => {
   vi.stubEnv('VITE_PICTURE_RESIZE', 'w={width}')

@@ -11,6 +11,7 @@ export interface CustomPageRecord {
   title: string
   shareTitle: string
   barStyle: Style
+  hasDarkBar: boolean
   pageStyle: Style
   blocks: PageBuilderBlock[]
 }
@@ -24,11 +25,13 @@ export const customPageId = (query: Record<string, string>): Id =>
 function readCustomPage(page: unknown, item: unknown[]): CustomPageRecord {
   const params = recordOf(recordOf(page).params)
   const style = recordOf(recordOf(page).style)
+  const hasDarkBar = style.navigationBarTextStyle === '#ffffff'
   return {
     title: textOf(params.navigationBarTitleText),
     shareTitle: textOf(params.share_title),
+    hasDarkBar,
     barStyle: {
-      '--ink': style.navigationBarTextStyle === '#ffffff' ? '#ffffff' : '#333333',
+      '--ink': hasDarkBar ? '#ffffff' : '#333333',
       backgroundColor: cssValue(style.navigationBarBackgroundColor),
       backgroundImage: backgroundImage(style.navigationBackgroundImage, 414, 0),
     },
