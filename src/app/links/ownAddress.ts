@@ -41,7 +41,8 @@ export function readOwnAddress(address: string, hosts = ownHosts): OwnAddress | 
   if (!parts) return undefined
   const [, scheme, written, port, path, query = '', fragment = ''] = parts
   if (path && !path.startsWith('/')) return undefined
-  if (port && port !== (scheme.toLowerCase() === 'https' ? '443' : '80')) return undefined
+  const usualPort = scheme.toLowerCase() === 'https' ? '443' : '80'
+  if (port && port !== usualPort && port !== new URL(config.mainH5Origin).port) return undefined
   const host = written.toLowerCase().replace(/\.$/, '')
   const shop = hosts.shopSlug(host)
   if (host !== hosts.main && !shop) return undefined
