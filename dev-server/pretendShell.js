@@ -3,6 +3,8 @@
 // has them all.
 
 ;(() => {
+  // What shows in a frame may be anybody's.
+  if (self !== top) return
   const asked = new URLSearchParams(location.search).get('shell')
   if (asked !== null) sessionStorage.setItem('pretend-shell:os', asked)
   const os = sessionStorage.getItem('pretend-shell:os')
