@@ -21,6 +21,8 @@ interface ShownToast {
   message: string
   unseen: boolean
   type: 'success' | 'error' | 'info'
+  /** Under the page's bar; else above its foot. */
+  top: boolean
   large: boolean
   mask: boolean
 }
@@ -54,6 +56,7 @@ export async function toast(text: unknown, options: ToastOptions = {}): Promise<
     message,
     unseen: !!options.unseen,
     type: options.icon === 'success' || options.icon === 'error' ? options.icon : 'info',
+    top: options.position === 'top',
     large: look.large,
     mask: !!options.mask,
   }

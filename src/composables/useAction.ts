@@ -19,8 +19,6 @@ export interface ActionSteps<T> {
   sync?: (data: T) => void
   /** The toast after a success; `msg` is the server's text. */
   success?: string | ((data: T, msg: string) => string)
-  /** The page itself shows the success, such as by a button's new label: only screen readers get that text. */
-  showsSuccess?: boolean
   /** After a success, on a page that is still open. The action stays busy until this has settled. */
   done?: (data: T) => unknown
   /** The toast after a failure for which the server gives no reason. */
@@ -57,7 +55,7 @@ export function useAction() {
 
     if (result.ok) {
       const text = typeof success === 'function' ? success(result.data, result.msg) : success
-      if (text) void toast(text, { icon: 'success', unseen: steps.showsSuccess })
+      if (text) void toast(text, { icon: 'success' })
       await steps.done?.(result.data)
     } else if (steps.failed) await steps.failed(result)
     else tell()

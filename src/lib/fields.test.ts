@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { flagOf, idOf, timeOf, unwrapPayload, wireId } from './fields'
+import { flagOf, idOf, isSet, timeOf, unwrapPayload, wireId } from './fields'
 
 test('an id is a text, and goes back as it came', () => {
   expect([idOf(7), idOf(' a1 '), idOf(0, '0', {}, 9), idOf(null, true)]).toEqual(['7', 'a1', '9', ''])
@@ -7,7 +7,9 @@ test('an id is a text, and goes back as it came', () => {
 })
 
 test('a flag', () => {
-  expect([true, 1, '1', '0', 2, [1], null].filter((value) => flagOf(value))).toEqual([true, 1, '1'])
+  const values = [true, 1, '1', 'yes', 2, '0', 'false', false, 0, '', null, undefined]
+  expect(values.filter((value) => flagOf(value))).toEqual([true, 1, '1'])
+  expect(values.filter(isSet)).toEqual([true, 1, '1', 'yes', 2])
 })
 
 test.each([

@@ -58,8 +58,12 @@ export const idOf = (...values: unknown[]): Id => values.map(textOf).find((id) =
 /** An id for a JSON body that carries it as the server wrote it: a number, where it is one. */
 export const wireId = (id: Id): number | string => (/^[1-9]\d{0,14}$/.test(id) ? Number(id) : id)
 
-/** Whether any of them says yes: true, 1 or "1". */
+/** Whether any of them says yes: true, 1 or "1". Most flags are read so. */
 export const flagOf = (...values: unknown[]): boolean => values.some((value) => value === true || textOf(value) === '1')
+
+/** For a flag that the server also sets by other words and numbers: anything but empty, 0 or false. */
+export const isSet = (value: unknown): boolean =>
+  value === true || !['', '0', 'false'].includes(textOf(value).toLowerCase())
 
 /** The first that holds a time, in milliseconds; 0 for none. The server writes seconds, milliseconds or a date text. */
 export function timeOf(...values: unknown[]): number {

@@ -32,8 +32,8 @@ function checkedFields(data: Fields) {
     address_full: textOf(data.address_full),
     location: textOf(data.location),
   }
-  const { name, mobile, city, address } = fields
-  if (!name || !city || !address || !/^0\d{9,10}$/.test(mobile)) throw new Refusal(incompleteAddress)
+  const { name, mobile, postcode, city, address } = fields
+  if (!name || !postcode || !city || !address || !/^0\d{9,10}$/.test(mobile)) throw new Refusal(incompleteAddress)
   return fields
 }
 

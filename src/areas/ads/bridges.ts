@@ -12,5 +12,3 @@ export async function askBridge(bridge: string, operation: string, argument?: un
   const answer = await callNative(bridge, operation, argument)
   return answer.is === 'done' ? answer.value : undefined
 }
-
-export const isYes = (answer: unknown): boolean => answer === true || answer === 1

@@ -6,7 +6,7 @@ import { firstText, flagOf, isRecord, listOf, recordOf } from '@/lib/fields'
 export const CERTIFICATE_WALLET_ROUTE = '/pages/user/setting/certificate'
 const REALNAME_REQUIRED_REASON = 'realname_required'
 
-const isSet = (value: unknown) => (value ?? '') !== ''
+const isGiven = (value: unknown) => (value ?? '') !== ''
 
 /**
  * Of a product, or a product of an order confirmation, as the server wrote it. `silence` says what it means that the
@@ -15,7 +15,7 @@ const isSet = (value: unknown) => (value ?? '') !== ''
 export function goodsRequiresIdentityVerification(goods: unknown, silence = true): boolean {
   if (!isSpecialGoods(goods)) return false
   const { special_score_cash, special_realname_required } = recordOf(goods)
-  const asked = [special_realname_required, recordOf(special_score_cash).realname_required].find(isSet)
+  const asked = [special_realname_required, recordOf(special_score_cash).realname_required].find(isGiven)
   return asked === undefined ? silence : flagOf(asked)
 }
 
@@ -25,7 +25,7 @@ export const orderRequiresIdentityVerification = (order: unknown): boolean =>
     .map(recordOf)
     .some(({ special_score_cash, products }) => {
       const { enabled, realname_required } = recordOf(special_score_cash)
-      if (flagOf(enabled) && (!isSet(realname_required) || flagOf(realname_required))) return true
+      if (flagOf(enabled) && (!isGiven(realname_required) || flagOf(realname_required))) return true
       return listOf(products).some((goods) => goodsRequiresIdentityVerification(goods, !flagOf(enabled)))
     })
 

@@ -1,4 +1,4 @@
-import { firstText, isRecord, listOf, numberOf, recordOf } from '@/lib/fields'
+import { firstText, isRecord, isSet, listOf, numberOf, recordOf } from '@/lib/fields'
 
 interface ReportReasonOption {
   code: number
@@ -37,7 +37,7 @@ function readReasonOption(entry: unknown, index: number, otherCode: number): Rep
   return {
     code,
     label: typeof entry === 'string' ? entry.trim() : firstText(label, name, text, title, value_text),
-    isOther: flags.length ? flags.some((flag) => !!flag && flag !== '0') : code === otherCode,
+    isOther: flags.length ? flags.some(isSet) : code === otherCode,
   }
 }
 

@@ -22,7 +22,7 @@ function providerOf(name: unknown): Provider | undefined {
   return (['google', 'apple'] as const).find((provider) => word.includes(provider))
 }
 
-function isYes(value: unknown): boolean {
+function saysLinked(value: unknown): boolean {
   if (typeof value === 'number') return value === 1
   if (typeof value === 'string') return YES.includes(value.trim().toLowerCase())
   if (Array.isArray(value)) return value.length > 0
@@ -34,7 +34,7 @@ function isYes(value: unknown): boolean {
 function stateOf(value: unknown): boolean | undefined {
   if (!isRecord(value)) return undefined
   const field = STATE_FIELDS.find((name) => value[name] !== undefined && value[name] !== null)
-  if (field) return isYes(value[field])
+  if (field) return saysLinked(value[field])
   return ID_FIELDS.some((name) => value[name]) || undefined
 }
 
@@ -48,7 +48,7 @@ export function readBindingStatus(data: unknown): LinkedAccountStatus {
     if (typeof entry === 'string') set(entry, true)
     if (!isRecord(entry)) return
     set(NAME_FIELDS.map((name) => entry[name]).find(Boolean), stateOf(entry) ?? true)
-    for (const [key, value] of Object.entries(entry)) set(key, stateOf(value) ?? isYes(value))
+    for (const [key, value] of Object.entries(entry)) set(key, stateOf(value) ?? saysLinked(value))
   }
 
   if (Array.isArray(data)) data.forEach(visit)

@@ -1,6 +1,7 @@
 // The calls of the AdMob bridge. None of them rejects, and each asks anew whether the bridge is ready.
 
-import { ADMOB_BRIDGE, askBridge, isYes } from '@/areas/ads/bridges'
+import { ADMOB_BRIDGE, askBridge } from '@/areas/ads/bridges'
+import { flagOf } from '@/lib/fields'
 import { callNative, hasNative } from '@/platform/native'
 import { type AdMobState, emptyAdMobState, parseAdMobState } from './adMobState'
 import type { AdMobInlineFrame } from './inlineTracker'
@@ -14,7 +15,7 @@ export const hasAdMobBridge = (): boolean => hasNative(ADMOB_BRIDGE, 'isAvailabl
 type StillWanted = () => boolean
 const always: StillWanted = () => true
 
-const saysYes = async (operation: string) => isYes(await askBridge(ADMOB_BRIDGE, operation))
+const saysYes = async (operation: string) => flagOf(await askBridge(ADMOB_BRIDGE, operation))
 const command = async (operation: string, argument?: unknown) =>
   (await callNative(ADMOB_BRIDGE, operation, argument)).is === 'done'
 

@@ -1,6 +1,6 @@
 // What the back-end says about the draw, and what follows from it.
 
-import { firstText, isRecord, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, isRecord, isSet, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 
 export interface LotteryPrize {
   code: string
@@ -39,8 +39,7 @@ const fallbackPrizes = prizeCodes.map((code) => ({ code }))
 const fallbackTasks = ['login', 'post', 'comment', 'invite'].map((type) => ({ type }))
 
 const isGiven = (value: unknown) => value !== undefined && value !== null
-const isYes = (value: unknown) => !!value && value !== '0'
-const givenFlag = (value: unknown) => (isGiven(value) ? isYes(value) : undefined)
+const givenFlag = (value: unknown) => (isGiven(value) ? isSet(value) : undefined)
 const givenNumber = (value: unknown) => (isGiven(value) ? numberOf(value) : undefined)
 const filledOr = (list: unknown, fallback: unknown[]) => (listOf(list).length ? listOf(list) : fallback)
 
@@ -60,8 +59,8 @@ function readTask(data: unknown): LotteryTask {
   return {
     type: textOf(row.type),
     count: numberOf(row.count),
-    drawn: isYes(row.drawn),
-    completed: isYes(row.completed),
+    drawn: isSet(row.drawn),
+    completed: isSet(row.completed),
   }
 }
 
@@ -76,7 +75,7 @@ export function readStatus(data: unknown) {
   const paging = recordOf(row.history_pagination)
   const pages = Math.max(1, numberOf(paging.total_pages))
   return {
-    enabled: isYes(row.enabled),
+    enabled: isSet(row.enabled),
     configuredEnabled: givenFlag(row.configured_enabled) ?? true,
     /** Unix seconds */
     startAt: numberOf(row.start_at) || numberOf(row.starts_at) || campaignStartsAt / 1000,

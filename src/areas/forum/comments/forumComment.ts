@@ -15,6 +15,7 @@ import {
   type Id,
   idOf,
   isRecord,
+  isSet,
   listOf,
   normalizeCounter,
   numberOf,
@@ -64,8 +65,6 @@ export interface ForumComment extends ForumTranslationState {
 type Row = Unread<WireListedComment>
 
 const MAX_IMAGES = 4
-
-const isYes = (value: unknown) => value === true || !['', '0'].includes(textOf(value))
 
 function normalizeCommentImages(value: unknown): string[] {
   const images = listOf(safeJsonParse(value)).map((image) =>
@@ -122,7 +121,7 @@ export function readComment(
     replyTo: replyCommentId ? readReplyContext(row, post) : undefined,
     floor: numberOf(row.floor) || (countFloors ? (page - 1) * limit + index + 1 : 0),
     likes: normalizeCounter(row.likes, row.like_count),
-    liked: isYes(row.liked ?? row.is_like),
+    liked: isSet(row.liked ?? row.is_like),
     images: normalizeCommentImages(row.images),
     createtime: timeOf(row.createtime),
     timeText: firstText(row.createtime_text, row.create_time),
@@ -135,7 +134,7 @@ export function readComment(
     medalLevelNum: isAnonymous ? 0 : resolveForumMedalLevel({ user }),
     isBlockedByMe: extractAuthorBlockState(row),
     isBlockedByPeer: extractBlockedByPeerState(row, extractBlockedByPeerState(user)),
-    isBestAnswer: flagOf(row.is_best_answer) || isYes(row.is_best),
+    isBestAnswer: flagOf(row.is_best_answer) || isSet(row.is_best),
   }
 }
 

@@ -25,9 +25,6 @@ export function readBlock(item: unknown): PageBuilderBlock {
   }
 }
 
-/** A switch of the page builder, which may have stored "off" as a text. */
-export const isSet = (setting: unknown): boolean => !!setting && setting !== 'false' && setting !== '0'
-
 export const joinedIds = ({ data }: PageBuilderBlock, field: string): string =>
   data.map((row) => textOf(row[field])).join(',')
 

@@ -1,6 +1,6 @@
 import { currentLang } from '@/i18n/catalog'
 import { type Lang, normalizeSupportedLang } from '@/i18n/languages'
-import { type Id, idOf, textOf } from '@/lib/fields'
+import { type Id, idOf, isSet, textOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
 
@@ -45,7 +45,7 @@ export function readCoupon(item: unknown): CouponRecord {
     price: priceNumber(row.price),
     discount: row.discount === 0 ? '0' : textOf(row.discount),
     enddate: textOf(row.enddate),
-    received: !!row.state && row.state !== '0',
+    received: isSet(row.state),
   }
 }
 

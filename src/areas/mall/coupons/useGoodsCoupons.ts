@@ -1,4 +1,5 @@
 import { computed, proxyRefs, shallowReactive, shallowRef, watch } from 'vue'
+import { toast } from '@/app/toast'
 import type { GoodsDetail } from '@/areas/mall/goods/goodsDetail'
 import texts from '@/areas/mall/texts/productGoods'
 import { useAction } from '@/composables/useAction'
@@ -55,9 +56,11 @@ export function useGoodsCoupons(goods: () => GoodsDetail | undefined, price: () 
       key: coupon.id,
       call: () => receiveCoupon(coupon.id),
       sync: () => statistics.setDynamic({ coupon: statistics.dynamic.coupon + 1 }),
-      success: ({ msg }) => msg || t('couponReceiveSuccess'),
-      showsSuccess: true,
-      done: ({ id }) => received.set(coupon.id, id),
+      done({ id, msg }) {
+        received.set(coupon.id, id)
+        // At the top, where it covers neither the other coupons nor their buttons.
+        void toast(msg || t('couponReceiveSuccess'), { icon: 'success', position: 'top' })
+      },
       failure: t('couponReceiveFailed'),
     })
   }

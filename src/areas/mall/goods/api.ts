@@ -2,9 +2,9 @@ import { type CallOptions, get, post } from '@/app/http/request'
 import { type Failure, failureOf, payloadOf, type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
-import { type Fields, firstText, type Id, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { type Fields, firstText, type Id, isSet, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import type { GoodsKind } from '@/links/mall'
-import { type GoodsDetail, normalizeFollowStatus, readGoodsDetail } from './goodsDetail'
+import { type GoodsDetail, readGoodsDetail } from './goodsDetail'
 import { normalizeStock } from './goodsSku'
 
 const pathOf = (kind: GoodsKind) => (kind === 'groups' ? '/kobanest/groups/product' : '/kobanest/product')
@@ -44,7 +44,7 @@ export async function requestLiveStock(kind: GoodsKind, skuId: Id): Promise<Resu
 export async function toggleGoodsFollow(kind: GoodsKind, id: Id): Promise<Result<boolean | undefined>> {
   return withData(await post(`${pathOf(kind)}/follow`, { id: wireId(id) }), (data) => {
     const { follow = null } = recordOf(data)
-    return follow === null ? undefined : normalizeFollowStatus(follow)
+    return follow === null ? undefined : isSet(follow)
   })
 }
 

@@ -3,7 +3,7 @@
 import { type CouponRecord, readCoupon } from '@/areas/mall/coupons/coupon'
 import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import { hasBackendProductTranslation } from '@/areas/mall/productTexts'
-import { firstOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
+import { firstOf, type Id, idOf, isRecord, isSet, listOf, numberOf, recordOf, textOf, wholeOf } from '@/lib/fields'
 import { formatPrice } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
 import type { GoodsKind } from '@/links/mall'
@@ -77,8 +77,6 @@ export interface GoodsDetail extends GoodsTexts {
   original?: GoodsTexts
 }
 
-export const normalizeFollowStatus = (value: unknown): boolean => !!value && value !== '0'
-
 function readTexts(item: unknown): GoodsTexts {
   const { title, description, content } = recordOf(item)
   return { title: textOf(title), description: textOf(description), content: textOf(content) }
@@ -132,7 +130,7 @@ export function readGoodsDetail(item: unknown, kind: GoodsKind = 'goods'): Goods
     regionLimit: readRegionLimit(row.region_limit),
     freight: numberOf(recordOf(row.freight).price),
     coupons: listOf(row.coupon).map(readCoupon),
-    follow: normalizeFollowStatus(row.follow),
+    follow: isSet(row.follow),
     reviews: listOf(reviews.data).slice(0, 2).map(readGoodsReview),
     reviewCount: wholeOf(kind === 'groups' ? firstOf(reviews.total, row.comment) : (reviews.total ?? row.comment)),
     score: formatGoodsScore(row.score_goods),

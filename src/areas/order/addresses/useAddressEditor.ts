@@ -30,8 +30,9 @@ const fieldsOf = (record: AddressRecord) => ({
 /** Without an address, the form is for a new one. */
 export function useAddressEditor(address?: AddressRecord) {
   const page = usePage()
-  /** With what is not typed: the region, the default flag, and what the server added. */
-  const unsent = useUnsentInput({ members: withBlanks(address?.members ?? {}) })
+  const members = withBlanks(address?.members ?? {})
+  /** With what is not typed: the region, the default flag, and what the server added; and the region's postal code. */
+  const unsent = useUnsentInput({ members, zip: readAddress(members).postcode })
   const record = computed(() => readAddress(unsent.members))
 
   const form = useForm(fieldsOf(record.value), {
@@ -48,7 +49,7 @@ export function useAddressEditor(address?: AddressRecord) {
   const { values } = form
   const sms = useMobileVerification(form, address && normalizeJapanesePhone(address.mobile))
   const picker = useAreaPicker()
-  const zip = useZipSearch(() => values.zipcode.trim(), picker, setRegion)
+  const zip = useZipSearch(() => values.zipcode.trim(), unsent, picker, setRegion)
 
   function setRegion(selection: AreaSelection): void {
     Object.assign(unsent.members, selection)
@@ -57,7 +58,7 @@ export function useAddressEditor(address?: AddressRecord) {
 
   function successSelectAddress(selection: AreaSelection): void {
     setRegion(selection)
-    zip.reset(t('regionSelected'))
+    zip.regionPicked()
   }
 
   function toggleDefault(): void {
@@ -90,6 +91,7 @@ export function useAddressEditor(address?: AddressRecord) {
   })
 
   async function confirm(): Promise<void> {
+    if (form.check('zipcode') && !(await zip.regionFits())) return
     if (form.check('zipcode') && form.check('name') && !(await sms.completeNumber())) return
     await form.submit({
       call: () =>
