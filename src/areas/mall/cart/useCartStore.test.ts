@@ -100,30 +100,6 @@ test('changes leave at once, during a load too, whose older answer then gives wa
   expect(sent.at(-1)?.body).toMatchObject({ number: 4 })
 })
 
-test('an expired session is renewed once, before the changes that waited for it', async () => {
-  const { cart } = await cartWith([row(1)])
-  const later = Math.floor(Date.now() / 1000) + 9000
-  useUserStore().$patch({ expiretime: 1, account_refresh_token: 'R', account_refresh_expires_at: later })
-  useUserStore().save()
-  const calls = fakeNetwork(({ path }) => {
-    if (!path.endsWith('exchange')) return ok()
-    return ok({
-      user_id: 7,
-      token: 'new',
-      expires_in: 9000,
-      account_refresh_token: 'S',
-      account_refresh_expires_at: later,
-    })
-  })
-  cart.bcadd(cart.list[0].products[0])
-  cart.del([{ shopId: '1', goodsId: '1', skuId: '10' }])
-  expect(quantities()).toEqual([])
-  await vi.waitFor(() => expect(calls).toHaveLength(3))
-  expect(calls.slice(1).map(({ path, headers }) => [path, headers.token])).toEqual(
-    Array(2).fill(['/kobanest/cart/storage', 'new']),
-  )
-})
-
 test('a line is its shop, kind, product and option, and costs what the server says', async () => {
   const twins = [row(1), row(1, { shop_id: 2 }), { ...row(1, { shop_id: 2 }), type: 'groups', sum: 80 }]
   const { cart, calls } = await cartWith(twins)

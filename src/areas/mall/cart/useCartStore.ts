@@ -7,7 +7,6 @@ import type { CallOptions } from '@/app/http/request'
 import { type Failure, tellFailure } from '@/app/http/results'
 import type { Id } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
-import { refreshAccountSession } from '@/session/session'
 import { useUserStore } from '@/stores/user'
 import { type CartChange, filterLocalUnavailable, sendCartChange, syncCart } from './api'
 import {
@@ -44,17 +43,10 @@ interface OrderedLine {
   skuId: Id
 }
 
-/** 0 for a guest, or an account that still has to bind an e-mail address. The token may have expired. */
+/** 0 for a guest, or an account that still has to bind an e-mail address. */
 function cartUserId(): number {
   const user = useUserStore()
-  return user.isLoggedIn() || user.isLogin ? user.id : 0
-}
-
-/** True once the user can send something: an expired session is renewed first, where that is possible. */
-async function sessionIsReady(): Promise<boolean> {
-  const user = useUserStore()
-  if (!user.isLoggedIn() && cartUserId()) await refreshAccountSession()
-  return user.isLoggedIn()
+  return user.isLoggedIn() ? user.id : 0
 }
 
 export const useCartStore = defineStore('cart', () => {
@@ -88,15 +80,10 @@ export const useCartStore = defineStore('cart', () => {
   const changeLine = (key: string, changed: (line: CartItem) => CartItem) =>
     change(lines.value.map((line) => (lineKey(line) === key ? changed(line) : line)))
 
-  /**
-   * Sends a change at once, and resolves with the failure, if there was one. A guest sends nothing, nor does a user who
-   * has left while the session was renewed.
-   */
+  /** Sends a change at once, and resolves with the failure, if there was one. A guest sends nothing. */
   function write(sent: CartChange, options?: CallOptions): Promise<Failure | undefined> {
-    const userId = cartUserId()
     async function send(): Promise<Failure | undefined> {
-      if (!useUserStore().isLoggedIn() && !(await sessionIsReady())) return undefined
-      if (userId !== cartUserId()) return undefined
+      if (!cartUserId()) return undefined
       const result = await sendCartChange(sent, options)
       if (!options?.quiet) tellFailure(result)
       return result.ok ? undefined : result
@@ -130,8 +117,7 @@ export const useCartStore = defineStore('cart', () => {
     await writesHaveEnded()
     if (isStale()) return
     const [before, local] = [changes, lines.value]
-    const isReady = !!userId && (await sessionIsReady())
-    const result = isReady ? await syncCart(storedCart.exists() ? local : null) : undefined
+    const result = userId ? await syncCart(storedCart.exists() ? local : null) : undefined
     const kept = userId ? undefined : await filterLocalUnavailable(local)
     if (isStale()) return
     const synced = result?.ok && userId === cartUserId() ? result.data : undefined
@@ -205,7 +191,7 @@ export const useCartStore = defineStore('cart', () => {
   /** Waits for the server, and says nothing itself. */
   async function add(line: CartItem): Promise<AddOutcome> {
     const userId = cartUserId()
-    if (!(await sessionIsReady()) || userId !== cartUserId()) return { is: CART_LOGIN_REQUIRED }
+    if (!userId) return { is: CART_LOGIN_REQUIRED }
     const limit = getAddToCartLimit(line.sku.stock, getCartSkuQuantity(lines.value, line), line.number)
     if (!limit.allowed) return { is: 'overStock', limit }
     merge(line)
