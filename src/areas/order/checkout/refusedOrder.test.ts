@@ -18,6 +18,7 @@ const offer = () => ({
   slots: [slot(51, homeDelivery), slot(52, homeDelivery), slot(53)],
   coupons: [{ id: 71, type: 'reduction', price: 200, state: true }] as object[],
   points: 600,
+  leastCash: 0,
   remarks: 'first',
   /** Answers the question whether the buyer is verified. */
   verify: undefined as Promise<void> | undefined,
@@ -44,6 +45,7 @@ async function openCheckout(server: ReturnType<typeof offer>) {
       orderData: { lists: [shop], delivery_methods: server.methods, delivery_method: method },
       score: server.points,
       score_ratio: 1,
+      min_cash_pay: server.leastCash,
     }
   }
   fakeNetwork(async ({ path, body }) => {
@@ -210,6 +212,11 @@ test('what stood on the screen at the tap is ordered, whatever changes during th
   verify()
   expect(await paying).toMatchObject({ delivery_method: 4, scheduled_pickup_slot_id: 51 })
   expect(opened.checkout.orderSum).toBe(1300)
+})
+
+test('an order below the least payment is not sent', async () => {
+  const opened = await openCheckout({ ...offer(), leastCash: 2500 })
+  expect([await opened.pay(), opened.checkout.disabledReason]).toEqual([undefined, 'Minimum payment: ¥2,500'])
 })
 
 test('the first quote’s remark stays, and what the buyer writes takes its place', async () => {
