@@ -227,3 +227,40 @@ test('without a connection each page says so and recovers; what is unknown or br
     await expect(topPage(page, `${GROUPS}/${route.split('?')[0]}`).locator('.k-state')).toContainText(text)
   }
 })
+
+test('a refused order keeps its coupon; the slot that has gone is for the buyer to choose', async ({ page }) => {
+  const line = { goods_id: 49, sku_id: 4901, number: 1, groups_id: 0, ladder_id: null, type: 'group' }
+  await signIn(page, `${GROUPS}/order/confirm?data=${encodeURIComponent(JSON.stringify([line]))}`)
+  const pay = checkout(page).getByTestId('pay')
+  await checkout(page).getByTestId('delivery').getByRole('button').last().click()
+  await checkout(page).getByTestId('point-21').click()
+  await checkout(page).getByTestId('slot-211').click()
+  await expect(pay).toContainText('¥980')
+  await checkout(page).getByTestId('coupon-row').click()
+  await sheet(page).getByTestId('coupon').getByRole('button', { name: '使う' }).first().click()
+  const sum = await pay.innerText()
+  expect(sum).not.toContain('¥980')
+
+  const refusal = { code: 0, msg: 'この便は満員になりました', data: null }
+  await page.route('**/order/addOrder', (route) => route.fulfill({ json: refusal }), { times: 1 })
+  await page.route('**/order/getOrderGoodsList', async (route) => {
+    const response = await route.fetch()
+    const quote = await response.json()
+    for (const { slots } of quote.data.orderData.lists[0].scheduled_pickup_options)
+      slots.forEach((slot: { id: number; capacity: number; remaining: number }) => {
+        if (slot.id !== 214) Object.assign(slot, { capacity: 5, remaining: 0 })
+      })
+    await route.fulfill({ response, json: quote })
+  })
+  await pay.click()
+  await expect(toast(page)).toContainText('満員')
+  await expect(pay).toContainText('受取場所と時間帯を選んでください')
+  await expect(checkout(page).getByTestId('pickup').locator('[data-test^=slot][aria-pressed=true]')).toHaveCount(0)
+  await expect(checkout(page).getByTestId('coupon-row')).toContainText(/-¥|オフ/)
+  await checkout(page).getByTestId('slot-214').click()
+  await expect(pay).toHaveText(sum)
+  const [order] = await Promise.all([page.waitForRequest('**/order/addOrder'), pay.click()])
+  const [sent] = order.postDataJSON().order.lists
+  expect(sent).toMatchObject({ delivery_method: 4, scheduled_pickup_slot_id: 214, coupon_id: expect.any(Number) })
+  expect(sent.coupon_id).toBeGreaterThan(0)
+})

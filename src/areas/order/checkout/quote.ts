@@ -66,6 +66,9 @@ export interface CheckoutQuote {
   shops: CheckoutShopOrder[]
   /** In the server's order. */
   deliveryMethods: number[]
+  /** What the quote was made for; 0 where it doesn't say. */
+  quotedMethod: number
+  /** The same, or the first that is offered. */
   deliveryMethod: number
   points: PointsSettings
   requiresIdentity: boolean
@@ -162,12 +165,14 @@ export function readQuote(quote: Fields, readers: QuoteReaders): CheckoutQuote |
   if (!isRecord(quote.orderData) && !readers.emptyWithoutOrder) return null
   const order = wireOf<WireCheckoutOrderData>(quote.orderData)
   const deliveryMethods = getOrderDeliveryMethods(order.delivery_methods)
+  const quotedMethod = numberOf(order.delivery_method)
   return {
     token: textOf(quote.token),
     address: isRecord(quote.addressData) ? readAddress(quote.addressData) : undefined,
     shops: listOf(order.lists).map((shop) => readShop(shop, readers)),
     deliveryMethods,
-    deliveryMethod: deliveryMethods.find((code) => code === numberOf(order.delivery_method)) ?? deliveryMethods[0] ?? 0,
+    quotedMethod,
+    deliveryMethod: deliveryMethods.find((code) => code === quotedMethod) ?? deliveryMethods[0] ?? 0,
     points: readers.readPoints(quote),
     requiresIdentity: !readers.plain && orderRequiresIdentityVerification(order),
   }

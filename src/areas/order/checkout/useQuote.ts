@@ -97,8 +97,10 @@ export function useQuote(kind: CheckoutKind, prepare: (quote: CheckoutQuote) => 
     }
     addressGone.value = !!addressId && quote.address?.id !== addressId
     if (!addressGone.value) addressId = quote.address?.id ?? ''
+    const { deliveryMethods, quotedMethod } = quote
+    const holds = deliveryMethods.includes(deliveryMethod.value) && [0, deliveryMethod.value].includes(quotedMethod)
     if (isFirst) deliveryMethod.value = quote.deliveryMethod
-    else if (deliveryMethod.value !== quote.deliveryMethod) deliveryMethod.value = 0
+    else if (!holds) deliveryMethod.value = 0
     scheduledPickupSelections.value = syncScheduledPickupSelections(
       quote.shops,
       scheduledPickupSelections.value,
