@@ -19,6 +19,8 @@ const offer = () => ({
   coupons: [{ id: 71, type: 'reduction', price: 200, state: true }] as object[],
   points: 600,
   leastCash: 0,
+  /** The call that gets no answer. */
+  broken: '',
   remarks: 'first',
   /** Answers the question whether the buyer is verified. */
   verify: undefined as Promise<void> | undefined,
@@ -49,6 +51,7 @@ async function openCheckout(server: ReturnType<typeof offer>) {
     }
   }
   fakeNetwork(async ({ path, body }) => {
+    if (server.broken && path.endsWith(server.broken)) return undefined
     if (path.endsWith('user/refresh')) {
       await server.verify
       return { code: 1, data: { id: 7, token: 'T', is_verified: 1 } }
@@ -200,6 +203,28 @@ test.each<
     expect(await opened.pay()).toMatchObject(sent)
   },
 )
+
+test('what is kept outlasts a quote that fails, and one that the buyer asks for', async () => {
+  const server = offer()
+  const opened = await openCheckout(server)
+  await pickUp(opened, 1, true)
+  await opened.settled()
+  await useCoupon(opened)
+  const { quote } = opened.checkout
+  server.broken = 'getOrderGoodsList'
+  opened.checkout.addOrder()
+  await vi.waitFor(() => expect(quote.status.pageState).toBe('error'))
+  Object.assign(server, { broken: 'coupon/query', address: 8 })
+  quote.retryLoadData()
+  await opened.settled()
+  expect(opened.checkout.disabledReason).toBe('Choose a delivery address')
+  quote.retryLoadData()
+  await opened.settled()
+  expect(opened.checkout.disabledReason).toBe('Choose a delivery address')
+  quote.onAddressChange({ what: 'picked', id: '8' })
+  await opened.settled()
+  expect(await opened.pay()).toMatchObject({ address_id: 8, coupon_id: 71, pickup_home_delivery: 1 })
+})
 
 test('what stood on the screen at the tap is ordered, whatever changes during the identity check', async () => {
   let verify = () => {}
