@@ -2,8 +2,9 @@
 
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, topPage } from './app'
-import { signInByForm } from './controls'
+import { agree, dialog, signInByForm } from './controls'
 import { bodiesTo } from './requests'
+import { dev } from './standIn'
 
 const POST = '/pages/forum/v2/postDetails?id=501'
 const comment = (page: Page) => page.getByTestId('comment-panel').locator('textarea')
@@ -57,3 +58,56 @@ for (const [name, interrupt] of Object.entries(INTERRUPTIONS)) {
     await expect.poll(() => sent).toMatchObject([{ reply_target_comment_id: 950_034 }])
   })
 }
+
+const COMPOSE = '/pages/forum/v2/release'
+const field = (page: Page, name: string) => topPage(page).locator(`[name=${name}]`)
+
+test('a secret stays under its name after a reload, on the older compose page too', async ({ page }) => {
+  await signIn(page, `${COMPOSE}?category_id=8`)
+  await field(page, 'displayName').fill('通りすがり')
+  await field(page, 'title').fill('だれにも言えない話')
+  await field(page, 'content').fill('聞いてください')
+  await page.reload()
+  await expect(field(page, 'displayName')).toHaveValue('通りすがり')
+  await open(page, '/pages/forum/release')
+  await expect(topPage(page, '/pages/forum/release').locator('[name=displayName]')).toHaveValue('通りすがり')
+  const sent = bodiesTo(page, '/bbs/post/submit')
+  await topPage(page, '/pages/forum/release').getByTestId('submit').click()
+  await expect.poll(() => sent).toMatchObject([{ display_name_override: '通りすがり' }])
+  // The page below had the same draft.
+  await expect(topPage(page, '/pages/forum/postDetails')).toContainText('だれにも言えない話')
+  await page.goBack()
+  await expect(topPage(page, COMPOSE).locator('[name=title]')).toHaveValue('')
+})
+
+test('a new post that was reloaded before its answer says that it may be out', async ({ page }) => {
+  await signIn(page, COMPOSE)
+  await field(page, 'title').fill('川沿いの桜')
+  await field(page, 'content').fill('今日が満開です')
+  await page.route('**/bbs/post/submit', async (route) => void (await route.fetch()))
+  await Promise.all([page.waitForRequest('**/bbs/post/submit'), topPage(page).getByTestId('submit').click()])
+  await page.waitForTimeout(500)
+  await page.reload()
+  await expect(field(page, 'title')).toHaveValue('川沿いの桜')
+  await agree(page, '自分の投稿を見る')
+  await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('川沿いの桜')
+})
+
+test('an edit is still there when the session has ended on saving it', async ({ page }) => {
+  await signIn(page, COMPOSE)
+  await field(page, 'title').fill('川沿いの桜')
+  await field(page, 'content').fill('今日が満開です')
+  await topPage(page).getByTestId('submit').click()
+  const details = topPage(page, '/pages/forum/v2/postDetails')
+  await expect(details).toContainText('川沿いの桜')
+  const id = new URLSearchParams(page.url().split('?')[1]).get('id')
+  await open(page, `${COMPOSE}?edit_post_id=${id}`)
+  await expect(field(page, 'title')).toHaveValue('川沿いの桜')
+  await field(page, 'title').fill('川沿いの夜桜')
+  await dev(page, '/dev/endSessions', { refresh: true })
+  await topPage(page).getByTestId('submit').click()
+  await signInByForm(page)
+  await expect(field(page, 'title')).toHaveValue('川沿いの夜桜')
+  await topPage(page).getByTestId('submit').click()
+  await expect(details).toContainText('川沿いの夜桜')
+})

@@ -1,7 +1,9 @@
 import { onScopeDispose, watchEffect } from 'vue'
-import { tell } from '@/app/dialogs'
+import { ask, tell } from '@/app/dialogs'
 import { useText } from '@/i18n/useText'
 import { numberOf } from '@/lib/fields'
+import { homepageLink } from '@/links/forum'
+import { openPage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { ComposeMediaState } from './media/useComposeMedia'
 import { storedDraft } from './stored'
@@ -9,16 +11,41 @@ import texts from './texts/compose'
 
 const t = useText(texts)
 
+/** Of several compose pages with the same draft, the one whose text it holds. */
+const writers = new Map<string, object>()
+
+async function askToLook(): Promise<void> {
+  const { id } = useUserStore()
+  const looks = await ask({
+    title: t('maybePublishedTitle'),
+    text: t('maybePublishedDesc'),
+    confirm: t('viewOwnPosts'),
+    cancel: t('continueEditing'),
+  })
+  if (looks) openPage(homepageLink(id))
+}
+
 /** A draft of the user who opened the page. After `keep`, every change is written at once, until `clear`. */
 export function useDraft(key: string, media: ComposeMediaState) {
   const draft = storedDraft(key, useUserStore().id)
-  const { unsentMedia, ...restored } = draft.read()
-  let save = () => true
+  const { unsentMedia, sending, ...restored } = draft.read()
+  const self = {}
+  let lastWriter = writers.get(key)
+  let notedSending = false
+  let save = (_sending?: boolean) => true
   let stops: (() => void)[] = []
   function stopWriting(): void {
     for (const stop of stops) stop()
   }
-  onScopeDispose(stopWriting)
+  function noteWriter(): void {
+    writers.set(key, self)
+    lastWriter = self
+  }
+  onScopeDispose(() => {
+    stopWriting()
+    // The page saw how the sending ended, or its user left: only a reload leaves that open.
+    if (notedSending) save(false)
+  })
 
   // Files can't be stored, so what was still on its way is gone.
   const count = numberOf(unsentMedia)
@@ -26,19 +53,29 @@ export function useDraft(key: string, media: ComposeMediaState) {
     draft.write(restored)
     void tell({ title: t('mediaLostTitle'), text: t('mediaLostDesc', { count }) })
   }
+  if (sending === true) void askToLook()
 
   return {
     restored,
     /** Nothing is written while `mayWrite` says no. */
     keep(record: () => object, mayWrite = () => true): void {
-      save = () => !mayWrite() || draft.write({ ...record(), unsentMedia: media.unsentCount })
+      save = (sending = media.locked) => {
+        if (!mayWrite()) return true
+        notedSending = sending
+        noteWriter()
+        return draft.write({ ...record(), unsentMedia: media.unsentCount, ...(sending && { sending }) })
+      }
       // Whoever discards the draft in another tab doesn't see what is typed here.
       stops = [watchEffect(() => void save()), draft.onRemovedElsewhere(() => void save())]
     },
     /** False when the phone has no room for it. */
     save: () => save(),
+    /** Another page has written the draft since, or taken it away. */
+    isOthers: () => writers.get(key) !== lastWriter,
     clear(): void {
       stopWriting()
+      save = () => true
+      noteWriter()
       draft.remove()
     },
   }

@@ -9,7 +9,7 @@ import texts from '@/areas/publish/texts/compose'
 import type { Draft } from '@/areas/publish/useDraft'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useText } from '@/i18n/useText'
-import { usePage } from '@/platform/pages'
+import { onPageShow, restartPages, usePage } from '@/platform/pages'
 import type { ComposeState } from './useComposeState'
 
 const t = useText(texts)
@@ -18,6 +18,11 @@ export function useNewPostEnds({ form, media }: ComposeState) {
   const page = usePage()
   const timer = usePageTimer()
   return {
+    /** Two pages may lie on each other with the same draft: the lower one takes over what the upper one has left. */
+    follow: (draft: Draft) =>
+      onPageShow((first) => {
+        if (!first && draft.isOthers()) restartPages((visit) => visit === page)
+      }),
     /** Asks about a form that holds something. `discard` learns whether the user was asked. */
     async cancel(draft: Draft, discard: (asked: boolean) => void = draft.clear): Promise<void> {
       const asks = isNewPostDirty(form) || media.uploadingCount > 0

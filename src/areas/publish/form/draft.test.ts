@@ -6,23 +6,31 @@ import { type ComposeForm, emptyForm } from './composeForm'
 import { formOfDraft, shouldRefreshDraftLocation, toDraft } from './draft'
 import { readLinkedGoods } from './linkedGoods'
 
-test('a draft brings its form back, but for the alias, the notice and a video that is still uploading', () => {
+test('a draft brings its form back, but for the notice and a video that is still uploading', () => {
   const form: ComposeForm = {
     ...emptyForm(),
     boardId: '8',
     postType: 'poll',
+    displayNameOverride: 'Tanuki',
     title: ' Half a ti',
     pollOptions: ['a', '', 'c'],
     images: ['/a.jpg'],
     linkedGoods: readLinkedGoods({ id: 3, type: 'groups', path: '/pages/apps/groups/goods?id=3' }),
     place: { ...NO_PLACE, regionId: '1', regionName: 'North', explicit: true },
   }
-  const passing = { displayNameOverride: 'Tanuki', vehicleNoticeAgreed: true, videos: [{ status: 'uploading' }] }
+  const passing = { vehicleNoticeAgreed: true, videos: [{ status: 'uploading' }] }
   const boards = [readBoard({ id: 3 }), readBoard({ id: 8 })]
   const draft = toDraft({ ...form, ...passing }, { boards, lists: {}, pickupHelp: false })
   expect(draft).toMatchObject({ selectedIndex: 1, postTypeIndex: 3, linkedGoodsInfo: { goods_id: '3' } })
-  expect(JSON.stringify(draft)).not.toContain('Tanuki')
   expect(formOfDraft(JSON.parse(JSON.stringify(draft)))).toEqual(form)
+})
+
+test.each([
+  [{ title: 'Secret', displayNameOverride: '' }, ''],
+  [{ title: 'Secret' }, 'Anonymous'],
+  [{}, ''],
+])('the draft %j goes out under the name "%s"', (draft, name) => {
+  expect(formOfDraft(draft).displayNameOverride).toBe(name)
 })
 
 test.each<[object, object]>([

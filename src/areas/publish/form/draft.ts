@@ -8,10 +8,15 @@ import { normalizeDraftQuestions } from '@/areas/publish/engagement/questions'
 import { type ListingFields, readListingFields } from '@/areas/publish/listing/listingFields'
 import { PRICE_MODES } from '@/areas/publish/listing/priceModes'
 import { hasPlace, type PlaceLists, placeForDraft, placeOfDraft } from '@/areas/publish/place/composePlace'
+import { storedNaishoAlias } from '@/areas/publish/stored'
+import texts from '@/areas/publish/texts/compose'
+import { useText } from '@/i18n/useText'
 import { type Fields, idOf, isRecord, listOf, numberOf, rawTextOf, textOf } from '@/lib/fields'
 import type { Region } from '@/stores/region'
 import { type ComposeForm, emptyForm, selectedPostTypeValue } from './composeForm'
 import { linkedGoodsInfoOf, readLinkedGoods } from './linkedGoods'
+
+const t = useText(texts)
 
 interface DraftContext {
   /** Undefined until they are loaded. */
@@ -21,7 +26,7 @@ interface DraftContext {
 }
 
 export function toDraft(form: ComposeForm, { boards, lists, pickupHelp }: DraftContext) {
-  const { editPostId, displayNameOverride, vehicleNoticeAgreed, postType, linkedGoods, place, ...others } = form
+  const { editPostId, vehicleNoticeAgreed, postType, linkedGoods, place, ...others } = form
   const { intent, subcategory, channelCode, ...fields } = others
   const carsEntry = channelCode === 'cars'
   return {
@@ -63,6 +68,13 @@ function listingOfDraft(draft: Fields): ListingFields {
 const textsOf = (list: unknown) => listOf(list).map(textOf).filter(Boolean)
 const videosOf = ({ videos, video }: Fields) => draftVideos(Array.isArray(videos) ? videos : [video])
 
+/** What was begun under another name never goes out under the account's: not even where the draft has lost that name. */
+function nameOfDraft(draft: Fields): string {
+  const lastName = storedNaishoAlias.read()
+  if (!textOf(draft.title) && !textOf(draft.content)) return lastName
+  return typeof draft.displayNameOverride === 'string' ? draft.displayNameOverride : lastName || t('anonymous')
+}
+
 export function formOfDraft(draft: Fields): ComposeForm {
   const videos = videosOf(draft)
   const goods = readLinkedGoods(draft.linkedGoodsInfo)
@@ -72,6 +84,7 @@ export function formOfDraft(draft: Fields): ComposeForm {
     ...listingOfDraft(draft),
     boardId: idOf(draft.boardId, draft.pickupHelpCategoryId, draft.carsCategoryId),
     postType: postTypeOf(draft),
+    displayNameOverride: nameOfDraft(draft),
     title: rawTextOf(draft.title),
     content: rawTextOf(draft.content),
     images: textsOf(draft.images).slice(0, FORUM_MEDIA_LIMIT - videos.length),

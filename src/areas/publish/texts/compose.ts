@@ -65,6 +65,9 @@ export default defineTexts('composePage', {
     'zh-CN': '可以设置匿名显示名。未填写时使用账号昵称发布。', 'en-US': 'Enter a name to stay anonymous. Without one, the post shows your nickname.', 'ja-JP': '匿名の表示名を設定できます。空欄の場合はアカウントのニックネームで投稿されます。', 'vi-VN': 'Bạn có thể đặt tên ẩn danh. Nếu để trống, bài sẽ hiện biệt danh của tài khoản.',
     'zh-TW': '可以設定匿名的顯示名稱。未填寫時會以帳號暱稱發布。', 'ko-KR': '익명으로 표시할 이름을 정할 수 있습니다. 비워 두면 계정 닉네임으로 게시됩니다.', 'ne-NP': 'पहिचान लुकाउन अर्को नाम राख्न सक्नुहुन्छ। खाली छोडे तपाईंको खाताको उपनाम देखिन्छ।',
   },
+  anonymous: {
+    'zh-CN': '匿名', 'en-US': 'Anonymous', 'ja-JP': '匿名', 'vi-VN': 'Ẩn danh',
+  },
   naishoDisplayNamePlaceholder: {
     'zh-CN': '例如：路过的人 / 匿名', 'en-US': 'For example: Passerby, Anonymous', 'ja-JP': '例：通りすがり／匿名', 'vi-VN': 'Ví dụ: Người qua đường, Ẩn danh',
     'zh-TW': '例如：路過的人／匿名', 'ko-KR': '예: 지나가던 사람, 익명', 'ne-NP': 'जस्तै: बटुवा, अज्ञात',
@@ -148,6 +151,18 @@ export default defineTexts('composePage', {
   mediaLostDesc: {
     'zh-CN': '上次离开时还有 {count} 个文件没有上传完，请重新添加。', 'en-US': '{count} {count|file|files} had not been uploaded when the page closed. Please add them again.', 'ja-JP': '前回ページを閉じたとき、{count}件のアップロードが終わっていませんでした。もう一度追加してください。', 'vi-VN': 'Có {count} tệp chưa tải lên xong khi trang đóng. Vui lòng thêm lại.',
     'zh-TW': '上次離開時還有 {count} 個檔案沒有上傳完，請重新加入。', 'ko-KR': '지난번 페이지를 닫을 때 파일 {count}개의 업로드가 끝나지 않았습니다. 다시 추가해 주세요.', 'ne-NP': 'अघिल्लो पटक पेज बन्द हुँदा {count} वटा फाइल अपलोड भइसकेका थिएनन्। कृपया फेरि थप्नुहोस्।',
+  },
+  maybePublishedTitle: {
+    'zh-CN': '这篇帖子可能已经发布', 'en-US': 'This post may be out already', 'ja-JP': 'この投稿はすでに公開されている可能性があります', 'vi-VN': 'Bài này có thể đã được đăng',
+    'zh-TW': '這則貼文可能已經發布', 'ko-KR': '이 글은 이미 게시되었을 수 있습니다', 'ne-NP': 'यो पोस्ट पहिले नै प्रकाशित भइसकेको हुन सक्छ',
+  },
+  maybePublishedDesc: {
+    'zh-CN': '发布过程中页面被重新加载。再次发布前，请先查看您的帖子。', 'en-US': 'The page was reloaded while the post was being sent. Look at your posts before you send it again.', 'ja-JP': '送信中にページが再読み込みされました。もう一度投稿する前に、自分の投稿を確認してください。', 'vi-VN': 'Trang đã tải lại khi bài đang được gửi. Hãy xem các bài của bạn trước khi đăng lại.',
+    'zh-TW': '發布過程中頁面被重新載入。再次發布前，請先查看您的貼文。', 'ko-KR': '글을 보내는 중에 페이지가 다시 로드되었습니다. 다시 게시하기 전에 내 글을 확인해 주세요.', 'ne-NP': 'पोस्ट पठाउँदै गर्दा पेज फेरि लोड भयो। फेरि पठाउनुअघि आफ्ना पोस्ट हेर्नुहोस्।',
+  },
+  viewOwnPosts: {
+    'zh-CN': '查看我的帖子', 'en-US': 'See my posts', 'ja-JP': '自分の投稿を見る', 'vi-VN': 'Xem bài của tôi',
+    'zh-TW': '查看我的貼文', 'ko-KR': '내 글 보기', 'ne-NP': 'मेरा पोस्ट हेर्नुहोस्',
   },
   cancelEditPostTitle: {
     'zh-CN': '放弃修改', 'en-US': 'Discard your changes?', 'ja-JP': '変更を破棄しますか？', 'vi-VN': 'Bỏ các thay đổi?',

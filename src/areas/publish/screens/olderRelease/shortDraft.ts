@@ -13,7 +13,16 @@ import { pick } from '@/lib/pick'
 /** A draft stores the position in this list. */
 export const SHORT_POST_TYPES: readonly PostType[] = ['post', 'survey', 'activity', 'mutual']
 
-const PLAIN_FIELDS = ['title', 'content', 'peopleCount', 'videos', 'images', 'tags', 'tagInput'] as const
+const PLAIN_FIELDS = [
+  'displayNameOverride',
+  'title',
+  'content',
+  'peopleCount',
+  'videos',
+  'images',
+  'tags',
+  'tagInput',
+] as const
 
 const titlesOf = ({ questions }: ComposeForm) => questions.map(({ title }) => title)
 

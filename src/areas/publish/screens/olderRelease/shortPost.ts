@@ -25,6 +25,7 @@ function buildShortPayload(form: ComposeForm, board: ForumBoard) {
       'groups_goods_id',
       'media',
       'tags',
+      'display_name_override',
     ]),
   }
 }

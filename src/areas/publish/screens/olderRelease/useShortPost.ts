@@ -20,6 +20,7 @@ export function useShortPost(state: ComposeState) {
   const entry = readComposeEntry(page.query)
   const draft = useDraft(getDraftKey(useUserStore().id, {}), state.media)
   const { restored } = draft
+  ends.follow(draft)
   const changed = ref(false)
 
   Object.assign(form, formOfShortDraft(restored), entry.goods && { linkedGoods: entry.goods })

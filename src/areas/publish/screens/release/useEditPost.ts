@@ -6,11 +6,13 @@ import { loadEditPost } from '@/areas/publish/api'
 import { askToDiscardChanges } from '@/areas/publish/cancelDialogs'
 import type { ComposeMode } from '@/areas/publish/compose/composeMode'
 import type { ComposeState } from '@/areas/publish/compose/useComposeState'
+import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { getEditFormSnapshot } from '@/areas/publish/form/editedPost'
 import { hasPlace } from '@/areas/publish/place/composePlace'
 import texts from '@/areas/publish/texts/compose'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
+import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { postLink } from '@/links/forum'
@@ -23,6 +25,8 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
   const page = usePage()
   const timer = usePageTimer()
   const post = useRecord(() => loadEditPost(id))
+  const unsent = useUnsentInput({ changed: undefined as ComposeForm | undefined })
+  const { changed } = unsent
   /** Empty until the post is in the form. */
   const editInitialSnapshot = ref('')
 
@@ -34,6 +38,7 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     Object.assign(form, loaded.form, { channelCode: findChannelForCategory(board)?.code ?? '' })
     state.selectBoard(board)
     editInitialSnapshot.value = getEditFormSnapshot(form)
+    Object.assign(form, changed)
     if (hasPlace(form.place)) void state.syncSelectedLocationNamesFromLoadedAreas()
   })
   watch(
@@ -55,6 +60,9 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     !!editInitialSnapshot.value &&
     !state.submitSucceeded.value &&
     (getEditFormSnapshot(form) !== editInitialSnapshot.value || media.uploadingCount > 0)
+  watch(form, () => {
+    if (editInitialSnapshot.value) unsent.changed = isDirty() ? { ...form } : undefined
+  })
   const mayLeave = async () => !isDirty() || askToDiscardChanges()
 
   async function handleCancel(): Promise<void> {

@@ -10,7 +10,7 @@ import type { ComposeState } from '@/areas/publish/compose/useComposeState'
 import { useNewPostEnds } from '@/areas/publish/compose/useNewPostEnds'
 import { draftHasMeaningfulContent, shouldRefreshDraftLocation, toDraft } from '@/areas/publish/form/draft'
 import { defaultPlace, hasPlace } from '@/areas/publish/place/composePlace'
-import { getDraftKey, storedNaishoAlias } from '@/areas/publish/stored'
+import { getDraftKey } from '@/areas/publish/stored'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import channelTexts from '@/areas/publish/texts/publishing'
 import { useDraft } from '@/areas/publish/useDraft'
@@ -30,8 +30,9 @@ export function useNewPost(state: ComposeState): ComposeMode {
   const entry = readComposeEntry(page.query)
   const draft = useDraft(getDraftKey(useUserStore().id, entry), state.media)
   const { restored } = draft
+  ends.follow(draft)
 
-  Object.assign(form, startingForm(entry, restored), { displayNameOverride: storedNaishoAlias.read() })
+  Object.assign(form, startingForm(entry, restored))
   if (!form.place.explicit && (!hasPlace(form.place) || shouldRefreshDraftLocation(restored, currentRegion()))) {
     form.place = defaultPlace(currentRegion(), currentArea())
     if (hasPlace(form.place)) void syncSelectedLocationNamesFromLoadedAreas()
