@@ -60,13 +60,3 @@ it('keeps a refused value while the app runs', () => {
   draft.remove()
   expect(draft.read()).toBe('')
 })
-
-it('a value goes with the user also in a run that never loads its declaration', async () => {
-  stored('test:draft', '', { goesWithUser: true }).write('mine')
-  stored('test:theme', '').write('dark')
-  // A second copy of the module stands for the next run.
-  const path = './storage?next-run'
-  const nextRun: typeof import('./storage') = await import(/* @vite-ignore */ path)
-  nextRun.removeUserValues()
-  expect(Object.keys(localStorage)).toEqual(['test:theme'])
-})

@@ -26,11 +26,8 @@ export interface Stored<T> {
 /** What the phone refused to write or remove lives here, so that the running app still works. */
 const refused = new Map<string, string | null>()
 
-// Keys of a kind are listed in the store itself, so that they are known in a run that never loads their declaration.
+// Listed in the store itself, so that they are known in a run that never loads their declaration.
 const REBUILDABLE_KEYS = 'kobanest:rebuildable-keys'
-const USER_KEYS = 'kobanest:user-keys'
-/** Also covers values that something else has written, such as an earlier version. */
-const declaredUserKeys = new Set<string>()
 
 function readRaw(key: string): string | null {
   const held = refused.get(key)
@@ -123,14 +120,11 @@ export function stored<T extends Value>(
   options: {
     /** A cache: it makes room when the store is full. */
     rebuildable?: boolean
-    /** Removed when the user signs out or another one signs in. */
-    goesWithUser?: boolean
     /** Checks the fields of a record or list, which another version of the app may have written. */
     read?: (value: unknown) => NoInfer<T>
   } = {},
 ): Stored<KindOf<T>> {
   const read = readers[kindOf(fallback)]
-  if (options.goesWithUser) declaredUserKeys.add(key)
   return {
     key,
     read() {
@@ -142,27 +136,24 @@ export function stored<T extends Value>(
     exists: () => readRaw(key) !== null,
     write(value) {
       if (options.rebuildable) addKeyTo(REBUILDABLE_KEYS, key)
-      if (options.goesWithUser) addKeyTo(USER_KEYS, key)
       return save(key, JSON.stringify(value))
     },
     remove: () => remove(key),
   }
 }
 
-/** Removes every value that is declared with `goesWithUser`. */
-export function removeUserValues(): void {
-  for (const key of [...declaredUserKeys, ...keysIn(USER_KEYS), USER_KEYS]) remove(key)
+/** Those that the phone has refused, too. */
+export function storedKeys(): string[] {
+  try {
+    return [...new Set([...Object.keys(localStorage), ...refused.keys()])]
+  } catch {
+    return [...refused.keys()]
+  }
 }
 
 /** Drops the values whose key begins so, except those to keep. For stores with one value per record. */
 export function dropStored(prefix: string, keep: (key: string) => boolean): void {
-  let keys: string[] = []
-  try {
-    keys = Object.keys(localStorage)
-  } catch {
-    // A browser without storage has nothing to drop.
-  }
-  for (const key of keys) if (key.startsWith(prefix) && !keep(key)) writeRaw(key, null)
+  for (const key of storedKeys()) if (key.startsWith(prefix) && !keep(key)) writeRaw(key, null)
 }
 
 /** Runs when another tab of the same browser has changed the value. */

@@ -1,6 +1,5 @@
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { emitAppEvent } from '@/platform/events'
-import { removeUserValues } from '@/platform/storage'
 import { clearPendingAccountSwitch } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
@@ -9,6 +8,7 @@ import { beginSession, storedLinkedAccounts } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { readUserPayload } from '@/stores/userPayload'
 import { issueAccountSwitchSession } from './sessionRequests'
+import { removeSessionValues } from './usersValues'
 
 declare module '@/platform/events' {
   interface AppEvents {
@@ -34,7 +34,7 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
     useChatStore().close()
     user.reset()
     statistics.reset()
-    removeUserValues()
+    removeSessionValues()
   }
   beginSession()
   // Only a refresh session that comes with this sign-in belongs to it.

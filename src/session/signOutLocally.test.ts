@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest'
-import { stored } from '@/platform/storage'
 import { readAccountSessions } from '@/stores/accounts/accountSessions'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
@@ -22,9 +21,16 @@ function signIn(account_refresh_token = refreshToken): void {
     account_refresh_expires_at: 4e9,
   })
   useStatisticsStore().setOrder({ pay: 2 })
-  stored('kobanest:users_own', 0, { goesWithUser: true }).write(1)
   localStorage.setItem('token', 'of an earlier version')
-  for (const key of ['third_bindings_status', 'index_area_id', 'push_cid', 'pending_email_binding'])
+  for (const key of [
+    'apple_id_token',
+    'naisho_alias',
+    'refund:draft:5',
+    'third_bindings_status',
+    'index_area_id',
+    'push_cid',
+    'pending_email_binding',
+  ])
     localStorage.setItem(`kobanest:${key}`, '1')
 }
 
@@ -51,6 +57,25 @@ test('who leaves for good takes along the choices that were theirs', () => {
   expect(keys()).toEqual(['kobanest:account_sessions_v1', 'regionId'])
 })
 
+test('what waits for its user goes when they leave for good, and nothing of anybody else', () => {
+  const put = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value))
+  const draft = 'kobanest:forum_release_draft'
+  const fill = () => {
+    signIn()
+    put(draft, { title: 'Mine', userId: 7 })
+    put(`${draft}:aside:8`, { title: 'Theirs', userId: 8 })
+    put('search:history', [{ keywords: 'tea', userId: 7 }, { keywords: 'rice', userId: 8 }, { keywords: 'guest' }])
+    put('kobanest:password_code_expire_at:account:linh%40example.com', 5)
+  }
+  fill()
+  signOutLocally()
+  expect(localStorage.getItem(draft)).toContain('Mine')
+  fill()
+  signOutLocally({ saved: 'forget', leaving: true })
+  expect(keys()).toEqual(['kobanest:account_sessions_v1', `${draft}:aside:8`, 'search:history'])
+  expect(localStorage.getItem('search:history')).toBe('[{"keywords":"rice","userId":8}]')
+})
+
 test('the chat connection closes', async () => {
   const sockets = fakeSockets()
   signIn()
@@ -64,8 +89,7 @@ test('the chat connection closes', async () => {
 })
 
 test('a guest in the middle of signing in with a provider can go on', () => {
-  const attempt = stored('kobanest:users_own', '', { goesWithUser: true })
-  attempt.write('s1')
+  localStorage.setItem('kobanest:oauth_attempt_state', '{}')
   signOutLocally()
-  expect(attempt.read()).toBe('s1')
+  expect(keys()).toEqual(['kobanest:oauth_attempt_state'])
 })

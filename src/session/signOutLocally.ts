@@ -1,7 +1,6 @@
 // Back to a guest on this device: what belongs to the user goes, what belongs to the device stays.
 
 import { emitAppEvent } from '@/platform/events'
-import { removeUserValues } from '@/platform/storage'
 import { forgetAccountSession, isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
@@ -10,6 +9,7 @@ import { forgetUsersArea } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
 import { beginSession, storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
+import { removeSessionValues, removeUsersValues } from './usersValues'
 
 declare module '@/platform/events' {
   interface AppEvents {
@@ -34,9 +34,10 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   // A guest whose call was refused may be in the middle of signing in with a provider.
   if (!user) return
   beginSession()
-  removeUserValues()
+  removeSessionValues()
   if (leaving) {
     emitAppEvent('signed-out', undefined)
+    removeUsersValues(Number(user.id))
     clearPushBindingState()
     forgetUsersArea()
   }

@@ -2,8 +2,8 @@ import { stored } from '@/platform/storage'
 import type { LinkedAccountStatus } from './accounts/linkedAccounts'
 import type { StatisticsState, UserState } from './records'
 
-export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null, { goesWithUser: true })
-export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null, { goesWithUser: true })
+export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null)
+export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null)
 
 /**
  * For work that waits: `const sameUser = noteUser()`, and after each `await`, `if (!sameUser()) return`. A request
@@ -31,12 +31,7 @@ export function noteSession(): () => boolean {
 export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cachedAt?: number } | null>(
   'kobanest:third_bindings_status',
   null,
-  { goesWithUser: true },
 )
 
-// Earlier versions kept the session under these keys.
-for (const key of ['token', 'user']) stored(key, '', { goesWithUser: true })
 /** The PayPay payment for which the user has left the app; read by areas/pay/paypay/stored.ts. */
-export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment', null, {
-  goesWithUser: true,
-})
+export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment', null)

@@ -5,7 +5,7 @@ import { onChangeElsewhere, stored } from '@/platform/storage'
 const DRAFT_KEY = 'kobanest:forum_release_draft'
 
 /** The name last used on the secret-talk board. */
-export const storedNaishoAlias = stored('kobanest:naisho_alias', '', { goesWithUser: true })
+export const storedNaishoAlias = stored('kobanest:naisho_alias', '')
 
 export function getDraftKey(
   userId: number,

@@ -4,7 +4,7 @@ import { readRefund } from '@/areas/order/afterSales/refundRecord'
 import { snapshotOfOrderLine, snapshotOfRefund } from '@/areas/order/afterSales/refundSnapshot'
 import { cacheRefundDetail, readCachedRefund } from '@/areas/order/afterSales/stored'
 import { readOrder, readOrderLine } from '@/areas/order/orderRecord'
-import { removeUserValues } from '@/platform/storage'
+import { removeSessionValues } from '@/session/usersValues'
 import { displayRefundAmount, refundItems } from './refundAmounts'
 import { describeRefund } from './refundCardTexts'
 import { completeFromOrder, findMatchedOrderGoods } from './refundCompletion'
@@ -112,7 +112,7 @@ describe('a snapshot', () => {
     const cached = readCachedRefund('9')
     expect(cached).toMatchObject({ id: '9', state: 0, orderId: '30', price: 1500, goods: { difference: 'L' } })
     expect(cached && calcStatetime(cached)).toBe('')
-    removeUserValues()
+    removeSessionValues()
     expect(readCachedRefund('9')).toBeUndefined()
   })
 

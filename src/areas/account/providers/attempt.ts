@@ -18,7 +18,7 @@ export interface OAuthAttemptState {
   userId?: number
 }
 
-const storedAttempt = stored<OAuthAttemptState | null>('kobanest:oauth_attempt_state', null, { goesWithUser: true })
+const storedAttempt = stored<OAuthAttemptState | null>('kobanest:oauth_attempt_state', null)
 
 export function rememberAttempt(attempt: Omit<OAuthAttemptState, 'createdAt'>): void {
   storedAttempt.write({ ...attempt, createdAt: Date.now() })

@@ -9,9 +9,7 @@ interface PostLikePendingRecord {
   ts: number
 }
 
-export const storedPendingLike = stored<PostLikePendingRecord | null>('kobanest:post_like_pending', null, {
-  goesWithUser: true,
-})
+export const storedPendingLike = stored<PostLikePendingRecord | null>('kobanest:post_like_pending', null)
 
 // These two are older than the colon in the other keys.
 export const storedPostLists = stored<Record<string, unknown> | null>('kobanest_forum_post_list_cache_v2', null, {

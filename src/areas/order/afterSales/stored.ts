@@ -6,7 +6,7 @@ import type { RefundDetailSnapshot } from './refundSnapshot'
 const getRefundDetailCacheKey = (id: Id) => `kobanest:refund:detail:${id}`
 
 export const storedSnapshot = (id: Id) =>
-  stored<RefundDetailSnapshot | null>(getRefundDetailCacheKey(id), null, { rebuildable: true, goesWithUser: true })
+  stored<RefundDetailSnapshot | null>(getRefundDetailCacheKey(id), null, { rebuildable: true })
 
 export const cacheRefundDetail = (snapshot: RefundDetailSnapshot) => void storedSnapshot(snapshot.id).write(snapshot)
 

@@ -5,7 +5,7 @@ import { isMatchingStripeReturn, type StripeReturnParams } from './stripeReturn'
 
 const STRIPE_RETURN_STORAGE_KEY = 'kobanest:stripe_return_params'
 
-const lastReturn = stored<Partial<StripeReturnParams> | null>(STRIPE_RETURN_STORAGE_KEY, null, { goesWithUser: true })
+const lastReturn = stored<Partial<StripeReturnParams> | null>(STRIPE_RETURN_STORAGE_KEY, null)
 
 export const storeStripeReturnParams = ({ clientSecret: _secret, ...params }: StripeReturnParams) =>
   void lastReturn.write(params)

@@ -7,7 +7,7 @@ import { type RefundQuote, readRefundQuote } from './refundQuote'
 
 const PREFIX = 'kobanest:refund:draft:'
 
-const storedDraft = (id: string) => stored<Fields | null>(PREFIX + id, null, { goesWithUser: true })
+const storedDraft = (id: string) => stored<Fields | null>(PREFIX + id, null)
 
 /** An id begins with the time when its draft was made. */
 const dropOldDrafts = () =>

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { readRefund } from '@/areas/order/afterSales/refundRecord'
-import { removeUserValues } from '@/platform/storage'
+import { removeSessionValues } from '@/session/usersValues'
 import { readRefundDraft, saveRefundDraft } from './refundDrafts'
 import { amountOf, filterAmount, initEditRefundAmount, initRefundAmount } from './refundLimit'
 import { itemTransactionUnitAmount, readRefundQuote } from './refundQuote'
@@ -65,6 +65,6 @@ test('a draft can be read again, but neither after a day nor by the next user', 
   now.mockRestore()
 
   const next = saveRefundDraft(quote)
-  removeUserValues()
+  removeSessionValues()
   expect(readRefundDraft(next)).toBeNull()
 })
