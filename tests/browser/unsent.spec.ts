@@ -2,7 +2,7 @@
 
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, topPage } from './app'
-import { agree, dialog, signInByForm } from './controls'
+import { agree, signInByForm } from './controls'
 import { bodiesTo } from './requests'
 import { dev } from './standIn'
 
