@@ -3,7 +3,7 @@ import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, button, on } from './controls'
 import { notAPhoto, photo, pickFiles } from './files'
 import { requestsTo } from './requests'
-import { loseNextCall } from './standIn'
+import { loseNextAnswer, loseNextCall } from './standIn'
 
 const TAB = '/pages/user'
 
@@ -165,6 +165,8 @@ test.describe('documents', () => {
     await page.keyboard.press('Escape')
     await pickFiles(page, passport, [photo(), photo('second.png')])
     await expect(page.getByText('2 of up to 6')).toBeVisible()
+    // The answer is lost, but the document is not: the list tells.
+    await loseNextAnswer(page, '/user_document/add')
     await button(page, 'Submit now').click()
     await expect(passport).toContainText('In review')
   })

@@ -51,3 +51,6 @@ export function boardEmoji(board: ForumBoard | undefined): string {
   if (!board) return '📂'
   return emojis[forumBoardKey(board.name) ?? ''] ?? (ownEmoji(board) || '📂')
 }
+
+/** For moderators, who know their boards by the signs that the server gives them. */
+export const givenEmoji = (board: ForumBoard): string => ownEmoji(board) || boardEmoji(board)

@@ -5,9 +5,18 @@ import { normalizePrivateDocumentMediaDescriptors, type PrivateDocumentMediaRef 
 
 const FRONT_AND_BACK = { most: 2, required: 2, hint: 'guide.needFrontBack' } as const
 
-/** An alias lends a document the kind's title, but neither its tile nor its rules. */
+/**
+ * Few companies may collect the number on the back of a My Number card, so its photo comes with the number covered.
+ * An alias lends a document the kind's title, but neither its tile nor its rules.
+ */
 const KINDS = [
-  { key: 'id_card', title: 'documents.idCard', aliases: ['identity_card', 'idcard'], ...FRONT_AND_BACK },
+  {
+    key: 'id_card',
+    title: 'documents.idCard',
+    aliases: ['identity_card', 'idcard'],
+    ...FRONT_AND_BACK,
+    hint: 'guide.coverNumber',
+  },
   {
     key: 'residence_card',
     title: 'documents.residenceCard',

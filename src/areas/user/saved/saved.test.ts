@@ -21,6 +21,7 @@ it.each([
   [{ goods: { id: 1, status: 'Deleted' } }, { isInvalid: true }],
   [{ state: -1, goods: { id: 1 } }, { isInvalid: true }],
   [{ id: 1, status: '1', goods_status: 'off' }, { isInvalid: false }],
+  [{ id: 1, is_invalid: '0' }, { isInvalid: false }],
 ])('reads the favourite %j', (row, product) => expect(readCollectedProduct(row)).toMatchObject(product))
 
 it.each([

@@ -82,6 +82,12 @@ export default defineTexts('certificatePage', {
     'zh-CN': '需要正面和背面', 'en-US': 'Front and back', 'ja-JP': '表と裏の2枚', 'vi-VN': 'Mặt trước và mặt sau',
     'zh-TW': '需要正面和背面', 'ko-KR': '앞면과 뒷면', 'ne-NP': 'अगाडि र पछाडिको फोटो',
   },
+  'guide.coverNumber': {
+    'zh-CN': '正面和背面。请遮住背面的编号和二维码', 'en-US': 'Front and back. Cover the number and the QR code on the back',
+    'ja-JP': '表と裏の2枚。裏面の番号とQRコードは隠してください', 'vi-VN': 'Mặt trước và mặt sau. Vui lòng che số và mã QR ở mặt sau',
+    'zh-TW': '正面和背面。請遮住背面的號碼和 QR 碼', 'ko-KR': '앞면과 뒷면. 뒷면의 번호와 QR 코드는 가려 주세요',
+    'ne-NP': 'अगाडि र पछाडिको फोटो। पछाडिको नम्बर र QR कोड छोप्नुहोस्',
+  },
   'guide.maxSix': {
     'zh-CN': '最多 6 张', 'en-US': 'Up to 6 photos', 'ja-JP': '6枚まで', 'vi-VN': 'Tối đa 6 ảnh',
     'zh-TW': '最多 6 張', 'ko-KR': '최대 6장', 'ne-NP': 'बढीमा 6 फोटो',
