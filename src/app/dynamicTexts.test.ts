@@ -41,7 +41,7 @@ test('one call for all texts that need it, shared by whoever asks meanwhile, and
 test.each([
   ['gaps stay where they are', { code: 1, data: { translations: ['1', '', '3'] } }, { a: '1', c: '3' }],
   ['a plain list', { code: '1', data: ['1', '2', '3'] }, { a: '1', b: '2', c: '3' }],
-  ['a list that can not be paired', { code: 1, data: ['1', '3'] }, {}],
+  ['a list that ends early', { code: 1, data: ['1', '2'] }, { a: '1', b: '2' }],
   ['a refusal', { code: 0, data: ['1', '2', '3'] }, {}],
   ['a translator that knows nobody', { status: 401, body: { code: 401, msg: 'No credentials' } }, {}],
   ['a page of a proxy', { status: 502, body: '<html>' }, {}],

@@ -94,10 +94,9 @@ function startBatch(texts: string[], language: unknown, scene?: string): void {
   }
 }
 
-/** By position; nothing when the response can't be paired with the texts. */
+/** By position, as far as the response goes. */
 async function requestTranslations(texts: string[], lang: string, scene?: string): Promise<string[]> {
   const fields = { texts, lang, scene: scene?.trim() || DEFAULT_SCENE }
   const result = await post('/common/translation', fields, { quiet: true, codeless: true, relayed: true })
-  const translations = result.ok ? extractTranslationsInOrder(innerData(result.data)) : []
-  return translations.length === texts.length ? translations : []
+  return result.ok ? extractTranslationsInOrder(innerData(result.data)).slice(0, texts.length) : []
 }
