@@ -6,8 +6,8 @@ export const storedUser = stored<Partial<UserState> | null>('kobanest:user', nul
 export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null)
 
 /**
- * For work that waits: `const sameUser = noteUser()`, and after each `await`, `if (!sameUser()) return`. A request
- * carries the token of the moment, so the next step would go out in the next user's name.
+ * For work of several requests: `const sameUser = noteUser()`, and before each further one, `if (!sameUser()) return`.
+ * It would carry the token of the moment, and so go out in the next user's name.
  */
 export function noteUser(): () => boolean {
   const id = storedUser.read()?.id

@@ -23,6 +23,17 @@ async function hold(page: Page, path: string) {
   }
 }
 
+/** Linh's token has run out. The function that it returns lets the renewal go through. */
+async function holdRenewal(page: Page) {
+  await signIn(page)
+  await dev(page, '/dev/endSessions')
+  await page.evaluate(() => {
+    const user = JSON.parse(localStorage['kobanest:user'])
+    localStorage['kobanest:user'] = JSON.stringify({ ...user, expiretime: 1 })
+  })
+  return hold(page, '/account_session/exchange')
+}
+
 const panel = (page: Page) => page.getByTestId('comment-panel')
 
 async function comment(page: Page, text: string): Promise<void> {
@@ -62,13 +73,7 @@ test('a refusal is told after the page or sheet has closed', async ({ page }) =>
 })
 
 test('a reader stays where they are while their session is renewed, and a tap waits for it', async ({ page }) => {
-  await signIn(page)
-  await dev(page, '/dev/endSessions')
-  await page.evaluate(() => {
-    const user = JSON.parse(localStorage['kobanest:user'])
-    localStorage['kobanest:user'] = JSON.stringify({ ...user, expiretime: 1 })
-  })
-  const renew = await hold(page, '/account_session/exchange')
+  const renew = await holdRenewal(page)
   await page.goto(`/?again#${POST}`)
   const dock = page.getByTestId('post-dock')
   const like = dock.getByRole('button', { name: /いいね/ })
@@ -82,6 +87,15 @@ test('a reader stays where they are while their session is renewed, and a tap wa
   await expect(like).not.toHaveAttribute('aria-pressed', String(pressed))
   expect(await storedUser(page)).not.toMatchObject({ expiretime: 1 })
   expect(await row.boundingBox()).toEqual(before)
+})
+
+test('a link that opens the app is followed while the session is still being renewed', async ({ page }) => {
+  const renew = await holdRenewal(page)
+  const link = `lanternbrookia://open?path=${encodeURIComponent(POST)}`
+  await page.goto(`/?launch=${encodeURIComponent(link)}#/pages/index`)
+  await expect(topPage(page, '/pages/forum/v2/postDetails')).toBeVisible()
+  await renew()
+  await expect(topPage(page, '/pages/forum/v2/postDetails').getByTestId('comment').first()).toBeVisible()
 })
 
 test('a page that polls is silent while the session can not be renewed', async ({ page }) => {

@@ -130,6 +130,7 @@ export function useCommentComposer(
         if (!draft.text) draft.alias = ''
       },
       success: t('commentSuccess'),
+      failure: t('commentFailed'),
       failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
       done() {
         if (!draft.text) closeCommentPanel()

@@ -121,6 +121,7 @@ export function useCheckout(kind: CheckoutKind) {
         kind.ordered(order.quote, count)
       },
       done: ({ payInfo }) => payment.callPayment(payInfo),
+      failure: t('createOrderFailed'),
       failed: explain,
     })
   }

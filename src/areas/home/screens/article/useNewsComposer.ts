@@ -42,6 +42,7 @@ export function useNewsComposer({ id }: Article, onSent: () => unknown) {
         draft.text = unsentPart(draft.text, text)
       },
       success: t('commentSuccess'),
+      failure: t('commentFailed'),
       failed: (result) => tellFailure(result, t(result.why === 'unreachable' ? 'networkRetry' : 'commentFailed')),
       done() {
         if (!draft.text) {

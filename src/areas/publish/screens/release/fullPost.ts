@@ -1,10 +1,11 @@
-import { DROPPED, type Failure, tellFailure } from '@/app/http/results'
+import { DROPPED, type Failure, failureOf, tellFailure } from '@/app/http/results'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { submitPost } from '@/areas/publish/api'
 import type { SubmitRules } from '@/areas/publish/compose/useSubmit'
 import { findSubmitProblem } from '@/areas/publish/form/submitChecks'
 import { buildSubmitPayload } from '@/areas/publish/form/submitPayload'
 import {
+  getForumRealnameCopy,
   isForumRealnameRequiredResponse,
   refreshForumIdentityVerificationStatus,
   showForumRealnameGuide,
@@ -14,7 +15,10 @@ import { firstText } from '@/lib/fields'
 import { noteUser } from '@/stores/stored'
 
 /** What the server would respond to a user who is known to be unverified. */
-const UNVERIFIED: Failure = { ok: false, why: 'refused', told: false, message: '', body: { need_realname: 1 } }
+const unverified = (): Failure => ({
+  ...failureOf('refused', getForumRealnameCopy('content')),
+  body: { need_realname: 1 },
+})
 
 /** How a post with all its settings is checked and sent. */
 export const fullPost: SubmitRules = {
@@ -23,7 +27,7 @@ export const fullPost: SubmitRules = {
   async send(form, board) {
     const payload = buildSubmitPayload(form, board)
     const sameUser = noteUser()
-    if (board.requireRealname && (await refreshForumIdentityVerificationStatus()) === false) return UNVERIFIED
+    if (board.requireRealname && (await refreshForumIdentityVerificationStatus()) === false) return unverified()
     if (!sameUser()) return DROPPED
     if (payload.display_name_override) storedNaishoAlias.write(payload.display_name_override)
     return submitPost(payload, board)
