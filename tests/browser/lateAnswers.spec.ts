@@ -12,7 +12,6 @@ test.use({ tolerated: /Failed to load resource|account-switch/ })
 
 const POST = '/pages/forum/v2/postDetails?id=501'
 const AUTH = '/pages/user/auth/auth'
-const NO_CONNECTION = '通信エラーです。しばらくしてからもう一度お試しください'
 
 /** Holds the next request to this address. The function that it returns waits for it, and gives it this answer. */
 async function hold(page: Page, path: string) {
@@ -54,10 +53,10 @@ test('a comment that the end of the session has stopped is not sent again by the
   await answer({ code: 401 }, 401)
   await page.waitForTimeout(700)
   expect(sent).toHaveLength(1)
-  await expect(toast(page)).not.toContainText('!')
+  expect(await toast(page).innerText()).not.toContain('!')
 })
 
-test('a refusal is told after the page or sheet has closed', async ({ page }) => {
+test('a refusal is told after its page has closed', async ({ page }) => {
   await openTab(page, 'ユーザー管理')
   await page.getByRole('searchbox').fill('minjun@example.com')
   await on(page, 'search-user').click()
@@ -66,8 +65,8 @@ test('a refusal is told after the page or sheet has closed', async ({ page }) =>
   await sheet(page).getByRole('button', { name: '7日', exact: true }).click()
   await sheet(page).getByTestId('confirm').click()
   await sheet(page).getByRole('button', { name: '閉じる' }).click()
-  await open(page, '/pages/user')
-  await expect(topPage(page, '/pages/user')).toBeVisible()
+  await topPage(page).getByRole('button', { name: '戻る' }).first().click()
+  await expect(on(page, 'user-profile')).toHaveCount(0)
   await answer({ code: 4, msg: 'この利用者は停止できません' })
   await expect(toast(page)).toContainText('この利用者は停止できません')
 })
@@ -107,8 +106,8 @@ test('a page that polls is silent while the session can not be renewed', async (
   await dev(page, '/dev/endSessions')
   const asked = requestsTo(page, '/account_session/exchange')
   await expect.poll(() => asked.length, { timeout: 20_000 }).toBeGreaterThan(1)
-  await page.waitForTimeout(500)
-  await expect(toast(page)).not.toContainText(NO_CONNECTION)
+  await page.waitForTimeout(300)
+  expect(await toast(page).innerText()).toBe('')
 })
 
 test('a question goes when the session ends', async ({ page }) => {
