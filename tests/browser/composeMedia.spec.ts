@@ -106,7 +106,7 @@ test.describe(() => {
     await signIn(page, COMPOSE)
     await page.route(/\/api\/(common\/uploadBatch|storage)/, (route) => route.abort())
     await addMedia(page, '写真', [photo('a.png'), photo('b.png'), photo('c.png')])
-    await expect(page.getByTestId('failed-uploads')).toContainText('(3)')
+    await expect(page.getByTestId('failed-uploads')).toContainText('（3）')
     await addMedia(page, '動画', [video()])
     await expect(page.getByTestId('video-tile')).toContainText('接続に失敗しました')
     await page.unrouteAll()
