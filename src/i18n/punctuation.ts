@@ -8,6 +8,8 @@ const isFullWidth = () => /^(ja|zh)/.test(currentLang.value)
 export const colon = (): string => (isFullWidth() ? '：' : ': ')
 export const bar = (): string => (isFullWidth() ? '｜' : ' | ')
 export const listed = (names: readonly string[]): string => names.join(isFullWidth() ? '、' : ', ')
+/** For the names of places. */
+export const dotted = (names: readonly string[]): string => names.join(isFullWidth() ? '・' : ', ')
 /** Follows a word: "With photos (3)". */
 export const bracketed = (note: string | number): string => (isFullWidth() ? `（${note}）` : ` (${note})`)
 
