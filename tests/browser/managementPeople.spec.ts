@@ -137,7 +137,7 @@ test('a moderator is appointed and revoked, and the log tells it', async ({ page
   await expect(entries.first()).toContainText('김민준 の 助け合い モデレーター権限を解除')
   await on(page, 'action-filter').click()
   await pick(page, 'モデレーターに任命')
-  await expect(entries).toContainText(['任命 김민준 に助け合い', 'Emma', '이지수'])
+  await expect(entries).toContainText(['任命 김민준 さんを助け合い', 'Emma', '이지수'])
   await on(page, 'date-filter').click()
   await confirm(page)
   await expect(on(page, 'date-filter')).toContainText('〜')
@@ -145,6 +145,20 @@ test('a moderator is appointed and revoked, and the log tells it', async ({ page
   await on(page, 'operator-filter').click()
   await pick(page, /佐々木 まゆ（モデレーター · UID1048273）/)
   await expect(topPage(page)).toContainText('操作ログはありません')
+})
+
+test('a search that is answered while another tab shows opens its match', async ({ page }) => {
+  let answer = (): unknown => undefined
+  await page.route('**/admin/searchUser**', (route) => {
+    answer = () => route.continue()
+  })
+  await openTab(page, 'ユーザー管理')
+  await page.getByRole('searchbox').fill('minjun')
+  await Promise.all([page.waitForRequest('**/admin/searchUser**'), on(page, 'search-user').click()])
+  await tap(page, '操作ログ')
+  await expect(on(page, 'log-entry').first()).toBeVisible()
+  await answer()
+  await expect(on(page, 'user-profile')).toBeVisible()
 })
 
 test('a mute in two boards outlasts a lost connection, and is lifted in one', async ({ page }) => {
