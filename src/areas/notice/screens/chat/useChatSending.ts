@@ -15,6 +15,7 @@ import { useImagePicker } from '@/composables/useImagePicker'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { nowInSeconds } from '@/lib/nowInSeconds'
+import { onAppEvent } from '@/platform/events'
 import { imageSize } from '@/platform/media'
 import { usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
@@ -25,6 +26,7 @@ const PARALLEL_UPLOADS = 3
 
 /** By user and peer: the page that shows the conversation, or did so last. */
 const conversations = new Map<string, ChatSession>()
+onAppEvent('signed-out', () => conversations.clear())
 
 const isUnsent = ({ sendStatus }: ChatMessageRow) => sendStatus === 'sending' || sendStatus === 'failed'
 
