@@ -104,9 +104,13 @@ export function closeSplashScreen(): void {
   void callNative('screen', 'closeSplash')
 }
 
-/** The back key has found nothing to close. Where nothing lies before the app in a browser, the user stays. */
-export function leaveApp(): void {
+/**
+ * The back key has found nothing to close. In a browser it first passes the history entries of closed pages; where nothing
+ * lies before the app, the user stays.
+ */
+export function leaveApp(entriesLeft: number): void {
   if (hasNative('app', 'leave')) void callNative('app', 'leave')
+  else if (entriesLeft) history.go(-entriesLeft)
   else history.back()
 }
 

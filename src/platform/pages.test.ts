@@ -66,6 +66,8 @@ async function press(way: 'back' | 'forward'): Promise<void> {
   const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
   history.go(way === 'back' ? -1 : 1)
   await moved
+  // The app may take a step of its own.
+  await new Promise((done) => setTimeout(done, 10))
   await flushPromises()
 }
 
@@ -192,16 +194,26 @@ describe('the stack', () => {
 })
 
 describe('the back key', () => {
-  it('closes one page at a time and leaves the app from the last', async () => {
+  const tap = (isActive: boolean) =>
+    Object.defineProperty(navigator, 'userActivation', { configurable: true, value: { isActive } })
+  afterEach(() => Reflect.deleteProperty(navigator, 'userActivation'))
+
+  it.each([
+    ['with a tap', true, 2],
+    ['by itself', false, 1],
+  ])('closes one page at a time and leaves the app from the last: opened %s', async (_, tapped, entries) => {
     await start()
-    const { length } = history
+    const add = vi.spyOn(history, 'pushState')
+    tap(tapped)
     openPage('/b')
     openPage('/c')
-    expect(history.length).toBe(length + 1)
+    // Browsers pass over what is added without a tap.
+    tap(false)
     await press('back')
     expect([paths(), location.hash]).toEqual(['a,b', '#/b'])
     await press('back')
     expect([paths(), location.hash]).toEqual(['a', '#/a'])
+    expect(add).toHaveBeenCalledTimes(entries)
 
     openPage('/b')
     closePages()
@@ -232,6 +244,20 @@ describe('the back key', () => {
     draft = false
     await press('back')
     expect(paths()).toBe('a')
+  })
+
+  it('finds the entry of a tap again after a page has stayed', async () => {
+    await start()
+    openPage('/b')
+    tap(false)
+    let sheets = 2
+    holdBackKey(() => sheets-- > 0)
+    const add = vi.spyOn(history, 'pushState')
+    for (const open of ['a,b', 'a,b', 'a']) {
+      await press('back')
+      expect([paths(), location.hash]).toEqual([open, open === 'a' ? '#/a' : '#/b'])
+    }
+    expect(add).not.toHaveBeenCalled()
   })
 
   it('closes a dialog over the first page before it leaves the app', async () => {

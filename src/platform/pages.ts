@@ -329,17 +329,29 @@ export function topPageRefuses(): boolean {
 }
 
 // --- The browser's address and back key ---
-// The first page's entry, and one more from the first opened page or sheet on: that is enough for the back key to close
-// any number of pages. From the last one it leads to the entry page, and out of the app from there, or from the page that
-// a link from outside has opened. Each entry knows its place, which tells back from forward, and the pages below, which a
+// An entry for the first page, and one for each page that a tap has opened above it: browsers pass over an entry that a
+// page adds without a tap. From the last page the back key leads to the entry page, and out of the app from there, or
+// from the page that a link from outside has opened. An entry too many does no harm, as each step back closes one page;
+// where one is missing, the app takes up the one that the key has just left. Each entry knows the pages below, which a
 // reload would lose: phones reload what has been out of sight for a while.
 
 interface HistoryNote {
+  /** Counts the entries, which tells back from forward. */
   place: number
+  /** How many of them, up to this one, a tap has added. */
+  tapped: number
   below: string[]
 }
 
 let place = 0
+let tapped = 0
+/** The place of the uppermost entry. */
+let last = 0
+/** The app itself is on the way to another entry; its `popstate` goes on. */
+let stepping = false
+
+/** Older browsers don't tell, and don't ask. */
+const isTap = () => navigator.userActivation?.isActive ?? true
 
 /** The page that the app was opened with. */
 let landingId = 0
@@ -350,14 +362,24 @@ const leavesApp = ({ id, path, routeHidden }: Visit): boolean =>
 /** The query of the address that the app was opened with; empty after a reload. */
 export let launchQuery: Record<string, string> = {}
 
-function followStack(): void {
+const entriesNeeded = () => visits.value.length - (leavesApp(visits.value[0]) ? 1 : 0)
+
+/** Writes the top page's address, and sees to it that the back key finds enough entries, or `least` of them. */
+function followStack(least = 0): void {
   const top = topPage()
-  if (!top || settings?.framed) return
+  if (!top || settings?.framed || stepping) return
   const linkOf = (visit: Visit) => visit.reloadLink ?? addressOf(visit)
   const address = top.routeHidden ? location.pathname + location.search : `#${linkOf(top)}`
   const below = visits.value.slice(0, -1).map(linkOf)
-  if ((below.length || !leavesApp(top)) && place === 0) history.pushState({ place: ++place, below }, '', address)
-  else history.replaceState({ place, below }, '', address)
+  const missing = tapped < Math.max(least, entriesNeeded())
+  if (missing && !isTap() && place < last) {
+    stepping = true
+    history.forward()
+  } else if (missing && (isTap() || !place)) {
+    tapped += isTap() ? 1 : 0
+    last = ++place
+    history.pushState({ place, tapped, below } satisfies HistoryNote, '', address)
+  } else history.replaceState({ place, tapped, below } satisfies HistoryNote, '', address)
 }
 
 /** The page has taken its query in, or these names of it. A reload, or a link that the user keeps, opens it without. */
@@ -379,49 +401,50 @@ export function hideRouteInAddress(visit: Visit): void {
 }
 
 /** Something has opened that the back key closes. Over the first page the key would leave the app without asking. */
-export function expectBackKey(): void {
-  if (place === 0 && !settings?.framed) history.pushState({ place: ++place, below: [] }, '')
-}
-
-/** The app itself has gone back a step. */
-let retracing = false
+export const expectBackKey = () => followStack(1)
 
 /**
  * A frame has gone. The pages that it has led to stay in the history, where each would cost the back key a press: the app
- * goes back to before them, and a step on from there. Older browsers can't tell their steps from its own.
+ * goes back to before them. Older browsers can't tell their steps from its own.
  */
 export function forgetFrameSteps(): void {
   const { navigation } = window as { navigation?: { canGoBack: boolean; back(): unknown } }
-  if (place === 0 || !navigation?.canGoBack) return
-  retracing = true
+  // The back key has passed them already.
+  if (place <= entriesNeeded() || !navigation?.canGoBack) return
+  stepping = true
   navigation.back()
 }
 
-function onPopState({ state }: PopStateEvent): void {
-  if (retracing && typeof state?.place === 'number') {
-    retracing = false
-    place = state.place + 1
-    history.pushState({ place, below: [] }, '')
-    return followStack()
-  }
+/** The browser itself has just shown how the top page goes, as after a swipe from the edge of an iPhone. */
+export let shownByBrowser = false
+
+function onPopState(event: PopStateEvent): void {
+  const state = event.state as HistoryNote | null
+  const ownStep = stepping
+  stepping = false
   if (typeof state?.place !== 'number') {
     // Somebody followed a link to an address of the app, or typed one: the browser has made the entry itself.
-    place += 1
+    last = ++place
+    tapped += isTap() ? 1 : 0
     const link = toPageLink(location.hash.slice(1))
     if (!link || !openPage(link)) followStack()
     return
   }
-  const back = state.place < place
+  const steps = place - state.place
   place = state.place
-  if (!back) return followStack()
+  tapped = state.tapped
+  if (ownStep || steps <= 0) return followStack()
+  // An older iPhone doesn't say so, but it always does.
+  shownByBrowser = event.hasUAVisualTransition ?? CSS.supports('-webkit-touch-callout', 'none')
+  setTimeout(() => {
+    shownByBrowser = false
+  })
   const top = topPage()
   const wayBack = top?.backTo ?? (top && !leavesApp(top) ? settings?.entry : undefined)
-  if (topPageRefuses()) {
+  if (topPageRefuses()) followStack(1)
+  else if (!closePages() && !(wayBack && relaunch(wayBack))) {
     followStack()
-    expectBackKey()
-  } else if (!closePages() && !(wayBack && relaunch(wayBack))) {
-    followStack()
-    leaveApp()
+    leaveApp(place)
   }
 }
 
@@ -436,7 +459,9 @@ export function startPages(wanted: Settings): void {
   const address = location.hash.slice(1)
   // After a reload the browser still has the entries of before.
   const before = history.state as Partial<HistoryNote> | null
-  place = before?.place ?? 0
+  place = last = before?.place ?? 0
+  tapped = before?.tapped ?? place
+  stepping = false
   launchQuery = before ? {} : splitAddress(address).query
   landingId = place ? 0 : lastId + 1
   relaunch(toPageLink(address) ?? wanted.entry)

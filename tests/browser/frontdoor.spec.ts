@@ -181,7 +181,7 @@ test('links followed in a web page cost the back key nothing once it has been cl
   await expect(frame.getByText('to 5')).toBeVisible()
   await page.getByRole('button', { name: '戻る' }).last().click()
   await expect(topPage(page, '/pages/guide')).toBeVisible()
-  await expect.poll(() => page.evaluate(() => history.length)).toBe(4)
+  await expect.poll(() => page.evaluate(() => history.state.place)).toBe(1)
   await page.goBack()
   await expect(topPage(page, '/pages/index')).toBeVisible()
 })
