@@ -10,6 +10,7 @@ import { ENTRY_ROUTE, routes } from './app/routes'
 import { sendEarlyHomeRequests } from './areas/home/earlyRequests'
 import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
+import { keepConversionKeys } from './platform/keyboard'
 import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
 import { startFramedTool } from './start/framedTool'
@@ -23,6 +24,7 @@ if (!config.debug) silenceConsoleForRelease(console)
 const framed = startFramedTool()
 if (!framed) startApp()
 supportMouse()
+keepConversionKeys()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 if (framed) void firstTexts().then(() => app.mount('#app'))

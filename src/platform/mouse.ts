@@ -93,4 +93,6 @@ export function supportMouse(): void {
   addEventListener('pointerdown', onPointerDown)
   addEventListener('wheel', onWheel, { passive: true })
   addEventListener('focusin', onFocus)
+  // Safari shows a button as pressed only where somebody listens to touches.
+  document.addEventListener('touchstart', () => {}, { passive: true })
 }

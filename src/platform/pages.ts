@@ -435,7 +435,7 @@ function onPopState(event: PopStateEvent): void {
   tapped = state.tapped
   if (ownStep || steps <= 0) return followStack()
   // An older iPhone doesn't say so, but it always does.
-  shownByBrowser = event.hasUAVisualTransition ?? CSS.supports('-webkit-touch-callout', 'none')
+  shownByBrowser = event.hasUAVisualTransition ?? !!window.CSS?.supports('-webkit-touch-callout', 'none')
   setTimeout(() => {
     shownByBrowser = false
   })

@@ -57,6 +57,8 @@ test('taps pause, swipes move on, the end starts the next, and the place is kept
     () => page.mouse.move(200, 300).then(() => page.mouse.wheel(0, 100)),
     () => seekTo(page, 0.97),
   ]
+  // Safari lets only the element that a tap has started go on with sound.
+  const element = await page.locator('video').elementHandle()
   for (const move of moves) {
     await move()
     await expect.poll(async () => seen.includes(await slide(page))).toBe(false)
@@ -64,6 +66,7 @@ test('taps pause, swipes move on, the end starts the next, and the place is kept
     await plays(page)
     await expect.poll(async () => (await page.locator('video').boundingBox())?.y).toBeCloseTo(0, -1)
   }
+  expect(await element?.evaluate((video) => video.isConnected)).toBe(true)
 
   await button(page, '閉じる').click()
   await openVideo(page, 1)
@@ -84,7 +87,7 @@ test('after another tab or the details, the video stands paused where it was', a
     [details, () => page.goBack()],
   ]) {
     await leave()
-    await expect(page.locator('video')).toHaveCount(0)
+    await expect(page.locator('video[src]')).toHaveCount(0)
     await back()
     await expect(player(page).getByTestId('play-disc')).toBeVisible()
     await expect.poll(() => time(page)).toBeCloseTo(6, 0)

@@ -32,6 +32,7 @@ test.each([
   [prepareAvatarUploadImage, fileOf('a.jpg', 900), [200, 190, 180], 'a.jpg 82@128 64@128 48@128'],
   [shrinkPickedImage, fileOf('a.png', 3000), [400], 'a.png 76@1920'],
   [shrinkPickedImage, fileOf('a.png', 3000), [], 'a.png'],
+  [shrinkPickedImage, fileOf('a.heic', 900), [400], 'a.heic 76@1920'],
   [shrinkPickedImage, fileOf('a.gif', 3000), [400], 'a.gif'],
 ])('case %#', async (prepare, file, sizes, expected) => {
   passesGive(sizes)

@@ -43,9 +43,14 @@ function compress(file: File, quality: number, longSide: number): Promise<File> 
 const forum = forumImageCompressionConfig
 const firstPass = (file: File) => compress(file, forum.firstPassQuality, forum.firstPassMaxDimension)
 
-/** What a phone's picker does for "compressed". A picture that can't be compressed stays as it is. */
+const mayStay = (file: File) => file.size <= forum.thresholdBytes && !shouldNormalizeForumImageFormat(file)
+
+/**
+ * What a phone's picker does for "compressed"; a small picture of an iPhone (HEIC) that others couldn't see counts as
+ * large. One that can't be compressed stays as it is.
+ */
 export async function shrinkPickedImage(file: File): Promise<File> {
-  return file.size <= forum.thresholdBytes || isGif(file) ? file : firstPass(file).catch(() => file)
+  return mayStay(file) || isGif(file) ? file : firstPass(file).catch(() => file)
 }
 
 export class AnimatedImageTooLarge extends Error {
@@ -59,7 +64,7 @@ export async function prepareForumUploadImage(file: File): Promise<File> {
     if (fits(file)) return file
     throw new AnimatedImageTooLarge()
   }
-  if (file.size > 0 && file.size <= forum.thresholdBytes && !shouldNormalizeForumImageFormat(file)) return file
+  if (file.size > 0 && mayStay(file)) return file
   const first = await firstPass(file)
   const last = fits(first) ? first : await compress(first, forum.secondPassQuality, forum.secondPassMaxDimension)
   if (fits(last)) return last

@@ -1,4 +1,4 @@
-import { reactive, shallowRef, watch } from 'vue'
+import { reactive, shallowRef } from 'vue'
 import type { PostVideoCache } from '@/areas/forum/video/postVideoCache'
 import type { ShortVideoItem } from '@/areas/forum/video/shortVideo'
 import { createSteadyPlayback } from './steadyPlayback'
@@ -14,11 +14,12 @@ interface Options {
 
 /** Plays one video at a time, from its fetched file where there is one, and tells the cache how that goes. */
 export function usePlayback({ cache, mayPlay, onEnded }: Options) {
+  /** One for all videos: Safari lets an element that a tap has started go on with sound, and no other. */
   const element = shallowRef<HTMLVideoElement>()
   const state = reactive({
-    /** Every change builds a new element; none is used for two sources. */
+    /** Counts the sources. */
     serial: 0,
-    /** Empty while there is no element: the page is hidden, or the video has failed. */
+    /** Empty while the page is hidden, or when the video has failed. */
     activeSource: '',
     failed: false,
     loading: false,
@@ -43,11 +44,22 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
     tell('stall')
   }
 
-  function build(activeSource: string, autoplay: boolean): void {
+  function load(activeSource: string, autoplay: boolean): void {
     steady.resetPreloadStability()
     const fresh = { failed: false, firstFrame: false, seeking: false, serial: state.serial + 1 }
     Object.assign(state, { ...fresh, activeSource, paused: !autoplay, loading: autoplay })
+    // This drops the events of the source before, too.
+    if (element.value) element.value.src = activeSource
+    if (autoplay) play()
   }
+
+  function unload(): void {
+    Object.assign(state, { activeSource: '', firstFrame: false })
+    // Else the browser keeps its decoder and its connection.
+    element.value?.removeAttribute('src')
+    element.value?.load()
+  }
+
   const bestSource = () => cache?.snapshot()[src] ?? src
 
   function pause(): void {
@@ -63,17 +75,6 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
       if (error.name === 'NotAllowedError' && video === element.value) pause()
     })
   }
-
-  watch(
-    element,
-    (video, old) => {
-      // Else the browser keeps its decoder and its connection until it collects the element.
-      old?.removeAttribute('src')
-      old?.load()
-      if (video && !state.paused) play()
-    },
-    { flush: 'post' },
-  )
 
   function seek(position: number): void {
     steady.resetPreloadStability()
@@ -126,19 +127,18 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
     onError() {
       if (state.activeSource === src) {
         pause()
-        Object.assign(state, { failed: true, activeSource: '', firstFrame: false })
+        state.failed = true
+        unload()
       } else {
         tell('remote')
-        build(src, !state.paused)
+        load(src, !state.paused)
       }
     },
   }
-  /** An element that has been replaced may still have events on their way. */
-  const isCurrent = (video: HTMLVideoElement) => !!state.activeSource && video.dataset.serial === String(state.serial)
   const events = Object.fromEntries(
     Object.entries(handlers).map(([name, handle]) => [
       name,
-      ({ target }: Event) => isCurrent(target as HTMLVideoElement) && handle(target as HTMLVideoElement),
+      ({ target }: Event) => state.activeSource && handle(target as HTMLVideoElement),
     ]),
   )
 
@@ -147,7 +147,7 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
     element,
     events,
     pause,
-    /** Takes up another video; `show` then builds its element. */
+    /** Takes up another video; `show` then loads it. */
     select(video: ShortVideoItem, position: number): void {
       pause()
       src = video.src
@@ -155,16 +155,16 @@ export function usePlayback({ cache, mayPlay, onEnded }: Options) {
       Object.assign(state, { position, duration: video.duration, ended: false, failed: false, firstFrame: false })
     },
     show(autoplay: boolean): void {
-      if (!state.failed) build(bestSource(), autoplay)
+      if (!state.failed) load(bestSource(), autoplay)
     },
-    /** A hidden page holds no element. */
+    /** A hidden page holds no video. */
     suspendPlayback(): void {
       pause()
-      Object.assign(state, { activeSource: '', firstFrame: false })
+      unload()
     },
     togglePlay(): void {
       if (!mayPlay()) return
-      if (state.failed) return build(src, true)
+      if (state.failed) return load(src, true)
       if (!state.paused) return pause()
       if (state.ended) seek(0)
       play()
