@@ -1,4 +1,4 @@
-import { expect, signIn, test, toast, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree } from './controls'
 import { photo, pickFiles } from './files'
 import { answer, form, selection, submit } from './refunds'
@@ -115,3 +115,20 @@ for (const route of ['apply?mode=edit&', 'edit?'])
     await page.waitForURL(/refund\/details\?id=50010/)
     expect(sent).toMatchObject([{ id: 50_010, price: 3000, reason: 4, refund_content: '箱を開けたら傷がありました。' }])
   })
+
+test('a second request for the same order, begun from the first one, has a form of its own', async ({ page }) => {
+  const sent = bodiesTo(page, '/refund/addApply')
+  await signIn(page, SELECT)
+  for (const [i, text] of ['ひびが入っていました', '色が違います'].entries()) {
+    if (i) await open(page, SELECT)
+    await selection(page).getByTestId('line').nth(i).getByRole('checkbox').check()
+    await expect(selection(page).getByTestId('total')).toHaveText(/[1-9]/)
+    await selection(page).getByTestId('next').click()
+    await expect(form(page).locator('[name=content]')).toHaveValue('')
+    await answer(page)
+    await form(page).locator('[name=content]').fill(text)
+    await submit(page)
+    await expect(topPage(page, '/pages/user/refund/details')).toBeVisible()
+  }
+  expect(sent).toMatchObject([{ refund_content: 'ひびが入っていました' }, { refund_content: '色が違います' }])
+})

@@ -111,3 +111,46 @@ test('an edit is still there when the session has ended on saving it', async ({ 
   await topPage(page).getByTestId('submit').click()
   await expect(details).toContainText('川沿いの夜桜')
 })
+
+test('what is typed while a comment goes out stays, and so does a like while the post loads anew', async ({ page }) => {
+  const held: Record<string, () => void> = {}
+  const hold = (path: string) =>
+    page.route(`**${path}`, async (route) => {
+      const response = await route.fetch()
+      await new Promise<void>((release) => {
+        held[path] = release
+      })
+      await route.fulfill({ response })
+    })
+  const release = async (path: string) => {
+    await expect.poll(() => path in held).toBe(true)
+    held[path]()
+  }
+  await signIn(page, POST)
+  const dock = page.getByTestId('post-dock')
+  await dock.getByRole('button', { name: 'コメントを入力' }).click()
+  await comment(page).fill('助かりました')
+  await hold('/comment/submit')
+  await hold('/post/detail?*')
+  await page.getByTestId('comment-panel').getByRole('button', { name: '送信' }).click()
+  await comment(page).fill('助かりました それから')
+  await release('/comment/submit')
+  await expect(comment(page)).toHaveValue('それから')
+  await page.goBack()
+  const like = dock.getByRole('button', { name: /いいね/ })
+  await like.click()
+  await expect(like).toHaveAttribute('aria-pressed', 'true')
+  await release('/post/detail?*')
+  await page.waitForTimeout(500)
+  await expect(like).toHaveAttribute('aria-pressed', 'true')
+})
+
+test('a board’s new introduction outlives a reload', async ({ page }) => {
+  await signIn(page, '/pages/forum/Introduction?category_id=5', 'admin')
+  const edit = () => topPage(page).getByRole('button', { name: '編集', exact: true }).click()
+  await edit()
+  await field(page, 'intro').fill('まずここを読んでください')
+  await page.reload()
+  await edit()
+  await expect(field(page, 'intro')).toHaveValue('まずここを読んでください')
+})

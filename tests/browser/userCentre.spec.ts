@@ -113,9 +113,11 @@ test('avatar, nickname and region are saved, and a refused value is not', async 
   await expect(toast(page)).toContainText('taken')
   await expect(field).toHaveValue('Marco')
   await expect(on(page, 'nickname')).toContainText('Linh')
-  await field.fill('Linh Trần')
+  await field.fill('Linh Trần ')
   await field.press('Enter')
   await expect(field).toHaveCount(0)
+  await on(page, 'nickname').click()
+  await expect(field).toHaveValue('Linh Trần')
 
   await page.reload()
   await expect(on(page, 'region')).toContainText(area)
