@@ -19,24 +19,27 @@ export interface AskOptions {
   confirm?: string
   cancel?: string
   danger?: boolean
+  /** Dismisses the dialog when it settles: the question has answered itself. */
+  until?: Promise<unknown>
 }
 
 /** A yes-or-no dialog; dismissing it is a no. The verb names the act: "Delete", not "OK". */
 export const ask = async (options: AskOptions): Promise<boolean> => (await choose(options)) === 'confirmed'
 
 /** A dialog whose two buttons both do something, such as "Save" and "Discard", so that "dismissed" is a third result. */
-export function choose({ title, text, confirm, cancel, danger }: AskOptions): Promise<DialogResult> {
+export function choose({ title, text, confirm, cancel, danger, until }: AskOptions): Promise<DialogResult> {
   return showDialog({
     title: clean(title) || t('defaultTitle'),
     text: cleanLines(text),
     confirm: clean(confirm) || t('confirmText'),
     cancel: clean(cancel) || t('cancelText'),
     danger,
+    until,
   })
 }
 
 /** Something to know, with one way on. */
-export async function tell({ title, text, confirm }: Omit<AskOptions, 'cancel' | 'danger'>): Promise<void> {
+export async function tell({ title, text, confirm }: Omit<AskOptions, 'cancel' | 'danger' | 'until'>): Promise<void> {
   await showDialog({
     title: clean(title) || t('defaultTitle'),
     text: cleanLines(text),

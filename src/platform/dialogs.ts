@@ -11,6 +11,8 @@ export interface DialogRequest {
   cancel?: string
   /** The act can't be undone. */
   danger?: boolean
+  /** When this settles, the question is no longer one, and the dialog is dismissed. */
+  until?: Promise<unknown>
 }
 
 /** "cancelled" is a tap on the cancel button; "dismissed" is the back key, Escape or a tap beside the dialog. */
@@ -42,7 +44,10 @@ function ask<T>(make: (settle: (answer: T) => void) => Open): Promise<T> {
 }
 
 export function showDialog(request: DialogRequest): Promise<DialogResult> {
-  return ask((settle) => ({ kind: 'dialog', request, settle }))
+  return ask((settle) => {
+    void request.until?.then(() => settle('dismissed'))
+    return { kind: 'dialog', request, settle }
+  })
 }
 
 /** The position of the chosen action, or -1. */

@@ -32,6 +32,7 @@ const OF_SESSION = [
 
 /** Waits for its user, until they sign out or delete the account. What names another user stays. */
 const OF_USER = [
+  'kobanest:started_payments',
   'kobanest:forum_release_draft',
   'kobanest:forum_release_draft:',
   'kobanest:delete_account_code_expire_at',

@@ -33,5 +33,7 @@ export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cache
   null,
 )
 
-/** The PayPay payment for which the user has left the app; read by areas/pay/paypay/stored.ts. */
+/** Payments that may still arrive, of all users of this phone; read by areas/pay/payment/notes.ts. */
+export const storedPayments = stored<unknown[]>('kobanest:started_payments', [])
+/** The one PayPay payment that earlier versions knew. */
 export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment', null)

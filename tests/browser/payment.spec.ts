@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, choose, on } from './controls'
 import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
 
@@ -52,6 +53,7 @@ test('PayPay is cancelled from the list, then paid from the order', async ({ pag
   await expect(payButton(page)).toBeVisible()
   await expect(page).not.toHaveURL(/paypay_return/)
   await payButton(page).click()
+  await agree(page, 'いいえ')
   await press(page, 'Pay and return')
   await expect(toast(page)).toContainText('お支払いが完了しました')
   await expectPaid(page)
@@ -65,6 +67,36 @@ for (const [from, start] of Object.entries(payPayStarts))
     await page.goBack()
     await expectPaid(page)
     await expect(page.locator(`[data-page="${CHECKOUT}"]`)).toHaveCount(0)
+  })
+
+for (const [from, start] of Object.entries(payPayStarts))
+  test(`a PayPay payment from the ${from} arrives 10 seconds late, and stays the only one`, async ({ page }) => {
+    const payments = requestsTo(page, /\/pay\/payment$/)
+    await start(page)
+    await press(page, 'Pay, reported 10 seconds later')
+    await expect(page.getByRole('heading', { name: 'Paid' })).toBeVisible()
+    await page.goBack()
+    await payButton(page).click()
+    await choose(page, 'はい、支払い済み')
+    await expectPaid(page)
+    expect(payments).toHaveLength(1)
+  })
+
+for (const [from, start] of Object.entries({
+  checkout: (page: Page) => buy(page, 101, 'stripe'),
+  details: startCardPayment,
+}))
+  test(`a card payment from the ${from} arrives 10 seconds late, and nothing else can be done meanwhile`, async ({
+    page,
+  }) => {
+    const payments = requestsTo(page, /\/pay\/payment$/)
+    await start(page)
+    await payWith(page, 'late')
+    await expect(topPage(page, DETAILS).getByTestId('subtitle')).toContainText('お支払い結果を確認しています')
+    await expect(payButton(page)).toHaveCount(0)
+    await expect(on(page, 'cancel')).toHaveCount(0)
+    await expectPaid(page)
+    expect(payments).toHaveLength(1)
   })
 
 test('PayPay pays from the list, and returns to the order', async ({ page }) => {

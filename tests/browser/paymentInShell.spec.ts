@@ -1,9 +1,9 @@
 // Payments from the phone's app: the buyer leaves it for PayPay, and switches back by hand.
 
 import type { Page } from '@playwright/test'
-import { expect, signIn, test, toast, topPage } from './app'
-import { on } from './controls'
-import { showApp, startShell } from './phone'
+import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, dialog, on } from './controls'
+import { leaveAndReturn, showApp, startShell } from './phone'
 import { requestsTo } from './requests'
 import { misbehave } from './standIn'
 
@@ -51,11 +51,33 @@ test('a tap on pay waits for what the back-end hears, and begins no second payme
   expect(payments).toHaveLength(1)
 })
 
+test('a payment 10 seconds late stays the only one, and the next checkout stays open when it arrives', async ({
+  page,
+}) => {
+  const payments = requestsTo(page, '/pay/payment')
+  await startShell(page, 'ios')
+  await signIn(page, GOODS)
+  await atPayPay(page, () => on(page, 'pay').click(), 'Pay, reported 10 seconds later')
+  await topPage(page, '/pages/user/order/details').getByTestId('pay').click()
+  await agree(page, 'はい')
+  await open(page, GROUPS)
+  await expect(topPage(page, '/pages/apps/groups/order/confirm')).toContainText('¥')
+  await leaveAndReturn(page)
+  await expect(dialog(page)).toContainText('ご注文のお支払いが完了しました', { timeout: 15_000 })
+  await expect(topPage(page, '/pages/apps/groups/order/confirm')).toBeVisible()
+  await agree(page)
+  await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/)
+  expect(payments).toHaveLength(1)
+})
+
 test('who paid nothing at PayPay can pay again from the order', async ({ page }) => {
   await startShell(page, 'ios')
   await signIn(page, GOODS)
   await atPayPay(page, () => on(page, 'pay').click())
-  const again = () => topPage(page, '/pages/user/order/details').getByTestId('pay').click()
+  async function again(): Promise<void> {
+    await topPage(page, '/pages/user/order/details').getByTestId('pay').click()
+    await agree(page, 'いいえ')
+  }
   await atPayPay(page, again, 'Pay and stay')
   await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/)
 })

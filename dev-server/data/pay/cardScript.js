@@ -8,6 +8,7 @@ window.Stripe = (key) => {
     declined: 'Is declined',
     bank: "Goes by the bank's page",
     slow: 'Is captured after some seconds',
+    late: 'Pays, and the shop hears of it 10 seconds later',
     never: 'Is never captured',
   }
 

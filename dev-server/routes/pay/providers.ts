@@ -15,6 +15,7 @@ import { escaped, NARROW_PAGE, redirect, webPage } from '../../webPage'
 
 const CAPTURE_DELAY = 6000
 const REPORT_DELAY = 3000
+const LONG_REPORT_DELAY = 10_000
 
 const style = `<style>
   ${NARROW_PAGE}
@@ -68,6 +69,7 @@ const payPayPage = paymentPage('PayPay', [
   { label: 'Pay and return', pays: true, leadsTo: toReturnUrl },
   { label: 'Pay and stay', pays: true },
   { label: 'Pay, reported 3 seconds later', pays: true, reportedAfter: REPORT_DELAY },
+  { label: 'Pay, reported 10 seconds later', pays: true, reportedAfter: LONG_REPORT_DELAY },
   {
     label: 'Pay and go to the return page',
     pays: true,
@@ -103,6 +105,7 @@ const hostedPage = paymentPage('Card checkout', [
 function confirmCard({ world, body, origin }: Call, payment: SamplePayment): object {
   if (!isOpen(payment)) return { error: { message: 'This payment has been confirmed already.' } }
   if (body.card === 'pays') capture(world, payment)
+  else if (body.card === 'late') capture(world, payment, LONG_REPORT_DELAY)
   else if (body.card === 'slow' || body.card === 'never') {
     payment.status = 'requires_capture'
     if (body.card === 'slow') setTimeout(() => capture(world, payment), CAPTURE_DELAY).unref()

@@ -8,6 +8,8 @@ export interface OrderRef {
 
 export interface PayInfo extends OrderRef {
   token: string
+  /** Further orders that the same payment pays. */
+  others: readonly OrderRef[]
 }
 
 export type PaymentMethod = 'paypay' | 'stripe'
@@ -17,10 +19,14 @@ export const orderKey = ({ orderType, orderId }: OrderRef) => `${orderType}|${or
 /** Reads the pay info, or the response that created orders: its token pays them all, and the first is named. */
 export function readPayInfo(data: unknown, orderType: OrderType = 'goods'): PayInfo {
   const info = recordOf(unwrapPayload(data))
-  const first = recordOf(listOf(info.list)[0])
+  const [first, ...others] = listOf(info.list).map((row): OrderRef => {
+    const { type, order_id, id } = recordOf(row)
+    return { orderType: orderTypeOf(firstText(type, info.order_type), orderType), orderId: idOf(order_id, id) }
+  })
   return {
-    orderType: orderTypeOf(firstText(first.type, info.order_type), orderType),
-    orderId: idOf(first.order_id, first.id, info.order_id, info.id),
+    orderType: first?.orderType ?? orderTypeOf(info.order_type, orderType),
+    orderId: first?.orderId || idOf(info.order_id, info.id),
     token: textOf(info.token),
+    others: others.filter(({ orderId }) => orderId),
   }
 }

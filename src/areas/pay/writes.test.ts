@@ -1,5 +1,5 @@
 import { testWrites } from '../../../tests/writes'
-import { getPayInfo, requestPayment, requestPayPayPaymentStatus, requestStripePaymentStatus } from './payment/api'
+import { getPayInfo, requestPayment, requestPaymentStatus } from './payment/api'
 
 const order = { orderType: 'groups', orderId: '40' } as const
 const sent = { order_type: 'groups', order_id: 40 }
@@ -7,7 +7,7 @@ const sent = { order_type: 'groups', order_id: 40 }
 // biome-ignore format: a table
 testWrites([
   [() => getPayInfo(order), 'POST /kobanest/pay/getPay', sent],
-  [() => requestPayment({ ...order, token: 't' }, 'paypay', 'app://back'), 'POST /kobanest/pay/payment', { ...sent, type: 'paypay', method: 'app', code: null, token: 't', return_url: 'app://back' }],
-  [() => requestPayPayPaymentStatus(order), 'POST /kobanest/pay/paymentStatus', { ...sent, type: 'paypay' }],
-  [() => requestStripePaymentStatus(order, 'pi_1'), 'POST /kobanest/pay/paymentStatus', { ...sent, type: 'stripe', payment_intent_id: 'pi_1' }],
+  [() => requestPayment({ ...order, token: 't', others: [] }, 'paypay', 'app://back'), 'POST /kobanest/pay/payment', { ...sent, type: 'paypay', method: 'app', code: null, token: 't', return_url: 'app://back' }],
+  [() => requestPaymentStatus('paypay', order), 'POST /kobanest/pay/paymentStatus', { ...sent, type: 'paypay' }],
+  [() => requestPaymentStatus('stripe', order, 'pi_1'), 'POST /kobanest/pay/paymentStatus', { ...sent, type: 'stripe', payment_intent_id: 'pi_1' }],
 ])

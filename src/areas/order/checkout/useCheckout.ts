@@ -5,7 +5,7 @@ import { refreshIdentityVerificationStatus, showIdentityVerificationGuide } from
 import { isIdentityVerificationRequiredResponse } from '@/areas/mall/identityVerification'
 import { addressChosen } from '@/areas/order/addresses/addressResult'
 import texts from '@/areas/order/texts/checkout'
-import { usePayment } from '@/areas/pay/usePayment'
+import { useCheckoutPayment } from '@/areas/pay/useCheckoutPayment'
 import { useAction } from '@/composables/useAction'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
@@ -42,7 +42,7 @@ export function useCheckout(kind: CheckoutKind) {
   const page = usePage()
   const statistics = useStatisticsStore()
   const action = useAction()
-  const payment = usePayment({ kind: 'checkout', orderType: kind.type })
+  const payment = useCheckoutPayment()
   const quote = useQuote(kind, (next) => amounts.prepare(next))
   const amounts = useOrderAmounts(
     () => quote.data,
@@ -108,7 +108,6 @@ export function useCheckout(kind: CheckoutKind) {
 
   function addOrder(): void {
     if (placed.exists || action.busy() || quote.status.pageState !== 'loaded' || !quote.data) return
-    if (payment.resumePendingPayPayCheckout()) return
     const order = noteOrder(quote.data)
     tapped.value = order
     wasRefused.value = false
@@ -120,7 +119,8 @@ export function useCheckout(kind: CheckoutKind) {
         statistics.setDynamic({ coupon: Math.max(0, statistics.dynamic.coupon - coupons) })
         kind.ordered(order.quote, count)
       },
-      done: ({ payInfo }) => payment.callPayment(payInfo),
+      done: ({ payInfo }) =>
+        payment.callPayment(payInfo, { shops: order.quote.shops.map(({ name }) => name), amount: order.sum }),
       failure: t('createOrderFailed'),
       failed: explain,
     })
@@ -135,8 +135,6 @@ export function useCheckout(kind: CheckoutKind) {
     placed,
     submitting: action.busy,
     locked: computed(() => placed.exists || action.busy()),
-    /** What is paid once the order exists. */
-    orderSum: computed(() => tapped.value?.sum ?? amounts.payableAmount),
     /** The sum of a refused order, and the present one. */
     change: computed(() => {
       const [before, now] = [tapped.value?.sum, amounts.payableAmount]

@@ -3,7 +3,7 @@ import { toast } from '@/app/toast'
 import { fetchOrder, orderLoader } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
-import { settlePendingPayPay } from '@/areas/pay/payment/paySuccess'
+import { settlePayments } from '@/areas/pay/payment/paySuccess'
 import { useOverdue } from '@/composables/useOverdue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
@@ -40,7 +40,7 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
     }
     loadedAt.value = Date.now()
     const phase = record.data?.phase
-    if (phase && phase !== 'unpaid') settlePendingPayPay({ orderType, orderId }, phase !== 'closed')
+    if (phase && phase !== 'unpaid') settlePayments({ orderType, orderId }, phase !== 'closed')
     if (record.data?.phase === 'unpaid' && record.data.limits.cancel)
       expiry.after(expireReloadDelay(record.data, Date.now()), loadData)
     else expiry.stop()

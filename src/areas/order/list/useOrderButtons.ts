@@ -6,7 +6,7 @@ import { stateOf } from '@/areas/order/orderStates'
 import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/order/useOrderActions'
-import { usePayment } from '@/areas/pay/usePayment'
+import { useListPayment } from '@/areas/pay/useListPayment'
 import { useText } from '@/i18n/useText'
 import { groupTeamLink } from '@/links/groups'
 import { orderDetailsLink } from '@/links/order'
@@ -40,7 +40,7 @@ interface OrderListHost {
 /** The buttons on the cards of an order list. */
 export function useOrderButtons(list: OrderListHost) {
   const actions = useOrderActions()
-  const payment = usePayment({ kind: 'list', onUnsettled: list.refresh })
+  const payment = useListPayment(list.refresh)
 
   const cancel = (order: OrderRecord) =>
     actions.cancelOrder(order, {

@@ -1,6 +1,5 @@
 import { CreditCard } from '@lucide/vue'
 import { redact } from '@/app/http/redact'
-import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
 import { payableUrl, readPaymentIntent, readStripeUrl } from '@/areas/pay/payment/paymentReply'
 import type { WayToPay } from '@/areas/pay/payment/wayToPay'
 import { hasWebView } from '@/areas/pay/payment/webViews'
@@ -17,14 +16,16 @@ export const card: WayToPay = {
   color: 'var(--ink-2)',
   returnUrl: () => '',
   handOver(order, reply, desk) {
+    const { card, openOutside } = desk
     const intent = readPaymentIntent(reply)
-    if (intent) return () => desk.card.openCardForm(order, intent)
+    if (card && intent) {
+      const { paymentIntentId } = intent
+      return { paymentIntentId, start: (withdraw) => card.openCardForm(order, intent, withdraw) }
+    }
     const url = payableUrl(readStripeUrl(reply))
-    if (url) return () => (hasWebView() ? desk.card.openStripeCheckout(order, url) : desk.openOutside(url))
+    if (card && url)
+      return { start: (withdraw) => (hasWebView() ? card.openStripeCheckout(order, url) : openOutside(url, withdraw)) }
     console.log('[Stripe] Missing payment data, response:', JSON.stringify(redact(reply)))
     return undefined
   },
-  isPaid: requestStripePaymentStatus,
-  // A card payment has a watcher of its own; see cardAttempt.ts.
-  earlierTry: () => undefined,
 }

@@ -4,8 +4,9 @@
 
 import { watch } from 'vue'
 import { toast } from '@/app/toast'
-import type { OrderRef } from '@/areas/pay/payInfo'
-import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
+import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
+import { requestPaymentStatus } from '@/areas/pay/payment/api'
+import { noteReported } from '@/areas/pay/payment/notes'
 import { paySuccess } from '@/areas/pay/payment/paySuccess'
 import texts from '@/areas/pay/texts/payment'
 import { useText } from '@/i18n/useText'
@@ -31,18 +32,28 @@ interface AttemptHooks {
 export type CardAttempt = ReturnType<typeof startCardAttempt>
 
 let endFormer: (() => void) | undefined
+let watched = ''
+
+/** A card payment asks for this order anyway. */
+export const isWatched = (order: OrderRef) => watched === orderKey(order)
 
 export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks: AttemptHooks) {
   const { putAway, onUnpaid } = hooks
   endFormer?.()
   endFormer = end
+  watched = orderKey(order)
   const user = useUserStore()
   const sameUser = noteUser()
   let state: 'open' | 'dismissed' | 'confirming' | 'closing' | 'settled' = 'open'
-  const watcher = startStripePaymentWatcher(() => requestStripePaymentStatus(order, paymentIntentId), succeed)
+  const watcher = startStripePaymentWatcher(() => requestPaymentStatus('stripe', order, paymentIntentId), succeed)
   const listeners = [
     watch(appVisible, (visible) => void (visible && watcher.check())),
     watch(() => user.id, end),
+    onAppEvent('order-paid', (paid) => {
+      if (orderKey(paid) !== orderKey(order)) return
+      end()
+      void putAway()
+    }),
     onAppEvent('kobanest:stripe-return', (params) => {
       if (isMatchingStripeReturn(params, order))
         void (isStripeSuccessStatus(params.redirectStatus) ? confirm() : close())
@@ -52,6 +63,7 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks
 
   function end(): void {
     state = 'settled'
+    if (isWatched(order)) watched = ''
     watcher.stop()
     for (const stop of listeners.splice(0)) stop()
   }
@@ -67,6 +79,7 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks
   async function confirm(): Promise<void> {
     if (state !== 'open') return
     state = 'confirming'
+    noteReported(order)
     await watcher.check()
     if (isSettled()) return
     void toast(t('stripeConfirming'))
@@ -74,24 +87,29 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks
     onUnpaid()
   }
 
-  /** The buyer has left. One last check: the payment may have gone through all the same. */
-  async function close(intentId = paymentIntentId): Promise<void> {
+  /**
+   * The buyer has left. One last check: the payment may have gone through all the same. `withdraw` is for a payment that
+   * was never sent.
+   */
+  async function close(intentId = paymentIntentId, withdraw?: () => void): Promise<void> {
     if (state !== 'open') return
     state = 'closing'
     watcher.stop()
     void putAway()
-    const paid = await requestStripePaymentStatus(order, intentId)
+    const paid = await requestPaymentStatus('stripe', order, intentId)
     if (isSettled()) return
     end()
     consumeStoredStripeReturn(order)
-    if (paid) paySuccess(order)
-    else onUnpaid()
+    if (paid) return paySuccess(order)
+    withdraw?.()
+    onUnpaid()
   }
 
   /** The buyer has closed the form or the hosted page. */
-  async function dismiss(): Promise<void> {
-    if (!hooks.outlivesView || state !== 'open') return close()
+  async function dismiss(withdraw?: () => void): Promise<void> {
+    if (!hooks.outlivesView || state !== 'open') return close(undefined, withdraw)
     state = 'dismissed'
+    withdraw?.()
     void putAway()
     onUnpaid()
   }

@@ -26,6 +26,11 @@ let texts: Omit<CardFormTexts, 'cardPay' | 'stripeLoading' | 'paidTitle' | 'payS
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '')
 
+/** Tells the app whether money may be on its way: it knows then whether the order can be paid once more. */
+function report(status: 'processing' | 'canceled'): void {
+  if (framed) parent.postMessage({ type: SIGNALS[status] }, location.origin)
+}
+
 /** Without `onPress` the button is disabled. */
 function show(label: string, error = '', onPress?: () => unknown): void {
   Object.assign(button, { textContent: label, disabled: !onPress, onclick: onPress ?? null })
@@ -68,10 +73,12 @@ function mountForm(client: CardClient, clientSecret: string, returnUrl: string):
 
   async function confirm(): Promise<void> {
     show(texts.processing)
+    report('processing')
     try {
       const confirmParams = returnUrl ? { return_url: returnUrl } : {}
       const { error, paymentIntent } = await client.confirmPayment({ elements, confirmParams, redirect: 'if_required' })
       const status = paymentIntent?.status ?? 'unknown'
+      if (error || status === 'requires_payment_method' || status === 'canceled') report('canceled')
       if (error) offer(error.message || texts.payFailed)
       else if (status === 'succeeded') showSuccess()
       else if (status === 'requires_action') offer(texts.stripeRequiresAction)

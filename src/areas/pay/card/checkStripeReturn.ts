@@ -1,4 +1,6 @@
-import { requestStripePaymentStatus } from '@/areas/pay/payment/api'
+import type { OrderRef } from '@/areas/pay/payInfo'
+import { requestPaymentStatus } from '@/areas/pay/payment/api'
+import { forgetPayments, noteReported } from '@/areas/pay/payment/notes'
 import { orderTypeOf } from '@/links/order'
 import { isCapturePending, loadCardScript, waitForCapture } from './cardProvider'
 import type { StripeReturnParams } from './stripeReturn'
@@ -20,15 +22,22 @@ async function askProvider({ clientSecret, publishableKey }: StripeReturnParams,
 }
 
 /** Success is what the provider or the back-end says, never what the address does. */
-export async function checkStripeReturn(params: StripeReturnParams, progress: Progress): Promise<ReturnResult> {
-  const { clientSecret, publishableKey, orderId } = params
+async function resultOf(order: OrderRef, params: StripeReturnParams, progress: Progress): Promise<ReturnResult> {
+  const { clientSecret, publishableKey } = params
   let status: string | undefined
   if (clientSecret)
     status = publishableKey ? await askProvider(params, progress).catch(() => 'processing') : 'processing'
   if (status === 'succeeded') return 'success'
   if (status && !isCapturePending(status)) return 'failed'
-  const order = { orderType: orderTypeOf(params.orderType, 'goods'), orderId }
-  if (orderId && progress.isWanted() && (await requestStripePaymentStatus(order, params.paymentIntent)))
+  if (order.orderId && progress.isWanted() && (await requestPaymentStatus('stripe', order, params.paymentIntent)))
     return 'success'
   return status || params.redirectStatus === 'succeeded' ? 'processing' : 'failed'
+}
+
+export async function checkStripeReturn(params: StripeReturnParams, progress: Progress): Promise<ReturnResult> {
+  const order = { orderType: orderTypeOf(params.orderType, 'goods'), orderId: params.orderId }
+  const result = await resultOf(order, params, progress)
+  if (result === 'success') noteReported(order)
+  if (result === 'failed') forgetPayments(order, 'stripe')
+  return result
 }

@@ -19,7 +19,8 @@ export interface CardView {
   returnUrl: string
   /** The form has seen the payment succeed. */
   confirm: () => unknown
-  close: () => unknown
+  /** The buyer has closed the form. Without `mayArrive` nothing was paid in it. */
+  close: (mayArrive: boolean) => unknown
 }
 
 interface CardOptions {
@@ -40,23 +41,24 @@ export function useCardPayment({ onUnpaid, sheetFirst, outlivesView }: CardOptio
     return attempt
   }
 
-  function openCardPage(order: OrderRef, intent: PaymentIntentData): void {
+  function openCardPage(order: OrderRef, intent: PaymentIntentData, withdraw: () => void): void {
     const { confirm, dismiss } = start(order, intent.paymentIntentId, () => {
       cardView.value = undefined
     })
     const returnUrl = buildStripeReturnUrl(order, intent, systemInfo().os === 'browser' ? location.origin : undefined)
-    cardView.value = { intent, returnUrl, confirm, close: () => whileLoading('', dismiss()) }
+    const close = (mayArrive: boolean) => whileLoading('', dismiss(mayArrive ? undefined : withdraw))
+    cardView.value = { intent, returnUrl, confirm, close }
   }
 
-  async function openNativeSheet(order: OrderRef, intent: PaymentIntentData): Promise<void> {
+  async function openNativeSheet(order: OrderRef, intent: PaymentIntentData, withdraw: () => void): Promise<void> {
     let presented = true
     const sheet = start(order, intent.paymentIntentId, () => presented && dismissStripeNativePayment(order))
     const result = await presentStripePayment(order, intent)
     presented = false
     if (!sheet.isOpen()) return
-    if (!result) return openCardPage(order, intent)
+    if (!result) return openCardPage(order, intent, withdraw)
     if (result.success || ['completed', 'processing'].includes(result.status)) return sheet.confirm()
-    if (result.status === 'canceled') return sheet.close(result.paymentIntentId || undefined)
+    if (result.status === 'canceled') return sheet.close(result.paymentIntentId || undefined, withdraw)
     sheet.end()
     void toast(result.errMsg || t('payFailed'), { icon: 'error' })
     onUnpaid(order)

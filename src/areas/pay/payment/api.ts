@@ -23,19 +23,18 @@ export async function requestPaymentAvailability() {
   return readPaymentAvailability(body)
 }
 
-/** No response counts as not paid. */
-async function requestPaymentStatus(
-  type: PaymentMethod,
-  order: OrderRef,
-  isPaid: (report: unknown) => boolean,
-  more?: { payment_intent_id: string },
-): Promise<boolean> {
-  const fields = { type, ...orderFields(order), ...more }
-  const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
-  return result.ok && isPaid(payloadOf(result.data, result.body))
+const IS_PAID: Record<PaymentMethod, (report: unknown) => boolean> = {
+  paypay: isPayPayStatusPaid,
+  stripe: isStripePaymentStatusPaid,
 }
 
-export const requestPayPayPaymentStatus = (order: OrderRef) => requestPaymentStatus('paypay', order, isPayPayStatusPaid)
-
-export const requestStripePaymentStatus = (order: OrderRef, paymentIntentId = '') =>
-  requestPaymentStatus('stripe', order, isStripePaymentStatusPaid, { payment_intent_id: paymentIntentId })
+/** No response counts as not paid. */
+export async function requestPaymentStatus(
+  type: PaymentMethod,
+  order: OrderRef,
+  paymentIntentId = '',
+): Promise<boolean> {
+  const fields = { type, ...orderFields(order), ...(type === 'stripe' && { payment_intent_id: paymentIntentId }) }
+  const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
+  return result.ok && IS_PAID[type](payloadOf(result.data, result.body))
+}

@@ -1,12 +1,17 @@
-// Where every payment ends. A watcher, a return and the list's follow-up may all report the same one.
+// Where every payment ends. A watcher, a return and an order's page may all report the same one.
 
+import { ask } from '@/app/dialogs'
+import { toast } from '@/app/toast'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
-import { clearPendingPayPayPayment, isPayPayPending } from '@/areas/pay/paypay/stored'
+import texts from '@/areas/pay/texts/payment'
+import { useText } from '@/i18n/useText'
 import { splitAddress } from '@/lib/query'
 import { orderDetailsLink } from '@/links/order'
 import { emitAppEvent } from '@/platform/events'
-import { openPage, replacePage, topPage } from '@/platform/pages'
+import { openPage, replacePage, topPage, type Visit, visits } from '@/platform/pages'
 import { moveOrderCounters } from '@/stores/orderCounters'
+import { noteUser } from '@/stores/stored'
+import { forgetPayments, paymentsOf } from './notes'
 
 declare module '@/platform/events' {
   interface AppEvents {
@@ -14,38 +19,55 @@ declare module '@/platform/events' {
   }
 }
 
-const PAYING_PAGE = /^\/pages\/(user|apps\/groups)\/order\/(order|addorder|confirm|details)$/
+const t = useText(texts)
+const HOME = '/pages/index'
 const completed = new Set<string>()
+/** By order: the page that shows it, or from which its payment began. */
+const awaitedOn = new Map<string, Visit['id']>()
 
 export const isPaymentCompleted = (order: OrderRef) => completed.has(orderKey(order))
+export const awaitPaymentOn = (order: OrderRef, page: Visit) => void awaitedOn.set(orderKey(order), page.id)
 
-export function isOrderShown({ orderType, orderId }: OrderRef): boolean {
+const linkOf = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
+
+export function isOrderShown(order: OrderRef): boolean {
   const top = topPage()
-  const { path } = splitAddress(orderDetailsLink(orderType, orderId))
-  return top?.path === path && (top.query.order_id || top.query.id) === orderId
+  return top?.path === splitAddress(linkOf(order)).path && (top.query.order_id || top.query.id) === order.orderId
 }
 
-/** Takes the place of a paying page only: any other may hold what the user has typed. */
+/** The checkout that has made the order gives way to it. Any other page may hold what the user has typed. */
 export function showOrder(order: OrderRef): void {
   if (isOrderShown(order)) return
-  const link = orderDetailsLink(order.orderType, order.orderId)
-  const top = topPage()
-  if (top && PAYING_PAGE.test(top.path)) replacePage(link)
-  else openPage(link)
+  if (topPage()?.reloadLink === linkOf(order)) replacePage(linkOf(order))
+  else openPage(linkOf(order))
 }
 
-/** Only for what the back-end has reported as paid. */
-export function paySuccess(order: OrderRef): void {
-  clearPendingPayPayPayment(order)
+async function tellElsewhere(order: OrderRef): Promise<void> {
+  const sameUser = noteUser()
+  const message = { title: t('paySuccess'), text: t('paySuccessDesc'), confirm: t('viewOrder'), cancel: t('later') }
+  if ((await ask(message)) && sameUser()) showOrder(order)
+}
+
+/** Only for what the back-end has reported as paid. `arriving`: the buyer has just come back to the app. */
+export function paySuccess(order: OrderRef, { arriving = false } = {}): void {
+  forgetPayments(order)
   if (isPaymentCompleted(order)) return
   completed.add(orderKey(order))
   if (order.orderType === 'goods') moveOrderCounters({ pay: -1, delive: 1 })
+  const top = topPage()
+  const isAwaited =
+    isOrderShown(order) ||
+    top?.reloadLink === linkOf(order) ||
+    top?.id === awaitedOn.get(orderKey(order)) ||
+    (arriving && visits.value.length === 1 && top?.path === HOME)
   emitAppEvent('order-paid', order)
+  if (!isAwaited) return void tellElsewhere(order)
   showOrder(order)
+  void toast(t('paySuccess'), { icon: 'success' })
 }
 
-/** The order's own record tells how an awaited PayPay payment has ended. */
-export function settlePendingPayPay(order: OrderRef, paid: boolean): void {
-  if (!paid) clearPendingPayPayPayment(order)
-  else if (isPayPayPending(order)) paySuccess(order)
+/** The order's own record tells how an awaited payment has ended. */
+export function settlePayments(order: OrderRef, paid: boolean): void {
+  if (!paid) forgetPayments(order)
+  else if (paymentsOf(order).length) paySuccess(order)
 }

@@ -16,6 +16,7 @@ test('of several created orders the first is named', () => {
     orderType: 'groups',
     orderId: '11',
     token: 'T',
+    others: [{ orderType: 'goods', orderId: '12' }],
   })
 })
 
@@ -25,6 +26,7 @@ test.each([
   [{ paid: '0' }, false, false],
   [{ paid: 'false' }, false, false],
   [{ paid: 'yes' }, true, false],
+  [{ paid: 'N' }, false, false],
   [{ paid: 0, status: 'succeeded' }, false, false],
   [{ paid: '', pay_status: ' Paid' }, false, true],
   [{ is_paid: 'TRUE' }, false, true],

@@ -68,7 +68,7 @@ export function readPaymentAvailability(reply: unknown): PaymentAvailability | n
 
 export function isPayPayStatusPaid(report: unknown): boolean {
   const { paid } = inner(report)
-  return paid === true || !['', '0', 'false'].includes(textOf(paid).toLowerCase())
+  return paid === true || !['', '0', 'false', 'n', 'no'].includes(textOf(paid).toLowerCase())
 }
 
 const FLAGS = ['paid', 'is_paid', 'isPaid']

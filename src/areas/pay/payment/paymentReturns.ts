@@ -3,16 +3,16 @@
 import { dismissStripeNativePayment } from '@/areas/pay/card/nativeSheet'
 import { storeStripeReturnParams } from '@/areas/pay/card/stored'
 import { parseStripeReturnParams } from '@/areas/pay/card/stripeReturn'
-import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
-import { pollPayPay } from '@/areas/pay/paypay/payPayPoll'
+import { type OrderRef, orderKey, type PaymentMethod } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams } from '@/areas/pay/paypay/payPayReturn'
-import { getPendingPayPayPayment } from '@/areas/pay/paypay/stored'
 import { digest } from '@/lib/signature'
 import { orderTypeOf } from '@/links/order'
 import { emitAppEvent } from '@/platform/events'
 import { forgetLaunchArguments, lastTakenArguments } from '@/platform/launch'
 import { stored } from '@/platform/storage'
-import { isPaymentCompleted, paySuccess, showOrder } from './paySuccess'
+import { followPayment } from './confirmPayment'
+import { startedPayments } from './notes'
+import { isPaymentCompleted, showOrder } from './paySuccess'
 import { closePayPayPaymentWebviews, closeStripePaymentWebviews } from './webViews'
 
 /** A digest: the return may hold the client secret. */
@@ -20,11 +20,10 @@ const lastStripeReturn = stored('kobanest:last_stripe_scheme_args', '')
 /** Kept for what runs beside the app; nothing here reads it. */
 const lastPayPayReturn = stored('kobanest:last_paypay_scheme_args', '')
 
-async function confirmPayPayReturn(order: OrderRef): Promise<void> {
-  if (isPaymentCompleted(order) || (await pollPayPay(order)) !== 'paid') return
+async function confirmReturn(order: OrderRef, method: PaymentMethod = 'paypay'): Promise<void> {
+  if (isPaymentCompleted(order) || !(await followPayment(order, { arriving: true })) || method !== 'paypay') return
   closePayPayPaymentWebviews()
   lastPayPayReturn.write(orderKey(order))
-  paySuccess(order)
 }
 
 function take(text: string): void {
@@ -37,14 +36,14 @@ export function handlePayPayReturnArgs(text: string): boolean {
   if (!isPayPayReturn || !orderId) return false
   take(text)
   closePayPayPaymentWebviews()
-  void confirmPayPayReturn({ orderType: orderTypeOf(orderType, 'groups'), orderId })
+  void confirmReturn({ orderType: orderTypeOf(orderType, 'groups'), orderId })
   return true
 }
 
 /** The buyer may have paid and switched back by hand. */
-export function processPendingPayPayPayment(): void {
-  const pending = getPendingPayPayPayment()
-  if (pending) void confirmPayPayReturn({ orderType: pending.orderType, orderId: pending.orderId })
+export function followStartedPayments(): void {
+  for (const { orderType, orderId, method, follows } of startedPayments())
+    if (!follows) void confirmReturn({ orderType, orderId }, method)
 }
 
 /** The order opens whatever the return claims: its page shows what the back-end says. */

@@ -7,6 +7,12 @@ import { useUserStore } from '@/stores/user'
 import { requestPaymentAvailability } from './api'
 import { type PaymentAvailability, readPaymentAvailability, USUAL_AVAILABILITY } from './paymentReply'
 
+export interface PaymentChoice {
+  paymentMethod: PaymentMethod
+  isAllowed: (method: PaymentMethod) => boolean
+  choose: (method: PaymentMethod) => void
+}
+
 /** Which ways to pay may be offered. It holds for one user, and only while the page is visible. */
 export function usePaymentAvailability() {
   const page = usePage()
@@ -63,7 +69,14 @@ export function usePaymentAvailability() {
 
   return {
     paymentMethod,
-    isAllowed: (method: PaymentMethod) => availability.value[method].allowed,
+    /** What `PaymentMethods` draws. */
+    choice: {
+      paymentMethod,
+      isAllowed: (method: PaymentMethod) => availability.value[method].allowed,
+      choose(method: PaymentMethod) {
+        paymentMethod.value = method
+      },
+    },
     paymentAvailabilityIdentity,
     getAvailablePaymentMethod,
     refreshPaymentAvailability,

@@ -1,13 +1,13 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
-import { clearPendingPayPayPayment } from '@/areas/pay/paypay/stored'
-import { WAYS_TO_PAY } from '@/areas/pay/waysToPay'
 import { usePage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
+import { requestPaymentStatus } from './api'
+import { paySuccess } from './paySuccess'
 
 const THROTTLE = 6000
 
 /** For the details of an unpaid order: finds a payment that was completed outside the app, and whose return was lost. */
-export function usePaymentRecovery(order: OrderRef, announce: () => void) {
+export function usePaymentRecovery(order: OrderRef) {
   const page = usePage()
   let paymentRecoveryInFlight = false
   let lastPaymentRecoveryAt = 0
@@ -18,11 +18,10 @@ export function usePaymentRecovery(order: OrderRef, announce: () => void) {
     paymentRecoveryInFlight = true
     lastPaymentRecoveryAt = Date.now()
     const sameUser = noteUser()
-    let paid = false
-    for (const way of Object.values(WAYS_TO_PAY).reverse()) paid ||= sameUser() && (await way.isPaid(order))
-    if (paid) clearPendingPayPayPayment(order)
+    const paid =
+      (await requestPaymentStatus('stripe', order)) || (sameUser() && (await requestPaymentStatus('paypay', order)))
     if (page.isOpen()) await reload()
     paymentRecoveryInFlight = false
-    if (paid && page.isOpen() && !isClosed()) announce()
+    if (paid && sameUser() && page.isOpen() && !isClosed()) paySuccess(order)
   }
 }

@@ -2,14 +2,18 @@ import type { Component } from 'vue'
 import type { useCardPayment } from '@/areas/pay/card/useCardPayment'
 import type { OrderRef } from '@/areas/pay/payInfo'
 
-/** "stopped": the buyer has left the app again, or another user has come. */
-export type PaymentOutcome = 'paid' | 'unpaid' | 'stopped'
-
 /** What every paying page offers to a way to pay. */
 interface Desk {
-  card: ReturnType<typeof useCardPayment>
+  card?: ReturnType<typeof useCardPayment>
   /** In another app or on another site, from where the buyer comes back to the order. */
-  openOutside: (url: string) => unknown
+  openOutside: (url: string, withdraw: () => void) => unknown
+}
+
+export interface HandOver {
+  /** The provider's name for this payment. */
+  paymentIntentId?: string
+  /** Takes the buyer there. `withdraw` is for a payment that nobody can have completed: its note goes. */
+  start: (withdraw: () => void) => unknown
 }
 
 /** All that sets one way to pay apart. */
@@ -22,9 +26,6 @@ export interface WayToPay {
   color: string
   /** Goes out with the request for the payment; empty where the buyer doesn't leave by an address. */
   returnUrl: (order: OrderRef) => string
-  /** Takes the buyer from the back-end's response to the payment. Undefined where the response names no way there. */
-  handOver: (order: OrderRef, reply: unknown, desk: Desk) => (() => unknown) | undefined
-  isPaid: (order: OrderRef) => Promise<boolean>
-  /** How an earlier try has ended that may still arrive. Undefined where there is none to wait for. */
-  earlierTry: (order: OrderRef) => Promise<PaymentOutcome> | undefined
+  /** From the back-end's response to the payment. Undefined where the response names no way there. */
+  handOver: (order: OrderRef, reply: unknown, desk: Desk) => HandOver | undefined
 }

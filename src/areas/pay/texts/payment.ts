@@ -101,4 +101,28 @@ export default defineTexts('payment', {
     'zh-CN': 'Stripe 初始化失败：', 'en-US': 'Stripe couldn’t start: ', 'ja-JP': 'Stripeを初期化できませんでした：', 'vi-VN': 'Không khởi tạo được Stripe: ',
     'zh-TW': 'Stripe 初始化失敗：', 'ko-KR': 'Stripe를 초기화하지 못했습니다: ', 'ne-NP': 'Stripe सुरु हुन सकेन: ',
   },
+  viewOrder: {
+    'zh-CN': '查看订单', 'en-US': 'View order', 'ja-JP': '注文を見る', 'vi-VN': 'Xem đơn hàng',
+    'zh-TW': '查看訂單', 'ko-KR': '주문 보기', 'ne-NP': 'अर्डर हेर्नुहोस्',
+  },
+  later: {
+    'zh-CN': '稍后', 'en-US': 'Later', 'ja-JP': 'あとで', 'vi-VN': 'Để sau',
+    'zh-TW': '稍後', 'ko-KR': '나중에', 'ne-NP': 'पछि',
+  },
+  payAgainTitle: {
+    'zh-CN': '您已经支付过了吗？', 'en-US': 'Have you already paid?', 'ja-JP': 'お支払いはお済みですか？', 'vi-VN': 'Bạn đã thanh toán chưa?',
+    'zh-TW': '您已經付款了嗎？', 'ko-KR': '이미 결제하셨나요?', 'ne-NP': 'के तपाईंले तिरिसक्नुभयो?',
+  },
+  payAgainDesc: {
+    'zh-CN': '上一次支付尚未到账。如果已经付款，请稍候，再次支付可能会重复扣款。', 'en-US': 'Your earlier payment hasn’t arrived yet. If you completed it, please wait: paying again could charge you twice.', 'ja-JP': '前回のお支払いをまだ確認できていません。お済みの場合はお待ちください。もう一度支払うと、二重に請求されることがあります。', 'vi-VN': 'Chúng tôi chưa nhận được lần thanh toán trước. Nếu bạn đã trả tiền, hãy chờ: trả lại có thể bị trừ tiền hai lần.',
+    'zh-TW': '上一次付款尚未入帳。如果已經付款，請稍候，再次付款可能會重複扣款。', 'ko-KR': '이전 결제가 아직 확인되지 않았습니다. 결제를 마쳤다면 기다려 주세요. 다시 결제하면 이중으로 청구될 수 있습니다.', 'ne-NP': 'अघिल्लो भुक्तानी अझै आइपुगेको छैन। तिरिसक्नुभएको भए पर्खनुहोस्: फेरि तिर्दा दुई पटक रकम काटिन सक्छ।',
+  },
+  payAgain: {
+    'zh-CN': '还没有，现在支付', 'en-US': 'No, pay now', 'ja-JP': 'いいえ、支払う', 'vi-VN': 'Chưa, trả ngay',
+    'zh-TW': '還沒有，現在付款', 'ko-KR': '아니요, 결제하기', 'ne-NP': 'छैन, अहिले तिर्छु',
+  },
+  awaitPayment: {
+    'zh-CN': '已支付', 'en-US': 'Yes, I’ve paid', 'ja-JP': 'はい、支払い済み', 'vi-VN': 'Rồi, đã trả',
+    'zh-TW': '已付款', 'ko-KR': '네, 결제했어요', 'ne-NP': 'हो, तिरिसकेँ',
+  },
 })

@@ -1,0 +1,361 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { defineComponent } from 'vue'
+import { hideToast, shownToast } from '@/app/toast'
+import { pause } from '@/lib/time'
+import { addressOf, startPages, topPage, type Visit, visits } from '@/platform/pages'
+import { useStatisticsStore } from '@/stores/statistics'
+import { storedUser } from '@/stores/stored'
+import { fakeNetwork, noAnswer } from '../../../tests/fakeNetwork'
+import { fakeShell } from '../../../tests/fakeShell'
+import { mountInPage } from '../../../tests/mountInPage'
+import { answer, question } from '../../../tests/question'
+import { showApp } from '../../../tests/showApp'
+import { startStripePaymentWatcher } from './card/paymentWatcher'
+import { refusalToCancel } from './payment/confirmPayment'
+import { notePayment, noteReported, startedPayments } from './payment/notes'
+import { followStartedPayments, handlePayPayReturnArgs, handleStripeReturnArgs } from './payment/paymentReturns'
+import { useCheckoutPayment } from './useCheckoutPayment'
+import { useDetailsPayment } from './useDetailsPayment'
+import { useListPayment } from './useListPayment'
+
+const INTENT = { client_secret: 'pi_1_secret_x', publishable_key: 'pk' }
+const PAYPAY = { payment_url: 'https://pay.test/1' }
+const wait = (ms = 0) => vi.advanceTimersByTimeAsync(ms)
+let lastId = 100
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  hideToast()
+  showApp(true)
+})
+afterEach(() => {
+  answer('dismissed')
+  vi.useRealTimers()
+})
+
+async function openPayingPage<T>(useKind: (order: { orderType: 'goods'; orderId: string }) => T, reply: object) {
+  const order = { orderType: 'goods' as const, orderId: String(++lastId) }
+  const server = { paid: false }
+  const calls = fakeNetwork(({ path }) => {
+    if (path.endsWith('Availability')) return { code: 1, data: { payment_availability: { stripe: { allowed: true } } } }
+    return { code: 1, data: path.endsWith('/payment') ? reply : { ...server, order_id: order.orderId, token: 'T' } }
+  })
+  let payment!: T
+  const page = defineComponent(() => {
+    payment = useKind(order)
+    return () => null
+  })
+  await mountInPage({ render: () => null })
+  const [entry, details] = ['/pages/user/order/addorder', '/pages/user/order/details'] as const
+  history.replaceState(null, '', '/')
+  startPages({
+    routes: [entry, details].map((path) => ({ path, bar: 'own' })),
+    entry,
+    load: async (path) => (path === entry ? page : { render: () => null }),
+  })
+  await wait(500)
+  return {
+    order,
+    server,
+    payment,
+    sent: (name: string) => calls.filter(({ path }) => path === `/kobanest/pay/${name}`),
+    isOnOrder: () => addressOf(topPage() as Visit) === `${details}?order_id=${order.orderId}`,
+  }
+}
+
+const BILL = { shops: ['Shop'], amount: 900 }
+
+async function openCheckout(reply: object) {
+  const opened = await openPayingPage(useCheckoutPayment, reply)
+  return {
+    ...opened,
+    async payByCard() {
+      opened.payment.choose('stripe')
+      void opened.payment.callPayment({ ...opened.order, token: 'T', others: [] }, BILL)
+      await wait()
+    },
+  }
+}
+
+const openList = (reply: object) => openPayingPage(() => useListPayment(), reply)
+
+const paidCount = () => useStatisticsStore().order.delive
+
+test.each([
+  [{ native_status: 'Completed' }, true, 'Payment received'],
+  [{ status: 'canceled' }, true, 'Payment received'],
+  [{ status: 'canceled' }, false, undefined],
+  [{ success: '1' }, false, 'Confirming your payment. Please wait'],
+  [{ status: 'failed', message: 'No funds' }, false, 'No funds'],
+])('the sheet answers %j, paid %s: the order opens', async (answer, paid, message) => {
+  fakeShell({ os: 'ios' }, { 'Kobanest-Push.presentStripePayment': () => answer })
+  const { server, payByCard, isOnOrder } = await openCheckout(INTENT)
+  server.paid = paid
+  await payByCard()
+  expect([isOnOrder(), paidCount(), shownToast.value?.message]).toEqual([true, Number(paid), message])
+})
+
+test.each([
+  ['android', {}],
+  ['ios', { code: 'stripe_activity_unavailable' }],
+] as const)('on %s with %j the card page opens, and its watcher ends after 300 s', async (os, answer) => {
+  fakeShell({ os }, { 'Kobanest-Push.presentStripePayment': () => answer })
+  const { payment, payByCard, sent } = await openCheckout(INTENT)
+  await payByCard()
+  expect(payment.cardView?.returnUrl).toMatch(/^lanternbrookia:\/\/stripe-return\/callback\?stripe_return=1&/)
+  await wait(400_000)
+  expect(sent('paymentStatus')).toHaveLength(59)
+  payment.cardView?.close(false)
+  await wait(20_000)
+  expect(sent('paymentStatus')).toHaveLength(60)
+})
+
+test('a hosted page that ends on "/success" counts only once the back-end agrees', async () => {
+  fakeShell({ os: 'ios' }, { 'webView.open': () => ({ url: 'https://pay.test/success' }) })
+  const { server, payByCard, isOnOrder } = await openCheckout({ url: 'https://pay.test/1' })
+  await payByCard()
+  expect([isOnOrder(), paidCount()]).toEqual([true, 0])
+  server.paid = true
+  await wait(5000)
+  expect([isOnOrder(), paidCount()]).toEqual([true, 1])
+})
+
+test('a card return opens the order once, and its secret is not stored', async () => {
+  fakeShell({ os: 'android' }, {})
+  const { order, server, payByCard, isOnOrder } = await openCheckout(INTENT)
+  await payByCard()
+  server.paid = true
+  const query = `order_id=${order.orderId}&redirect_status=succeeded&payment_intent_client_secret=pi_1_secret_x`
+  for (const _ of [1, 2]) expect(handleStripeReturnArgs(`lanternbrookia://stripe-return/callback?${query}`)).toBe(true)
+  expect(JSON.stringify({ ...localStorage })).not.toContain('_secret_')
+  await wait(10_000)
+  expect([isOnOrder(), paidCount()]).toEqual([true, 1])
+})
+
+test.each(['by address', 'by switching back'])('a PayPay payment from the list returns %s', async (way) => {
+  fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
+  const { order, server, payment, sent, isOnOrder } = await openList(PAYPAY)
+  for (let taps = 0; taps < 5; taps += 1) void payment.payOrder(order)
+  await wait()
+  expect(sent('payment')).toHaveLength(1)
+  showApp(false)
+  showApp(true)
+  if (way === 'by address') handlePayPayReturnArgs(String(sent('payment')[0].body.return_url))
+  followStartedPayments()
+  await wait(1000)
+  expect(isOnOrder()).toBe(false)
+  server.paid = true
+  await wait(1000)
+  const opened = topPage()
+  await wait(10_000)
+  expect([isOnOrder(), topPage() === opened, paidCount()]).toEqual([true, true, 1])
+  expect(localStorage.getItem('kobanest:pending_paypay_payment')).toBeNull()
+})
+
+test('the watcher sends one request at a time, also when it is prompted', async () => {
+  const isPaid = vi.fn(() => new Promise<boolean>((resolve) => setTimeout(resolve, 12_000, false)))
+  const watcher = startStripePaymentWatcher(isPaid, () => {})
+  await wait(6000)
+  void watcher.check()
+  await wait(15_000)
+  expect(isPaid).toHaveBeenCalledTimes(1)
+  await wait(1000)
+  expect(isPaid).toHaveBeenCalledTimes(2)
+  watcher.stop()
+  await wait(60_000)
+  expect(isPaid).toHaveBeenCalledTimes(2)
+})
+
+test('a card return that only claims success moves no counter', async () => {
+  fakeShell({ os: 'android' }, {})
+  const { order, payByCard, isOnOrder } = await openCheckout(INTENT)
+  await payByCard()
+  handleStripeReturnArgs(`lanternbrookia://stripe-return/callback?order_id=${order.orderId}&redirect_status=succeeded`)
+  await wait(400_000)
+  expect([isOnOrder(), paidCount()]).toEqual([true, 0])
+})
+
+test('an address that is no web address is not opened', async () => {
+  const opened = fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
+  const { order, payment } = await openList({ payment_url: 'javascript:alert(1)' })
+  await payment.payOrder(order)
+  expect([opened, payment.busy(), shownToast.value?.type]).toEqual([[], false, 'error'])
+})
+
+test.each([
+  ['getPay', { code: 1, msg: 'Already paid' }, 'Already paid'],
+  ['getPay', { code: 1 }, 'Couldn’t load the payment details'],
+  ['getPay', { code: 0 }, 'Couldn’t load the payment details'],
+  ['payment', { code: 0, msg: 'Closed' }, 'Closed'],
+  ['payment', { code: 0 }, 'Couldn’t start the payment. Please try again later'],
+])('%s responding %j ends with "%s"', async (call, response, text) => {
+  const { order, payment } = await openList(PAYPAY)
+  fakeNetwork(({ path }) => (path.endsWith(`/${call}`) ? response : { code: 1, data: { token: 'T' } }))
+  await payment.payOrder(order)
+  expect(shownToast.value?.message).toBe(text)
+})
+
+test('the recovery asks at most every six seconds, and announces a payment once', async () => {
+  const host = { orderType: 'groups', orderId: '7', onPaid() {}, recoversPayment: true } as const
+  const { server, payment, sent } = await openPayingPage(() => useDetailsPayment(host), PAYPAY)
+  async function recover(after: number) {
+    await wait(after)
+    hideToast()
+    void payment.recoverPendingExternalPayment?.(
+      async () => {},
+      () => false,
+    )
+    await wait(10)
+    return [sent('paymentStatus').length, !!shownToast.value]
+  }
+  expect(await recover(0)).toEqual([2, false])
+  server.paid = true
+  expect(await recover(5000)).toEqual([2, false])
+  expect(await recover(1000)).toEqual([3, true])
+  expect(await recover(6000)).toEqual([4, false])
+})
+
+test('a PayPay payment that is confirmed after the user has changed is nothing to the next one', async () => {
+  storedUser.write({ id: 1, token: 'one' })
+  const { order, isOnOrder } = await openList(PAYPAY)
+  const calls = fakeNetwork(() => pause(200).then(() => ({ code: 1, data: { paid: true } })))
+  handlePayPayReturnArgs(`lanternbrookia://paypay-return/callback?order_type=goods&order_id=${order.orderId}`)
+  await wait(100)
+  storedUser.write({ id: 2, token: 'two' })
+  await wait(10_000)
+  expect([calls.map(({ headers }) => headers.token), isOnOrder(), paidCount()]).toEqual([['one'], false, 0])
+})
+
+const openDetails = (reply: object) => openPayingPage((order) => useDetailsPayment({ ...order, onPaid() {} }), reply)
+
+test.each(['paypay', 'stripe'] as const)(
+  'an order that was being paid by %s an hour ago is asked for first',
+  async (by) => {
+    const { order, server, payment, sent } = await openDetails(PAYPAY)
+    notePayment([order], by, by === 'stripe' ? 'pi_7' : '')
+    await wait(3600_000)
+    server.paid = true
+    void payment.payOrder(order)
+    await wait(100)
+    expect(sent('paymentStatus').at(-1)?.body).toMatchObject(
+      by === 'stripe' ? { type: 'stripe', payment_intent_id: 'pi_7' } : { type: 'paypay' },
+    )
+    expect([sent('payment').length, paidCount(), shownToast.value?.message]).toEqual([0, 1, 'Payment received'])
+  },
+)
+
+test('only the buyer can say that an earlier payment was not completed, until it arrives', async () => {
+  const { order, server, payment, sent } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  void payment.payOrder(order)
+  await wait(100)
+  expect(question()?.title).toBe('Have you already paid?')
+  answer('cancelled')
+  await wait(3000)
+  expect(sent('payment')).toHaveLength(0)
+  void payment.payOrder(order)
+  await wait(100)
+  server.paid = true
+  await wait(5000)
+  expect([question(), sent('payment').length, paidCount()]).toEqual([undefined, 0, 1])
+})
+
+test('who has not paid begins another payment, and a hanging server costs 8 seconds at most', async () => {
+  fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
+  const { order, payment } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  const calls = fakeNetwork(({ path }) =>
+    path.endsWith('Status') ? noAnswer() : { code: 1, data: { ...PAYPAY, order_id: order.orderId, token: 'T' } },
+  )
+  void payment.payOrder(order)
+  await wait(8100)
+  answer('confirmed')
+  await wait(100)
+  expect(calls.filter(({ path }) => path.endsWith('/payment'))).toHaveLength(1)
+})
+
+test('what was reported to the buyer is neither paid nor cancelled before the back-end knows', async () => {
+  const { order, server, payment, sent } = await openDetails(INTENT)
+  notePayment([order], 'stripe', 'pi_1')
+  expect(await refusalToCancel(order)).toBeUndefined()
+  noteReported(order)
+  void payment.payOrder(order)
+  await wait(100)
+  expect([question(), sent('payment').length, shownToast.value?.message]).toEqual([
+    undefined,
+    0,
+    'Confirming your payment. Please wait',
+  ])
+  expect(await refusalToCancel(order)).toMatchObject({ message: 'Confirming your payment. Please wait' })
+  server.paid = true
+  expect(await refusalToCancel(order)).toMatchObject({ told: true })
+  expect(paidCount()).toBe(1)
+})
+
+test('an order that is shown turns paid by itself when its payment arrives minutes late', async () => {
+  const { server, payment } = await openPayingPage((order) => {
+    notePayment([order], 'stripe', 'pi_1')
+    noteReported(order)
+    return useDetailsPayment({ ...order, onPaid() {} })
+  }, INTENT)
+  await wait(200_000)
+  expect([payment.confirming, paidCount()]).toEqual([true, 0])
+  server.paid = true
+  await wait(5000)
+  expect([payment.confirming, paidCount()]).toEqual([false, 1])
+})
+
+test('a payment takes over no page that is not about its order', async () => {
+  const { order, server, isOnOrder } = await openCheckout(INTENT)
+  const [older, other] = [`${order.orderId}1`, `${order.orderId}2`]
+  notePayment([{ orderType: 'goods', orderId: older }], 'paypay')
+  notePayment([{ orderType: 'goods', orderId: other }], 'paypay')
+  showApp(false)
+  showApp(true)
+  followStartedPayments()
+  await wait(100)
+  expect(question()).toBeUndefined()
+  server.paid = true
+  await wait(1000)
+  expect([question()?.text, isOnOrder(), topPage()?.path]).toEqual([
+    'Your order has been paid',
+    false,
+    '/pages/user/order/addorder',
+  ])
+  answer('confirmed')
+  await wait(10)
+  expect([visits.value.length, topPage()?.query.order_id]).toEqual([2, older])
+  answer('dismissed')
+})
+
+test('a payment leaves notes for all its orders, which only its buyer finds, for two hours', async () => {
+  const orders = ['1', '2'].map((orderId) => ({ orderType: 'groups' as const, orderId }))
+  const idsOf = () => startedPayments().map(({ orderId }) => orderId)
+  localStorage['kobanest:pending_paypay_payment'] = JSON.stringify({ orderId: 3, createdAt: Date.now() })
+  storedUser.write({ id: 1 })
+  notePayment(orders, 'paypay')
+  const withdraw = notePayment([{ orderType: 'goods', orderId: '1' }], 'stripe')
+  expect(idsOf()).toEqual(['3', '1', '2', '1'])
+  withdraw()
+  storedUser.write({ id: 2 })
+  expect(idsOf()).toEqual(['3'])
+  storedUser.write({ id: 1 })
+  await wait(7_199_000)
+  expect(idsOf()).toEqual(['3', '1', '2'])
+  await wait(2000)
+  expect(idsOf()).toEqual([])
+})
+
+test('no card payment begins for another user than the one who has tapped', async () => {
+  storedUser.write({ id: 1, token: 'one' })
+  const { order, payment } = await openCheckout(INTENT)
+  const calls = fakeNetwork(({ path }) =>
+    pause(200).then(() => ({ code: 1, data: path.endsWith('/payment') && INTENT })),
+  )
+  payment.choose('stripe')
+  void payment.callPayment({ ...order, token: 'T', others: [] }, BILL)
+  await wait(100)
+  storedUser.write({ id: 2, token: 'two' })
+  await wait(1000)
+  expect(calls.map(({ path }) => path)).toEqual(['/kobanest/pay/paymentAvailability'])
+})
