@@ -117,6 +117,17 @@ test('five quick taps start one payment, and the static return page leads to the
   expect(payments).toHaveLength(1)
 })
 
+test('keys reach no other button while a payment begins', async ({ page }) => {
+  const cancelled = requestsTo(page, /cancelOrder$/)
+  await signIn(page, UNPAID)
+  await page.route('**/pay/getPay', (route) => setTimeout(() => void route.continue(), 1500))
+  await payButton(page).press('Enter')
+  await expect(page.locator('[aria-busy=true][role=alert]')).toBeVisible()
+  for (const key of ['Shift+Tab', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(key)
+  await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
+  expect(cancelled).toEqual([])
+})
+
 test('a card pays from the checkout', async ({ page }) => {
   await buy(page, 101, 'stripe')
   await payWith(page, 'pays')

@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { tellFailure } from '@/app/http/request'
+import { tellFailure } from '@/app/http/results'
 import { orderDetailsLink } from '@/links/order'
 import { onPageShow, reloadAs, usePage } from '@/platform/pages'
 import { useCardPayment } from './card/useCardPayment'

@@ -3,8 +3,7 @@
 
 import { watch } from 'vue'
 import { choose, whileLoading } from '@/app/dialogs'
-import type { Failure } from '@/app/http/request'
-import { DROPPED, failureOf } from '@/app/http/results'
+import { DROPPED, type Failure, failureOf } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import texts from '@/areas/pay/texts/payment'

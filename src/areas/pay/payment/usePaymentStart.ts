@@ -2,8 +2,7 @@
 
 import { shallowRef } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import type { Failure, Result } from '@/app/http/request'
-import { DROPPED, failureOf, withFailureText } from '@/app/http/results'
+import { DROPPED, type Failure, failureOf, type Result, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { useCardPayment } from '@/areas/pay/card/useCardPayment'
 import type { OrderRef, PayInfo } from '@/areas/pay/payInfo'
