@@ -123,7 +123,7 @@ test('keys reach no other button while a payment begins', async ({ page }) => {
   await page.route('**/pay/getPay', (route) => setTimeout(() => void route.continue(), 1500))
   await payButton(page).press('Enter')
   await expect(page.locator('[aria-busy=true][role=alert]')).toBeVisible()
-  for (const key of ['Shift+Tab', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(key)
+  for (const key of ['Shift+Tab', 'Enter', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
   await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
   expect(cancelled).toEqual([])
 })

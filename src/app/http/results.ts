@@ -80,6 +80,10 @@ export const mapData = <T, U>(result: Result<T>, change: (data: T) => U): Result
 export const withFailureText = <T>(result: Result<T>, message: string): Result<T> =>
   result.ok || pickResponseMessage(result.body) ? result : { ...result, message }
 
+/** Nobody knows whether the server has done what it was asked to. */
+export const isUnanswered = ({ why, status = 0, code }: Failure): boolean =>
+  why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
+
 /** The server has understood the request and says no, such as for lack of a right. A proxy's page has no code. */
 export const isRefusal = ({ why, status, code }: Failure): boolean =>
   why === 'refused' || (why === 'withheld' && (status === 403 || (status === 200 && code !== undefined)))

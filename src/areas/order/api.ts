@@ -1,8 +1,9 @@
 import { type CallOptions, get, post } from '@/app/http/request'
 import { type Result, withData } from '@/app/http/results'
-import { type PageOf, withPage } from '@/app/http/withPage'
-import { type Fields, firstOf, type Id, numberOf, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import type { PageOf } from '@/app/http/withPage'
+import { type Fields, type Id, numberOf, recordOf, wireId } from '@/lib/fields'
 import type { OrderType } from '@/links/order'
+import { withListPage } from './listPage'
 import { hasOrderPayload, type OrderRecord, readOrder } from './orderRecord'
 import { orderPath } from './orderStates'
 
@@ -40,10 +41,7 @@ async function fetchOrders(
   page: number,
   type?: OrderType,
 ): Promise<Result<PageOf<OrderRecord>>> {
-  const result = await get(path, { state, page })
-  const named = result.ok ? recordOf(unwrapPayload(result.data)) : {}
-  const current = numberOf(firstOf(named.current_page, named.page, named.currentPage)) || page
-  return withPage(result, { page: current, limit: 1, endsAt: 'lastOrShortPage' }, (row) => {
+  return withListPage(await get(path, { state, page }), page, (row) => {
     const order = readOrder(row, type)
     return order.id && (!state || order.state === state) ? order : undefined
   })

@@ -3,9 +3,9 @@ import { mapData, type Result, withData } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { type Courier, type RefundRecord, readRefund } from '@/areas/order/afterSales/refundRecord'
 import { fetchOrder } from '@/areas/order/api'
-import { type Id, idOf, isRecord, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { withListPage } from '@/areas/order/listPage'
+import { type Id, idOf, recordOf, unwrapPayload, wireId } from '@/lib/fields'
 import { completeFromOrder, lacksOrderData } from './refundCompletion'
-import { readRefundPage } from './refundPage'
 
 const LOAD_LIMIT = 12_000
 
@@ -36,10 +36,7 @@ export async function fetchRefund(id: Id): Promise<Result<RefundRecord | null>> 
 }
 
 export const fetchRefunds = async (page: number): Promise<Result<PageOf<RefundRecord>>> =>
-  withData(await post('/kobanest/refund/refundList', { page }), (data, envelope) => {
-    const found = readRefundPage(data ?? envelope, page)
-    return { ...found, rows: found.rows.filter(isRecord).map(readRefund) }
-  })
+  withListPage(await post('/kobanest/refund/refundList', { page }), page, readRefund)
 
 // These are quiet: each action has its own words for a failure.
 

@@ -3,12 +3,13 @@ import { resolveAfterSalesEntry } from '@/areas/order/afterSales/afterSalesEntry
 import { readRefund } from '@/areas/order/afterSales/refundRecord'
 import { snapshotOfOrderLine, snapshotOfRefund } from '@/areas/order/afterSales/refundSnapshot'
 import { cacheRefundDetail, readCachedRefund } from '@/areas/order/afterSales/stored'
+import { readListPage } from '@/areas/order/listPage'
 import { readOrder, readOrderLine } from '@/areas/order/orderRecord'
 import { removeSessionValues } from '@/session/usersValues'
 import { displayRefundAmount, refundItems } from './refundAmounts'
 import { describeRefund } from './refundCardTexts'
 import { completeFromOrder, findMatchedOrderGoods } from './refundCompletion'
-import { mergeRefundOrders, readRefundPage } from './refundPage'
+import { mergeRefundOrders } from './refundPage'
 import { calcStatetime } from './refundTimeLine'
 
 const small = { id: 1, goods_id: 7, sku_id: 71, difference: 'S', actual_payment: 1000 }
@@ -135,7 +136,7 @@ describe('the list', () => {
     [[1], [1], false],
     ['text', [], false],
   ])('finds its rows in %j', (data, rows, more) => {
-    expect(readRefundPage(data, 1)).toMatchObject({ rows, more })
+    expect(readListPage(data, 1)).toMatchObject({ rows, more })
   })
 
   test('words a row of an unknown state like a new one', () => {

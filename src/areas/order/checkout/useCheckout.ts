@@ -1,5 +1,5 @@
 import { computed, proxyRefs, ref, shallowRef } from 'vue'
-import { DROPPED, type Failure, type Result, tellFailure } from '@/app/http/results'
+import { DROPPED, type Failure, isUnanswered, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { refreshIdentityVerificationStatus, showIdentityVerificationGuide } from '@/areas/mall/identityGate'
 import { isIdentityVerificationRequiredResponse } from '@/areas/mall/identityVerification'
@@ -23,10 +23,6 @@ import { useQuote } from './useQuote'
 import type { OrderSubmission } from './wire'
 
 const t = useText(texts)
-
-/** The order may exist all the same. */
-const isUnanswered = ({ why, status = 0, code }: Failure) =>
-  why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
 
 /** The order as it stood on the screen when the buyer tapped. */
 interface TappedOrder {

@@ -1,4 +1,5 @@
 import { computed, toRef } from 'vue'
+import { isUnanswered, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/refunds/texts/refundApply'
 import { useAction } from '@/composables/useAction'
@@ -6,6 +7,7 @@ import { usePictureUploads } from '@/composables/usePictureUploads'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { formatYenAmount } from '@/lib/prices'
+import { ORDER_TABS, orderListLink } from '@/links/order'
 import { refundLink } from '@/links/refunds'
 import { openPage, usePage } from '@/platform/pages'
 import { moveOrderCounters } from '@/stores/orderCounters'
@@ -43,6 +45,11 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
         onSent()
       },
       done: (newId) => openPage(refundLink(newId)),
+      failed(failure) {
+        if (failure.told || !isUnanswered(failure)) return tellFailure(failure)
+        void toast(t('validation.submitUnsure'), { icon: 'error' })
+        openPage(orderListLink(ORDER_TABS.REFUNDS))
+      },
     })
 
   const editData = () =>

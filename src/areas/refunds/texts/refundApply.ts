@@ -251,6 +251,15 @@ export default defineTexts('refundApplyPage', {
     'ko-KR': '환불 금액은 최대 ¥{amount}입니다',
     'ne-NP': 'रिफन्ड रकम ¥{amount} भन्दा बढी हुन सक्दैन',
   },
+  'validation.submitUnsure': {
+    'zh-CN': '网络中断，申请可能已提交。请先在这里确认',
+    'en-US': 'The connection was lost. Your request may have been sent: check here first',
+    'ja-JP': '通信が途切れました。申請済みの場合があるため、先にこちらでご確認ください',
+    'vi-VN': 'Mất kết nối. Có thể yêu cầu đã được gửi. Vui lòng kiểm tra tại đây trước',
+    'zh-TW': '網路中斷，申請可能已送出。請先在這裡確認',
+    'ko-KR': '연결이 끊겼습니다. 신청이 접수되었을 수 있으니 먼저 여기에서 확인해 주세요',
+    'ne-NP': 'इन्टरनेट टुट्यो। अनुरोध पुगिसकेको हुन सक्छ, पहिले यहाँ जाँच्नुहोस्',
+  },
   'validation.submitFailed': {
     'zh-CN': '提交售后申请失败，请稍后重试',
     'en-US': 'Failed to submit the after-sales request. Please try again later',
