@@ -8,11 +8,11 @@ import { showOrder } from './payment/paySuccess'
 import { usePaymentAvailability } from './payment/usePaymentAvailability'
 import { type Bill, usePaymentStart } from './payment/usePaymentStart'
 
-/** For a checkout. It offers the phone's own card sheet first, and makes way for its order however the payment ends. */
+/** For a checkout. It makes way for its order however the payment ends. */
 export function useCheckoutPayment() {
   const page = usePage()
   const availability = usePaymentAvailability()
-  const card = useCardPayment({ onUnpaid: leave, sheetFirst: true })
+  const card = useCardPayment({ onUnpaid: leave })
   const { bill, busy, payCreated } = usePaymentStart({ availability, card, onUnpaid: leave })
   let created: OrderRef | undefined
 

@@ -26,13 +26,11 @@ export interface CardView {
 interface CardOptions {
   /** When one of the three has ended without a confirmed payment. */
   onUnpaid: (order: OrderRef) => void
-  /** Offers the phone's own sheet before the card page. */
-  sheetFirst?: boolean
   outlivesView?: boolean
 }
 
 /** Card payment in the app: by the phone's own sheet, our card page, or the provider's hosted page. */
-export function useCardPayment({ onUnpaid, sheetFirst, outlivesView }: CardOptions) {
+export function useCardPayment({ onUnpaid, outlivesView }: CardOptions) {
   const cardView = shallowRef<CardView>()
   let attempt: CardAttempt | undefined
 
@@ -78,5 +76,5 @@ export function useCardPayment({ onUnpaid, sheetFirst, outlivesView }: CardOptio
 
   onScopeDispose(() => attempt?.abandon())
 
-  return { cardView, openCardForm: sheetFirst ? openNativeSheet : openCardPage, openStripeCheckout }
+  return { cardView, openCardForm: openNativeSheet, openStripeCheckout }
 }

@@ -47,8 +47,7 @@ async function hasArrived(order: OrderRef): Promise<boolean> {
 
 /** Asks once, and ends the payment that has arrived. */
 export async function checkPayment(order: OrderRef, options?: { arriving?: boolean }): Promise<boolean> {
-  const sameUser = noteUser()
-  const paid = (await Promise.race([hasArrived(order), pause(LONGEST_WAIT)])) === true && sameUser()
+  const paid = (await Promise.race([hasArrived(order), pause(LONGEST_WAIT)])) === true
   if (paid) paySuccess(order, options)
   return paid
 }

@@ -85,9 +85,7 @@ export function usePaymentStart({ availability, card, timeouts, onLeft, onUnpaid
 
   async function fetchAndRequest(order: OrderRef): Promise<Result<HandOver>> {
     if (!order.orderId) return failure(t('orderIdError'))
-    const sameUser = noteUser()
     const result = await getPayInfo(order, timeouts?.payInfo)
-    if (!sameUser()) return DROPPED
     if (!result.ok)
       return result.why === 'unreachable' ? result : withFailureText<HandOver>(result, t('getPayInfoFailed'))
     const { orderId, token } = result.data
