@@ -236,7 +236,7 @@ test('what stood on the screen at the tap is ordered, whatever changes during th
   await vi.waitFor(() => expect(opened.checkout.amounts.payableAmount).toBe(2150))
   verify()
   expect(await paying).toMatchObject({ delivery_method: 4, scheduled_pickup_slot_id: 51 })
-  expect(opened.checkout.payment.bill?.amount).toBe(1300)
+  await vi.waitFor(() => expect(opened.checkout.change?.before).toBe(1300))
 })
 
 test('an order below the least payment is not sent', async () => {
