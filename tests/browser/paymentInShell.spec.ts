@@ -5,7 +5,7 @@ import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, dialog, on } from './controls'
 import { leaveAndReturn, showApp, startShell } from './phone'
 import { requestsTo } from './requests'
-import { misbehave } from './standIn'
+import { dev, misbehave } from './standIn'
 
 const lines = (line: object) => `data=${encodeURIComponent(JSON.stringify([{ number: 1, ...line }]))}`
 const GOODS = `/pages/user/order/addorder?order_type=goods&${lines({ goods_id: 101, sku_id: 10101 })}`
@@ -51,23 +51,29 @@ test('a tap on pay waits for what the back-end hears, and begins no second payme
   expect(payments).toHaveLength(1)
 })
 
-test('a payment 10 seconds late stays the only one, and the next checkout stays open when it arrives', async ({
-  page,
-}) => {
+test('a payment 10 seconds late stays the only one', async ({ page }) => {
   const payments = requestsTo(page, '/pay/payment')
   await startShell(page, 'ios')
   await signIn(page, GOODS)
   await atPayPay(page, () => on(page, 'pay').click(), 'Pay, reported 10 seconds later')
   await topPage(page, '/pages/user/order/details').getByTestId('pay').click()
   await agree(page, 'はい')
+  await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/, { timeout: 15_000 })
+  expect(payments).toHaveLength(1)
+})
+
+test('a payment that arrives during another checkout leaves it open, and shows the way', async ({ page }) => {
+  await startShell(page, 'ios')
+  await signIn(page, '/pages/user/order/details?order_id=30002')
+  await atPayPay(page, () => on(page, 'pay').click())
   await open(page, GROUPS)
-  await expect(topPage(page, '/pages/apps/groups/order/confirm')).toContainText('¥')
+  await expect(on(page, 'pay')).toContainText('¥')
+  await dev(page, '/dev/order', { type: 'goods', id: 30_002, action: 'pay' })
   await leaveAndReturn(page)
-  await expect(dialog(page)).toContainText('ご注文のお支払いが完了しました', { timeout: 15_000 })
-  await expect(topPage(page, '/pages/apps/groups/order/confirm')).toBeVisible()
+  await expect(dialog(page)).toContainText('ご注文のお支払いが完了しました')
+  await expect(topPage(page, GROUPS.split('?')[0])).toBeVisible()
   await agree(page)
   await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/)
-  expect(payments).toHaveLength(1)
 })
 
 test('who paid nothing at PayPay can pay again from the order', async ({ page }) => {
