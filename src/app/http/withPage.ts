@@ -17,10 +17,12 @@ export interface PageFacts {
   page: number
   /** The rows that came, before the reader dropped any. */
   count: number
-  /** Fewer rows came than `limit`, or none. */
+  /** Fewer rows came than fit on a page, or none. */
   short: boolean
   lastPage?: number
   total?: number
+  /** No row is missing of those that the server has counted. */
+  allHere: boolean
 }
 
 export interface Paging {
@@ -53,13 +55,17 @@ const figures = (holders: Fields[], names: string[]): number[] =>
     .filter((value) => (value ?? '') !== '')
     .map((value) => Math.max(0, numberOf(value)))
 
-function isLast({ endsAt, limit }: Paging, facts: PageFacts): boolean {
-  const { page, count, short, lastPage = page, total } = facts
+/** A server may send fewer rows to a page than were requested, and not say so: then `size` doesn't fit the total. */
+const isAllHere = (page: number, count: number, size: number, total: number): boolean =>
+  !count || count === total - (page - 1) * size || page * Math.min(count, size) >= total
+
+function isLast({ endsAt }: Paging, facts: PageFacts): boolean {
+  const { page, short, lastPage = page, total, allHere } = facts
   if (typeof endsAt === 'function') return endsAt(facts)
   if (endsAt === 'lastPage') return page >= lastPage
   if (endsAt === 'lastOrShortPage') return short || page >= lastPage
   if (endsAt === 'lastPageOrNone') return total === 0 || page >= lastPage
-  return endsAt === 'total' && total ? !count || page * limit >= total : short
+  return endsAt === 'total' && total ? allHere : short
 }
 
 /**
@@ -86,9 +92,21 @@ export function withPage<Row>(
       'total_page',
       'totalPage',
     ]).find(Boolean)
+    const size = Math.max(
+      1,
+      Math.min(limit, figures(holders, ['per_page', 'page_size', 'pageSize']).find(Boolean) ?? limit),
+    )
     // A `list` comes with a total in place of a last page.
-    const lastPage = named ?? (total && rows === recordOf(payload).list ? Math.ceil(total / limit) : undefined)
-    const facts = { page, count: rows.length, short: rows.length < Math.max(1, limit), lastPage, total }
+    const lastPage = named ?? (total && rows === recordOf(payload).list ? Math.ceil(total / size) : undefined)
+    const count = rows.length
+    const facts = {
+      page,
+      count,
+      short: count < size,
+      lastPage,
+      total,
+      allHere: isAllHere(page, count, size, total ?? 0),
+    }
     return {
       rows: rows.map((row) => read(row)).filter((row) => row !== undefined),
       more: !isLast(paging, facts),

@@ -12,7 +12,7 @@ type ModeratorPath = `/bbs/moderator/${string}`
 export const getAsAdmin = (path: AdminPath, query?: object) => get(path, query, { quiet: true })
 export const postAsAdmin = (path: AdminPath, body: object) => post(path, body, { quiet: true })
 
-const atTotal: Paging['endsAt'] = ({ page, count, total = 0 }) => !count || page * listPageSize >= total
+const atTotal: Paging['endsAt'] = ({ total, allHere }) => !total || allHere
 
 export const withAdminPage = <Row>(result: Result<unknown>, page: number, read: (row: unknown) => Row | undefined) =>
   withFoundPage(result, { page, endsAt: atTotal }, read)

@@ -27,7 +27,8 @@ function pagingOf(result: Result<unknown>, asked: number): Pick<Paging, 'page' |
   return { page: [current_page, page, page_no].map(numberOf).find((number) => number > 0) ?? asked, limit }
 }
 
-const endsAtLastOrTotal = ({ page, lastPage, total = 0 }: PageFacts) => page >= (lastPage ?? Math.ceil(total / limit))
+const endsAtLastOrTotal = ({ page, lastPage, total, allHere }: PageFacts) =>
+  lastPage ? page >= lastPage : !total || allHere
 
 export async function fetchNewsList(page: number, isTop = '') {
   const result = withData(
