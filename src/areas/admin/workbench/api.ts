@@ -2,7 +2,7 @@ import { inOwnLanguage } from '@/app/http/request'
 import { withData } from '@/app/http/results'
 import { getAsModerator } from '@/areas/admin/api'
 import { type ForumBoard, readBoard } from '@/areas/forum/boards/forumBoard'
-import { firstOf, firstText, idOf, numberOf, recordOf, unwrapPayload } from '@/lib/fields'
+import { firstOf, firstText, numberOf, recordOf, unwrapPayload } from '@/lib/fields'
 import { extractList } from '@/lib/listSearch'
 
 export interface ModeratorBoardRow extends ForumBoard {
@@ -22,7 +22,6 @@ function normalizeCategory(item: unknown): ModeratorBoardRow {
   const row = recordOf(item)
   return {
     ...readBoard(row),
-    id: idOf(row.id, row.category_id, row.cid),
     code: firstText(row.code, row.category_code),
     emoji: firstText(row.emoji, row.icon_text),
     totalCount: count(row.post_count, row.posts, row.postCount),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
-import { fetchHomePreview } from './api'
+import { fetchAllBoards, fetchBoards, fetchHomePreview } from './api'
 
 const data = { categories: [{ id: 1, name: '互助' }], zenkoku: { total_count: 5 } }
 
@@ -14,4 +14,13 @@ test.each([
   fakeNetwork(() => response)
   const result = await fetchHomePreview()
   expect(result.ok && result.data.zenkoku).toBe(posts ?? false)
+})
+
+test('a board has its own id or none, and only named ones are offered', async () => {
+  fakeNetwork(() => ({ code: 1, data: [{ name: '互助' }, { category_id: 2, code: 'cars' }, { id: 3, title: 'Food' }] }))
+  const ids = async (fetch: typeof fetchBoards) => {
+    const result = await fetch()
+    return result.ok && result.data.map(({ id }) => id)
+  }
+  expect([await ids(fetchAllBoards), await ids(fetchBoards)]).toEqual([['2', '3'], ['3']])
 })

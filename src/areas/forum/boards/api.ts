@@ -1,26 +1,27 @@
 import { type CallOptions, get, inOwnLanguage } from '@/app/http/request'
-import { type Result, successOf, withData } from '@/app/http/results'
+import { mapData, type Result, successOf, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
-import { flagOf, idOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
+import { flagOf, isRecord, listOf, unwrapPayload } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ForumBoard, type ForumRegion, readBoard, readRegion } from './forumBoard'
 import type { WireHomePreview } from './wire'
 
-async function fetchBoardRows(keep: (row: unknown) => unknown, options?: CallOptions): Promise<Result<ForumBoard[]>> {
+/** A board without an id has no posts that could be listed, and none can be written there. */
+export async function fetchAllBoards(options?: CallOptions): Promise<Result<ForumBoard[]>> {
   const result = await get('/bbs/common/category', { pid: 0 }, { ...inOwnLanguage(), ...options })
   return withData(result, (data) =>
     rowsOf(unwrapPayload(data))
-      .filter(keep)
       .map(readBoard)
-      .filter(({ name }) => name),
+      .filter(({ id }) => id),
   )
 }
 
-export const fetchBoards = () => fetchBoardRows(Boolean)
+/** Those that a user can choose by their names. */
+export const fetchBoards = async (options?: CallOptions): Promise<Result<ForumBoard[]>> =>
+  mapData(await fetchAllBoards(options), (boards) => boards.filter(({ name }) => name))
 
-/** Where a post can be moved. A list numbers a board without an id by its position, which would name another board. */
-export const fetchTargetBoards = () =>
-  fetchBoardRows((row) => (isRecord(row) ? idOf(row.id, row.category_id) : row), { quiet: true })
+/** Where a post can be moved. */
+export const fetchTargetBoards = () => fetchBoards({ quiet: true })
 
 export interface ForumHomePreview {
   boards: ForumBoard[]

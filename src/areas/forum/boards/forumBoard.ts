@@ -27,6 +27,7 @@ export interface ForumModerator {
 
 /** A board as the server names it; forumNames.ts puts name and introduction into the user's language. */
 export interface ForumBoard {
+  /** Empty where the server sent none. */
   id: Id
   name: string
   intro: string
@@ -71,13 +72,13 @@ const countPosts = ({
   )
 
 /** Old back-ends list some boards by name alone. */
-export function readBoard(item: unknown, position = 0): ForumBoard {
+export function readBoard(item: unknown): ForumBoard {
   const board = wireOf<WireBoard>(isRecord(item) ? item : { id: item, name: item })
   const moderators = listOf(board.moderators ?? board.moderator)
     .filter(isRecord)
     .map(wireOf<WirePerson>)
   return {
-    id: idOf(board.id, board.category_id, board.cid) || String(position),
+    id: idOf(board.id, board.category_id, board.cid),
     name: firstText(board.name, board.title, board.category_name, board.label),
     intro: firstText(board.intro, board.description),
     storedIntro: rawTextOf(board.intro),

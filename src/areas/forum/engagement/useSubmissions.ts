@@ -75,6 +75,8 @@ export function useSubmissions({ id, questions }: ForumPostDetails) {
     currentSurveySubmission,
     surveySubmissionCurrentNumber,
     total,
+    /** Also from a page that has turned out to be empty. */
+    canGoBack: computed(() => shown.page > 1 || shown.index > 0),
     reload,
     move,
     isTranslating: translating.busy,

@@ -27,7 +27,7 @@ export function useChannel() {
   const isCarChannel = channel.code === 'cars'
   const title = computed(() => {
     if (!isCarChannel) return channelTitle(channel)
-    return board.data ? boardName(board.data) : vehicleT('carsTitle')
+    return (board.data && boardName(board.data)) || vehicleT('carsTitle')
   })
   const intro = computed(() => {
     const own = board.data ? boardIntro(board.data) : normalizeForumBoardIntro(title.value)

@@ -19,10 +19,7 @@ const t = useText(texts)
 
 /** The first board stands in for one that the list lacks, and an empty record for that. */
 const loadCategoryDetail = async (categoryId: Id): Promise<Result<ForumBoard>> =>
-  mapData(
-    await fetchBoards(),
-    (all) => all.find(({ id }) => id === categoryId) ?? all[0] ?? { ...readBoard({}), id: '' },
-  )
+  mapData(await fetchBoards(), (all) => all.find(({ id }) => id === categoryId) ?? all[0] ?? readBoard({}))
 
 /** A board, and what those who manage it can change. */
 export function useBoardSettings(categoryId: Id) {
