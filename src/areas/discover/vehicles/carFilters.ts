@@ -33,9 +33,9 @@ export const emptyCarFilters = (): CarFilterForm => ({
   includeCompleted: false,
 })
 
-/** Either end may be left open. Null unless the given ones are whole numbers within the limits, and in order. */
+/** Either end may be left open, and full-width digits count. Null unless the given ones are whole numbers within the limits, and in order. */
 function readRange(from: string, to: string, least: number, most: number): (number | undefined)[] | null {
-  const ends = [from.trim(), to.trim()]
+  const ends = [from, to].map((end) => end.normalize('NFKC').trim())
   if (!ends.every((end) => /^\d*$/.test(end))) return null
   const [min, max] = ends.map((end) => (end ? Number(end) : undefined))
   const [low, high] = [min ?? least, max ?? most]

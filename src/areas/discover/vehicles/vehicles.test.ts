@@ -70,6 +70,7 @@ it.each([
   [{ yearMin: '2020', yearMax: '2010' }, null],
   [{ yearMax: '1899' }, null],
   [{ yearMin: '2027' }, null],
+  [{ yearMin: '２０１８' }, { vehicle_year_min: 2018 }],
   [{ priceMax: '80万' }, null],
 ])('the car filter %o asks for %o', (form, query) =>
   expect(buildCarFilterParams({ ...emptyCarFilters(), ...form }, 2026)).toEqual(query),

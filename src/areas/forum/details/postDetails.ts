@@ -48,7 +48,8 @@ export interface ForumPostDetails extends ForumPost {
   canEdit: boolean
   canManage?: boolean
   isLocked: boolean
-  isTop: boolean
+  /** Undefined where the server says nothing. */
+  isTop?: boolean
   questions: ForumSurveyQuestion[]
   engagement: Engagement
 }
@@ -95,7 +96,7 @@ export function readPostDetails(item: unknown): ForumPostDetails {
     canEdit: canEditForumPost({ ...row, is_lock: 0 }),
     canManage: canManage === undefined ? undefined : flagOf(canManage),
     isLocked: numberOf(row.is_lock) !== 0,
-    isTop: numberOf(row.top_time) !== 0,
+    isTop: row.top_time === undefined ? undefined : numberOf(row.top_time) !== 0,
     showFeaturedTag: numberOf(row.is_featured) !== 0,
     questions: ['survey', 'activity'].includes(postType) ? readQuestions(row.questions) : [],
     engagement: readEngagement(row),

@@ -55,7 +55,7 @@ export function readFollowListRow(item: unknown): FollowListRow {
   }
 }
 
-export interface ForumProfile extends Omit<ForumPerson, 'id'> {
+export interface ForumProfile extends ForumPerson {
   postCount: number
   fansCount: number
   followCount: number
@@ -69,6 +69,7 @@ export function readProfile(data: unknown): ForumProfile {
   const profile = wireOf<WireProfile>(data)
   const user = wireOf<WirePerson>(profile.user)
   return {
+    id: idOf(user.id),
     nickname: textOf(user.nickname),
     avatar: textOf(user.avatar),
     bio: textOf(user.bio),
@@ -131,6 +132,7 @@ export function readForumRecord(data: unknown): ForumRecord {
   return {
     standing: readStanding(data),
     profile: {
+      id: idOf(user.id),
       nickname: textOf(user.nickname),
       avatar: textOf(user.avatar),
       bio: textOf(user.bio),
@@ -145,6 +147,7 @@ export function readForumRecord(data: unknown): ForumRecord {
 /** The record's profile fills what the first one left open. */
 export const fillProfile = (profile: ForumProfile, { profile: more }: ForumRecord): ForumProfile => ({
   ...profile,
+  id: profile.id || more.id,
   nickname: profile.nickname || more.nickname,
   avatar: profile.avatar || more.avatar,
   bio: profile.bio || more.bio,

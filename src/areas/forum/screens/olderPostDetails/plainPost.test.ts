@@ -17,6 +17,11 @@ test.each([
   expect(textSurveyRules.isOpen?.(activity(row), NOW)).toBe(isOpen)
 })
 
+test.each([
+  [{}, true],
+  [{ top_time: 0 }, false],
+])('%j counts as pinned: %s', (row, isTop) => expect(activity(row).isTop).toBe(isTop))
+
 test('chosen options become a text', () => {
   const { questions } = activity({
     questions: [{ title: 'Days', question_type: 'multiple_choice', answer: ['Sat', 'Sun'] }],

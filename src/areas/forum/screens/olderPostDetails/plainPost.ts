@@ -15,6 +15,8 @@ const asTextQuestion = (question: ForumSurveyQuestion): ForumSurveyQuestion => (
 export const asPlainPost = (post: ForumPostDetails): ForumPostDetails => ({
   ...post,
   isModerator: false,
+  // Here a post counts as pinned unless the server denies it.
+  isTop: post.isTop ?? true,
   questions: post.questions.map(asTextQuestion),
   engagement: { ...post.engagement, signupStartAt: 0, signupEndAt: 0, waitlistEnabled: false, hasResponse: false },
 })
