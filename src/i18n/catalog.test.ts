@@ -32,6 +32,7 @@ it('fills placeholders in two passes and answers the key where there is no text'
   expect($t('one.a.b', { n: 0, all: null })).toBe('0/{all}')
   expect(interpolateI18nText($t('one.a.b', { n: '{all}' }), { all: 5 })).toBe('5/5')
   expect(interpolateI18nText('{toString} { n }', {})).toBe('{toString} { n }')
+  expect(interpolateI18nText('{name} · 3/7', { name: 'زياد' })).toBe('\u2068زياد\u2069 · 3/7')
   expect([$t('one.a'), $t('constructor'), $t('')]).toEqual(['one.a', 'constructor', ''])
 })
 

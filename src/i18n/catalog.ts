@@ -2,6 +2,7 @@
 // so a look-up never waits, and every text on the screen follows a change of language.
 
 import { shallowRef } from 'vue'
+import { isolated } from '@/lib/isolated'
 import { getStoredOrSystemLang } from './chosenLanguage'
 import { groupCount } from './groupCount'
 import { type Lang, SUPPORTED_LANGS } from './languages'
@@ -64,7 +65,7 @@ export type TextParams = Record<string, unknown>
 
 /**
  * Fills `{name}` placeholders; one without a value stays, so that a text can be filled in two passes. A number
- * gets its digits grouped, unless it is a `{year}`, and `{count|post|posts}` is the singular or plural that goes with a value.
+ * gets its digits grouped, unless it is a `{year}`, a name written from right to left stands apart, and `{count|post|posts}` is the singular or plural that goes with a value.
  */
 export function interpolateI18nText(text: string, params: TextParams = {}, lang = currentLang.value): string {
   return text.replace(/\{(\w+)(?:\|([^|{}]*)\|([^|{}]*))?\}/g, (whole, name, singular, plural) => {
@@ -72,7 +73,7 @@ export function interpolateI18nText(text: string, params: TextParams = {}, lang 
     if (value === undefined || value === null) return whole
     // None of our languages has more than these two forms.
     if (plural !== undefined) return String(value) === '1' ? singular : plural
-    return typeof value === 'number' && name !== 'year' ? groupCount(value, lang) : String(value)
+    return typeof value === 'number' && name !== 'year' ? groupCount(value, lang) : isolated(String(value))
   })
 }
 

@@ -1,5 +1,6 @@
 // The marks between pieces of text, as the reader's language writes them: "Parking: free", 「駐車場：無料」.
 
+import { isolated } from '@/lib/isolated'
 import { currentLang } from './catalog'
 import type { Lang } from './languages'
 
@@ -7,7 +8,7 @@ const isFullWidth = () => /^(ja|zh)/.test(currentLang.value)
 
 export const colon = (): string => (isFullWidth() ? '：' : ': ')
 export const bar = (): string => (isFullWidth() ? '｜' : ' | ')
-export const listed = (names: readonly string[]): string => names.join(isFullWidth() ? '、' : ', ')
+export const listed = (names: readonly string[]): string => names.map(isolated).join(isFullWidth() ? '、' : ', ')
 /** For the names of places. */
 export const dotted = (names: readonly string[]): string => names.join(isFullWidth() ? '・' : ', ')
 /** Follows a word: "With photos (3)". */

@@ -8,6 +8,7 @@ import { usePagedList } from '@/composables/usePagedList'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
+import { isolated } from '@/lib/isolated'
 import { movedCount } from '@/lib/movedCount'
 import { postLink } from '@/links/forum'
 import { showActionSheet } from '@/platform/dialogs'
@@ -22,7 +23,7 @@ export const authorOf = (comment: ShortVideoComment): string => comment.username
 
 /** "Reply to #3 · @Ann" */
 export const replyTitle = (floor: number, name: string): string =>
-  `${floor > 0 ? t('replyFloor', { count: String(floor) }) : t('reply')} · @${name || t('user')}`
+  `${floor > 0 ? t('replyFloor', { count: String(floor) }) : t('reply')} · @${isolated(name) || t('user')}`
 
 /** The comments of the current post, and what the user is writing. They outlast the sheet, but not the post. */
 export function useVideoComments(currentPost: () => ShortVideoPost, actions: PostActions) {
