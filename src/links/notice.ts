@@ -14,7 +14,7 @@ export interface ChatQuery {
 }
 
 export const chatLink = (userId: LinkId, query: Omit<ChatQuery, 'peer'> = {}) =>
-  pageLink('/pages/notice/chat', { id: userId, peer: 'user', ...query })
+  pageLink('/pages/notice/chat', { id: userId, ...query, peer: 'user' })
 
 /** For a shop whose owner isn't known. */
 export const chatWithShopLink = (shopId: LinkId) => pageLink('/pages/notice/chat', { id: shopId, peer: 'shop' })

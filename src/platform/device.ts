@@ -52,6 +52,10 @@ declare global {
   }
 }
 
+/** A computer, with a mouse as the main way to point. */
+export const hasMouse = (): boolean =>
+  'matchMedia' in window && matchMedia('(hover: hover) and (pointer: fine)').matches
+
 /** Language tags in the order in which the user prefers them. */
 export function deviceLanguages(): string[] {
   return [...systemInfo().languages, ...(navigator.languages ?? []), navigator.language].filter(Boolean)

@@ -61,6 +61,10 @@ export default defineTexts('forumVideo', {
     'zh-CN': '视频', 'en-US': 'Video', 'ja-JP': '動画', 'vi-VN': 'Video',
     'zh-TW': '影片', 'ko-KR': '동영상', 'ne-NP': 'भिडियो',
   },
+  swipePlayer: {
+    'zh-CN': '滑动浏览视频', 'en-US': 'Swipe through videos', 'ja-JP': 'スワイプで動画を見る', 'vi-VN': 'Vuốt để xem video',
+    'zh-TW': '滑動瀏覽影片', 'ko-KR': '밀어서 동영상 보기', 'ne-NP': 'स्वाइप गरेर भिडियो हेर्नुहोस्',
+  },
   mediaHint: {
     'zh-CN': '最多{count}个附件，每个视频300秒、100MB', 'en-US': 'Up to {count} attachments, each video up to 300s and 100MB.', 'ja-JP': '合計{count}件まで。各動画300秒・100MBまで', 'vi-VN': 'Tối đa {count} tệp, mỗi video tối đa 300 giây, 100MB.',
     'zh-TW': '最多{count}個附件，每個影片300秒、100MB', 'ko-KR': '최대 {count}개 첨부, 각 동영상 최대 300초, 100MB', 'ne-NP': 'बढीमा {count} संलग्नक, प्रत्येक भिडियो ३०० सेकेन्ड, 100MB सम्म।',

@@ -1,19 +1,21 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import PageStack from '@/components/frame/PageStack.vue'
+import type { PageLink } from '@/lib/pageLink'
 import NativeVideo from '@/pages/forum/nativeVideo.vue'
-import { closePages, openPage, relaunch, startPages } from '@/platform/pages'
+import { addressOf, closePages, openPage, relaunch, startPages, topPage, type Visit } from '@/platform/pages'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { fakeShell } from '../../../../tests/fakeShell'
 import { openNativeForumVideo } from './openNativeForumVideo'
 
 const PLAYER = '/pages/forum/nativeVideo'
+const POST = '/pages/forum/v2/postDetails'
 let stack: ReturnType<typeof mount>
 
 beforeEach(() => {
   history.replaceState(null, '', '/')
   startPages({
-    routes: ['/pages/index', PLAYER].map((path) => ({ path, bar: 'own' })),
+    routes: ['/pages/index', POST, PLAYER].map((path) => ({ path, bar: 'own' })),
     entry: '/pages/index',
     load: async (path) => (path === PLAYER ? NativeVideo : { render: () => null }),
   })
@@ -48,8 +50,13 @@ test('the call settles when the page goes before it was drawn, and fails without
   await expect(openNativeForumVideo({ src: '' })).rejects.toThrow('video_unavailable')
 })
 
-test('opened by its address, the page says that it has failed', async () => {
-  openPage(PLAYER)
+test.each([
+  [false, `${PLAYER}?id=5`, `${POST}?id=5`],
+  [true, `${PLAYER}?id=5`, '/pages/index'],
+  [false, PLAYER, '/pages/index'],
+])('opened by its address, the page leads to the post; with a page below (%s), %s to %s', async (below, link, end) => {
+  if (below) openPage(link as PageLink)
+  else relaunch(link as PageLink)
   await flushPromises()
-  expect(stack.get('[role=alert]').text()).toContain('Unable to complete')
+  expect(addressOf(topPage() as Visit)).toBe(end)
 })

@@ -4,6 +4,7 @@
 import { effectScope, watch } from 'vue'
 import type { ForumPostDetails } from '@/areas/forum/details/postDetails'
 import { numberOf } from '@/lib/fields'
+import { pageLink } from '@/lib/pageLink'
 import { openPage, topPage, type Visit } from '@/platform/pages'
 import type { ShortVideoUpdate } from './shortVideo'
 
@@ -31,7 +32,8 @@ export const videoOpeningOf = (visit: Visit): VideoOpening | undefined => openin
 
 /** Resolves when the player has gone, whichever way, with the position in the video of `src`. */
 export function openNativeForumVideo(request: VideoRequest): Promise<number> {
-  const visit = request.src && openPage(PLAYER) ? topPage() : undefined
+  // A reload has the post's id, and nothing else.
+  const visit = request.src && openPage(pageLink(PLAYER, { id: request.post?.id })) ? topPage() : undefined
   if (visit?.path !== PLAYER) return Promise.reject(new Error('video_unavailable'))
   const opening = { ...request, position: Math.max(0, numberOf(request.initialTime)) }
   openings.set(visit, opening)

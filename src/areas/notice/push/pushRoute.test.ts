@@ -20,7 +20,7 @@ it.each([
   [{ modules: 'groupsorder', order_id: '88' }, 'page', '/pages/apps/groups/order/details?id=88'],
   [{ modules: 'groupsrefund', id: 88 }, 'page', '/pages/user/refund/details?id=88'],
   [{ module: 'new_order', modules_id: '88', id: 1 }, 'page', '/pages/user/order/details?id=88'],
-  [{ user_id: '3', chat_id: '10' }, 'page', '/pages/notice/chat?id=3&peer=user&chat_id=10'],
+  [{ user_id: '3', chat_id: '10' }, 'page', '/pages/notice/chat?id=3&chat_id=10&peer=user'],
   [{ shop_id: 5, chat_id: '10' }, 'page', '/pages/notice/chat?id=5&peer=shop'],
   [{ page: '/pages/cart' }, 'page', '/pages/cart'],
   [{ title: 'Hello' }, undefined, undefined],
