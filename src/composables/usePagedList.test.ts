@@ -40,6 +40,39 @@ describe('a list that arrives page by page', () => {
     expect(list.rows).toEqual([1])
   })
 
+  it('polls the first page alone, and all where rows may be missing', async () => {
+    let server = [9, 8, 7, 6, 5, 4]
+    const asked: number[] = []
+    const list = usePagedList(
+      async (number) => {
+        asked.push(number)
+        return page(server.slice(number * 2 - 2, number * 2), number < 3, 6)
+      },
+      (row) => row,
+    )
+    await list.restart()
+    await list.loadMore()
+    for (const [rows, expected] of [
+      [
+        [10, 9, 8, 7, 6, 5, 4],
+        [10, 9, 8, 7, 6],
+      ],
+      [
+        [7, 10, 9, 8, 6, 5, 4],
+        [7, 10, 9, 8, 6],
+      ],
+      [
+        [7, 9, 8, 6, 5, 4],
+        [7, 9, 8, 6],
+      ],
+    ]) {
+      server = rows
+      asked.length = 0
+      await list.poll()
+      expect([list.rows, asked]).toEqual([expected, expected.length > 4 ? [1] : [1, 1, 2]])
+    }
+  })
+
   it('brings all that is shown up to date at once', async () => {
     let first = 10
     const list = usePagedList(async (number) => page([first - number * 2 + 2, first - number * 2 + 1], number < 3, 6))

@@ -24,6 +24,8 @@ export interface PagedRows<Row> {
   refresh(): Promise<void>
   /** The same for a reload that nobody asked for: the list shows neither that it runs nor that it has failed. */
   revalidate(): Promise<void>
+  /** The same for the first page alone, for a list that is asked for again and again and whose news stand at its top. */
+  poll(): Promise<void>
   /** Loads the next page; after a failure, repeats what has failed. */
   loadMore(): Promise<void>
   /** Forgets the rows and the request on its way: before loading with another filter. */
@@ -111,6 +113,18 @@ export function usePagedList<Row>(
     async revalidate() {
       if (list.state === 'loading') return
       await load(1, Math.max(1, list.next - 1), true, list.next > 1 || list.state === 'failed')
+    },
+    async poll() {
+      if (list.state === 'loading') return
+      if (list.next < 3) return list.revalidate()
+      const withChanges = rowChangesSince(() => list.rows, keyOf)
+      const result = await latest.send(() => fetchPage(1))
+      if (!result?.ok) return
+      const first = newRows([], withChanges(result.data.rows))
+      const end = first.length && indexOf(keyOf(first[first.length - 1]) ?? '')
+      // Rows have gone, or so many are new that some may be missing.
+      if (end < 0 || end >= first.length) return list.revalidate()
+      list.rows = [...first, ...newRows(first, list.rows.slice(end + 1))]
     },
     async loadMore() {
       if (list.state === 'loading' || list.state === 'complete') return

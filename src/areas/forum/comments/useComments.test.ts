@@ -4,6 +4,7 @@ import { ref } from 'vue'
 import { usePostDetails } from '@/areas/forum/details/usePostDetails'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { buildMentionIds } from './mentions'
 import { useComments } from './useComments'
 import { useMentions } from './useMentions'
 
@@ -58,6 +59,11 @@ test('the newest request wins, and the filter leaves the count of the post alone
   await flushPromises()
   expect(comments.list.rows.map(({ id }) => id)).toEqual(['50', '51', '52'])
   expect([details.post?.comments, comments.commentTotalPages]).toEqual([35, 1])
+})
+
+test('only who stands in the text is mentioned', () => {
+  const picked = { 1: 'An', 2: 'Anna', 3: '田中 花' }
+  expect(buildMentionIds('@Anna and @田中 花, hi', picked)).toEqual(['2', '3'])
 })
 
 test('a mention is searched once, picked, and deleted as a whole unless it is being composed', async () => {

@@ -56,6 +56,12 @@ export function useNoticeCentre() {
     void list.revalidate()
   }
 
+  function pollMessages(): void {
+    if (readingAll.busy()) return
+    void chat.refreshNoticeUnreadCounts()
+    void messages.poll()
+  }
+
   function applyReadAll({ chatId, noticeId }: ReadAllPayload): void {
     replaceRows(
       messages,
@@ -89,7 +95,7 @@ export function useNoticeCentre() {
   onAppEvent('onMessage', (frame) => {
     if (!isIncoming(frame, String(useUserStore().id))) return
     replaceRows(messages, mergeRealtimeChatConversation(messages.rows, frame, { text: tChat, now: nowInSeconds() }))
-    liveReload.after(RELOAD_DELAY, () => reload(messages))
+    liveReload.after(RELOAD_DELAY, pollMessages)
   })
   // Under an open chat the badges are stale: that page reads messages, and keeps the counter itself.
   watch(
@@ -103,7 +109,7 @@ export function useNoticeCentre() {
     () => chat.socketConnected,
     (connected) => connected && page.isVisible() && !readingAll.busy() && void messages.revalidate(),
   )
-  usePageTimer().every(POLL_EVERY, () => chat.socketConnected || reload(messages))
+  usePageTimer().every(POLL_EVERY, () => chat.socketConnected || pollMessages())
   onPageLoad(restart)
   onPageShow((first) => {
     if (!first) reload(tabs.list)
