@@ -27,8 +27,7 @@ function pagingOf(result: Result<unknown>, asked: number): Pick<Paging, 'page' |
   return { page: [current_page, page, page_no].map(numberOf).find((number) => number > 0) ?? asked, limit }
 }
 
-const endsAtLastOrTotal = ({ page, lastPage, total, allHere }: PageFacts) =>
-  lastPage ? page >= lastPage : !total || allHere
+const endsAtLastOrTotal = ({ page, lastPage, total = 0 }: PageFacts) => page >= (lastPage ?? Math.ceil(total / limit))
 
 export async function fetchNewsList(page: number, isTop = '') {
   const result = withData(
