@@ -58,3 +58,21 @@ test('the composer’s tile plays the picked file alone', async ({ page }) => {
   await page.goBack()
   await expect(topPage(page).getByTestId('video-tile')).toBeVisible()
 })
+
+test.describe('on a computer', () => {
+  test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false })
+
+  test('a video plays within its post, and goes on in the swipe player', async ({ page }) => {
+    await page.goto(`/#${postAddress(701)}`)
+    const video = postPage(page).locator('video').first()
+    const time = () => video.evaluate((one: HTMLVideoElement) => one.currentTime)
+    await video.evaluate((one: HTMLVideoElement) => one.play())
+    await expect.poll(time).toBeGreaterThan(1.5)
+    await postPage(page).getByRole('button', { name: 'スワイプで動画を見る' }).first().click()
+    const player = topPage(page, PLAYER).locator('video')
+    await expect.poll(() => player.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(3)
+    await page.goBack()
+    await expect.poll(time).toBeGreaterThan(3)
+    expect(await video.evaluate((one: HTMLVideoElement) => one.paused)).toBe(true)
+  })
+})

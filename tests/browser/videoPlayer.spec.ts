@@ -172,8 +172,7 @@ test('a dismissed post leaves the slides, and stays away after a reload', async 
   await plays(page)
 
   await page.reload()
-  await expect(player(page).getByRole('alert')).toBeVisible()
-  await button(page, '閉じる').click()
+  await expect(topPage(page, POST)).toBeVisible()
   expect(await firstRecommended()).not.toBe(dismissed)
 })
 
