@@ -59,12 +59,17 @@ export function usePagedList<Row>(
 
   const indexOf = (key: Key) => list.rows.findIndex((row) => String(keyOf(row)) === String(key))
 
-  function newRows(shown: readonly Row[], arrived: readonly Row[]): Row[] {
-    const known = new Set(shown.map((row) => String(keyOf(row))))
-    return arrived.filter((row) => {
-      const key = keyOf(row)
-      return !key || (!known.has(String(key)) && known.add(String(key)))
-    })
+  /** A row that comes again takes the place of its older self. A reactive one may be shared with a cache, and stays. */
+  function merge(shown: readonly Row[], arrived: readonly Row[]): Row[] {
+    const rows = [...shown]
+    const places = new Map(shown.map((row, i) => [String(keyOf(row) || ''), i]))
+    for (const row of arrived) {
+      const key = String(keyOf(row) || '')
+      const place = key ? places.get(key) : undefined
+      if (place === undefined) places.set(key, rows.push(row) - 1)
+      else if (!isReactive(rows[place])) rows[place] = row
+    }
+    return rows
   }
 
   async function load(from: number, to: number, replace: boolean, unseen = false): Promise<void> {
@@ -80,15 +85,15 @@ export function usePagedList<Row>(
       if (!result || (unseen && !result.ok)) return
       if (!result.ok)
         return void Object.assign(list, { state: 'failed', problem: result.message, refused: isRefusal(result) })
-      const { rows, more, total } = result.data
-      pageSize = Math.max(pageSize, rows.length)
-      arrived.push(...rows)
-      const added = newRows(replace ? [] : list.rows, withChanges(arrived))
-      if (more && page < (added.length ? to : to + MAX_EMPTY_PAGES - 1)) continue
+      const { more, total } = result.data
+      pageSize = Math.max(pageSize, result.data.rows.length)
+      arrived.push(...result.data.rows)
+      const shown = replace ? [] : list.rows
+      const rows = merge(shown, withChanges(arrived))
+      if (more && page < (rows.length > shown.length ? to : to + MAX_EMPTY_PAGES - 1)) continue
 
       movedUp -= madeUpFor
-      if (replace) list.rows = added
-      else if (added.length) list.rows = [...list.rows, ...added]
+      list.rows = rows
       Object.assign(list, { total: total ?? list.rows.length, next: page + 1, state: more ? 'idle' : 'complete' })
       return
     }
