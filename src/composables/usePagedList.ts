@@ -125,11 +125,11 @@ export function usePagedList<Row>(
       const withChanges = rowChangesSince(() => list.rows, keyOf)
       const result = await latest.send(() => fetchPage(1))
       if (!result?.ok) return
-      const first = newRows([], withChanges(result.data.rows))
+      const first = merge([], withChanges(result.data.rows))
       const end = first.length && indexOf(keyOf(first[first.length - 1]) ?? '')
       // Rows have gone, or so many are new that some may be missing.
       if (end < 0 || end >= first.length) return list.revalidate()
-      list.rows = [...first, ...newRows(first, list.rows.slice(end + 1))]
+      list.rows = [...first, ...merge(first, list.rows.slice(end + 1))]
     },
     async loadMore() {
       if (list.state === 'loading' || list.state === 'complete') return
