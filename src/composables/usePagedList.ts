@@ -129,7 +129,8 @@ export function usePagedList<Row>(
       const end = first.length && indexOf(keyOf(first[first.length - 1]) ?? '')
       // Rows have gone, or so many are new that some may be missing.
       if (end < 0 || end >= first.length) return list.revalidate()
-      list.rows = [...first, ...merge(first, list.rows.slice(end + 1))]
+      const known = new Set(first.map(keyOf))
+      list.rows = [...first, ...list.rows.slice(end + 1).filter((row) => !keyOf(row) || !known.has(keyOf(row)))]
     },
     async loadMore() {
       if (list.state === 'loading' || list.state === 'complete') return
