@@ -131,26 +131,30 @@ test('a survey with four kinds of question keeps them through an edit, and is an
   await expect(details.getByTestId('send-answers')).toHaveText('回答を更新する')
 })
 
-test('an activity keeps its times and waiting list through an edit, and is joined', async ({ page }) => {
-  await signIn(page, COMPOSE)
-  await choose(page, '投稿の種類', 'イベント募集', '決定')
-  await field(page, 'title').fill('お花見')
-  await field(page, 'peopleCount').fill('8')
-  await choose(page, '開始日時', '決定')
-  await choose(page, '申し込み締切', '決定')
-  await form(page).getByRole('switch', { name: 'キャンセル待ち' }).click()
-  await field(page, 'waitlistLimit').fill('3')
-  await field(page, 'question0').fill('お名前')
-  const post = await submit(page)
-  expect(post.sent).toMatchObject({
-    limit_count: 8,
-    waitlist_limit: 3,
-    event_start_at: expect.stringMatching(/ \d\d:\d\d$/),
+test.describe('on a phone outside Japan', () => {
+  test.use({ timezoneId: 'America/New_York' })
+
+  test('an activity keeps its times and waiting list through an edit, and is joined', async ({ page }) => {
+    await signIn(page, COMPOSE)
+    await choose(page, '投稿の種類', 'イベント募集', '決定')
+    await field(page, 'title').fill('お花見')
+    await field(page, 'peopleCount').fill('8')
+    await choose(page, '開始日時', '決定')
+    await choose(page, '申し込み締切', '決定')
+    await form(page).getByRole('switch', { name: 'キャンセル待ち' }).click()
+    await field(page, 'waitlistLimit').fill('3')
+    await field(page, 'question0').fill('お名前')
+    const post = await submit(page)
+    expect(post.sent).toMatchObject({
+      limit_count: 8,
+      waitlist_limit: 3,
+      event_start_at: expect.stringMatching(/ \d\d:\d\d$/),
+    })
+    const details = await editAndHandOver(page, post)
+    await details.getByRole('textbox', { name: 'お名前' }).fill('Sunita')
+    await details.getByTestId('send-answers').click()
+    await expect(details.getByTestId('registration')).toBeVisible()
   })
-  const details = await editAndHandOver(page, post)
-  await details.getByRole('textbox', { name: 'お名前' }).fill('Sunita')
-  await details.getByTestId('send-answers').click()
-  await expect(details.getByTestId('registration')).toBeVisible()
 })
 
 test('a giveaway costs nothing, and the same title again is refused as spam', async ({ page }) => {
