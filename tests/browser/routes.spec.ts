@@ -80,6 +80,7 @@ const QUERIES: Partial<Record<RoutePath, string>> = {
   '/pages/user/setting/helpDetails': 'id=602',
 
   // video
+  '/pages/forum/nativeVideo': 'id=701',
 }
 
 function pendingRequests(page: Page): Set<Request> {

@@ -51,12 +51,12 @@ test('the call settles when the page goes before it was drawn, and fails without
 })
 
 test.each([
-  [false, `${PLAYER}?id=5`, `${POST}?id=5`],
-  [true, `${PLAYER}?id=5`, '/pages/index'],
-  [false, PLAYER, '/pages/index'],
-])('opened by its address, the page leads to the post; with a page below (%s), %s to %s', async (below, link, end) => {
-  if (below) openPage(link as PageLink)
-  else relaunch(link as PageLink)
+  ['/pages/index', `${PLAYER}?id=5`, `${POST}?id=5`],
+  [`${POST}?id=5&comments=1`, `${PLAYER}?id=5`, `${POST}?id=5&comments=1`],
+  ['/pages/index', PLAYER, '/pages/index'],
+])('opened by its address over %s, %s leads to %s', async (below, link, end) => {
+  relaunch(below as PageLink)
+  openPage(link as PageLink)
   await flushPromises()
   expect(addressOf(topPage() as Visit)).toBe(end)
 })
