@@ -16,6 +16,7 @@ const FLOORS = [
   'src/areas/discover',
   'src/areas/reports',
   'src/areas/forum',
+  'src/areas/places',
   'src/areas/notice',
   'src/areas/pay',
   'src/areas/account',

@@ -7,6 +7,7 @@ import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
+import type { AreaOption } from '@/areas/places/area'
 import { currentLang } from '@/i18n/catalog'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
 import {
@@ -33,7 +34,6 @@ import {
   placesOf,
 } from './localNews/localRss'
 import { postMediaUrl } from './pictures'
-import type { AreaOption } from './places'
 import { readWeatherRecord, type WeatherRecord } from './weather'
 
 /** A region, a prefecture or an area inside one. */

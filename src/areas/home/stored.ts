@@ -1,10 +1,10 @@
 // What the home page keeps beside the region, which has a module of its own. Entries that nobody shows any more are
 // dropped when the page opens.
 
+import { type ConfirmedLocation, readConfirmedLocation } from '@/areas/places/area'
 import { numberOf, recordOf, textOf } from '@/lib/fields'
 import { DAY } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
-import { type ConfirmedLocation, readConfirmedLocation } from './places'
 import { readWeatherRecord, type WeatherRecord } from './weather'
 
 /** The place that the user has confirmed in a region; both empty for the whole region. */

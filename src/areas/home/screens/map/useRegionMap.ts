@@ -5,6 +5,7 @@ import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { ENTRY_ROUTE } from '@/app/routes'
 import type { RegionKey } from '@/areas/forum/boards/forumNames'
 import { fetchAreas } from '@/areas/home/api'
+import { buildRegionMap, type RegionTable, selectedRegionKey } from '@/areas/places/regions'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { currentLang } from '@/i18n/catalog'
@@ -12,7 +13,6 @@ import { homeLink } from '@/links/home'
 import { networkType, onNetworkChange } from '@/platform/device'
 import { onPageHide, pageBelow, preloadPage, relaunch, usePage } from '@/platform/pages'
 import { currentRegion, type Region } from '@/stores/region'
-import { buildRegionMap, type RegionTable, selectedRegionKey } from './regions'
 
 const CHECKS = 5
 const CHECK_EVERY = 800

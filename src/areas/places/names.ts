@@ -1,6 +1,6 @@
 import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { useText } from '@/i18n/useText'
-import texts from './texts/places'
+import texts from './texts/names'
 
 const t = useText(texts)
 
