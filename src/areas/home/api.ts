@@ -7,23 +7,11 @@ import { fetchAdverts } from '@/areas/ads/api'
 import { isHomeTodayAdvert, readPlacedAdverts } from '@/areas/ads/placedAdverts'
 import { type ForumPost, readHomeFeedPost } from '@/areas/forum/posts/forumPost'
 import type { WirePost } from '@/areas/forum/posts/wire'
-import type { AreaOption } from '@/areas/places/area'
 import { currentLang } from '@/i18n/catalog'
 import { extractSingleTranslatedText } from '@/i18n/translationAnswer'
-import {
-  type Fields,
-  firstText,
-  flagOf,
-  idOf,
-  isRecord,
-  listOf,
-  normalizeCounter,
-  numberOf,
-  recordOf,
-  textOf,
-} from '@/lib/fields'
+import { firstText, flagOf, idOf, listOf, normalizeCounter, numberOf, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
-import type { HomeArea, Region } from '@/stores/region'
+import type { HomeArea } from '@/stores/region'
 import { type HomeBannerItem, readHomeBannerItem } from './banner'
 import { type HomeGroupBuyItem, readHomeGroupBuyItem } from './goods'
 import {
@@ -35,64 +23,6 @@ import {
 } from './localNews/localRss'
 import { postMediaUrl } from './pictures'
 import { readWeatherRecord, type WeatherRecord } from './weather'
-
-/** A region, a prefecture or an area inside one. */
-export interface Area {
-  id: string
-  name: string
-  /** Empty for the regions themselves. */
-  parentId: string
-  /** The names of the areas in it. */
-  inside: string[]
-}
-
-/** The areas inside another one; 0 for the eight regions. */
-export async function fetchAreas(parentId: string | number): Promise<Result<Area[]>> {
-  return withData(await get('/bbs/common/area', { pid: parentId }, inOwnLanguage()), (data) =>
-    rowsOf(data)
-      .filter(Boolean)
-      .map((row) => (isRecord(row) ? row : { id: row, name: row }))
-      .map(({ id, name, title, label, pid, childlist }: Fields) => ({
-        id: idOf(id),
-        name: firstText(name, title, label),
-        parentId: idOf(pid),
-        inside: listOf(childlist).map((area) => textOf(recordOf(area).name)),
-      })),
-  )
-}
-
-/** The regions that the forum knows; their names are in one language only. */
-export async function fetchRegions(): Promise<Result<Region[]>> {
-  return withData(await get('/bbs/common/areaByCoord'), (data) =>
-    listOf(recordOf(data).regions)
-      .map(recordOf)
-      .map(({ id, name }) => ({ id: idOf(id), name: textOf(name) })),
-  )
-}
-
-export interface City extends AreaOption {
-  canonical_name: string
-  /** Empty for a city that is no area of the forum. */
-  areaId: string
-}
-
-export async function fetchCities(prefectureId: string): Promise<Result<City[]>> {
-  const result = await get('/bbs/common/cities', { pref_id: prefectureId }, inOwnLanguage())
-  return withData(result, (data) =>
-    rowsOf(data)
-      .map((row): Fields => (isRecord(row) ? row : { city: row }))
-      .map(
-        ({ area_id, id, city, name, canonical_name }): City => ({
-          id: firstText(city, canonical_name, name),
-          name: firstText(name, canonical_name, city),
-          canonical_name: firstText(canonical_name, city, name),
-          areaId: idOf(area_id, id),
-          _isCity: true,
-        }),
-      )
-      .filter(({ id }) => id),
-  )
-}
 
 /** Where the weather is from when the user has told no place: the capital. */
 const DEFAULT_WEATHER_AREA = '19612'

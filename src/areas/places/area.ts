@@ -1,6 +1,6 @@
-// The places of the home page's area picker, and the area that a choice makes.
+// The records of places, and the area that a choice in the home page's picker makes.
 
-import { firstText, recordOf, textOf } from '@/lib/fields'
+import { type Fields, firstText, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
 
 /** A prefecture, or an area or city inside one. */
@@ -10,6 +10,41 @@ export interface AreaOption {
   /** A city has no id of its own: it goes by its name as the server knows it. */
   canonical_name?: string
   _isCity?: true
+}
+
+/** A region, a prefecture or an area inside one. */
+export interface Area extends AreaOption {
+  /** Empty for the regions themselves. */
+  parentId: string
+  /** The names of the areas in it. */
+  inside: string[]
+}
+
+export interface City extends AreaOption {
+  canonical_name: string
+  /** Empty for a city that is no area of the forum. */
+  areaId: string
+}
+
+export function readArea(row: unknown): Area {
+  const { id, name, title, label, pid, childlist }: Fields = isRecord(row) ? row : { id: row, name: row }
+  return {
+    id: idOf(id),
+    name: firstText(name, title, label),
+    parentId: idOf(pid),
+    inside: listOf(childlist).map((area) => textOf(recordOf(area).name)),
+  }
+}
+
+export function readCity(row: unknown): City {
+  const { area_id, id, city, name, canonical_name }: Fields = isRecord(row) ? row : { city: row }
+  return {
+    id: firstText(city, canonical_name, name),
+    name: firstText(name, canonical_name, city),
+    canonical_name: firstText(canonical_name, city, name),
+    areaId: idOf(area_id, id),
+    _isCity: true,
+  }
 }
 
 export interface ConfirmedLocation {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { buildRegionMap, regionButtonList, selectedRegionKey } from './regions'
+import { buildRegionMap, regionList, selectedRegionKey } from './regions'
 
 const areas = (names: string[], parentId = '') =>
   names.map((name, i) => ({ id: String(i + 1), name, parentId, inside: [] }))
@@ -35,5 +35,5 @@ test.each([
   [{ id: '', name: 'どこか' }, undefined],
   [{ id: '', name: '' }, undefined],
 ])('%o is marked as %s', (region, key) => {
-  expect(selectedRegionKey(buildRegionMap(areas(regionButtonList.map(({ name }) => name))), region)).toBe(key)
+  expect(selectedRegionKey(buildRegionMap(areas(regionList.map(({ name }) => name))), region)).toBe(key)
 })

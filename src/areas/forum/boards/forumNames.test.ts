@@ -1,13 +1,12 @@
 import { beforeEach, expect, test } from 'vitest'
 import { readPostPlace } from '@/areas/forum/posts/postPlace'
+import { normalizeForumRegionName, withRegionNames } from '@/areas/places/names'
 import { currentLang } from '@/i18n/catalog'
 import {
   normalizeForumBoardIntro,
   normalizeForumBoardName,
   normalizeForumPostLocation,
-  normalizeForumRegionName,
   resolveForumPostLocation,
-  withRegionNames,
 } from './forumNames'
 import { resolveForumListAreaId, resolveForumPublishAreaId, resolveForumRouteScope } from './forumScope'
 

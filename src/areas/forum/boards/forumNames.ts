@@ -1,8 +1,9 @@
-// Names of boards and regions. The server sends them in whatever spelling a board was once given; known ones show in
+// Names of boards, and the place of a post in words. The server sends them in whatever spelling a board was once given; known ones show in
 // the user's language, others as they came. The texts follow a change of language wherever they are read in a template.
 
 import type { PostPlace } from '@/areas/forum/posts/postPlace'
 import texts from '@/areas/forum/texts/names'
+import { isRegionName, normalizeForumRegionName, withRegionNames } from '@/areas/places/names'
 import { useText } from '@/i18n/useText'
 import { textOf } from '@/lib/fields'
 
@@ -35,57 +36,11 @@ const FORUM_BOARD_ALIASES = {
   school: ['学校语言'],
 } as const
 
-// Four Chinese spellings carry the Latin middle dot (·), all others the Japanese one (・).
-const FORUM_REGION_ALIASES = {
-  northJapan: ['北日本エリア', '北日本大区', '北日本'],
-  northKantoShinetsu: [
-    '北関東信越エリア',
-    '北関東・信越エリア',
-    '北関東・信越',
-    '北关东·信越区',
-    '北关东・信越区',
-    '北关东信越区',
-    '北关东・信越',
-  ],
-  tokyoMetroCore: [
-    '東京都コアエリア',
-    '東京都コア',
-    '東京都会核心区',
-    '东京都会核心区',
-    '东京都核心区',
-    '东京都会核心',
-  ],
-  southTokaiKanagawa: [
-    '南東海神奈川エリア',
-    '南東海・神奈川エリア',
-    '南東海・神奈川',
-    '南东海·神奈川区',
-    '南东海・神奈川区',
-    '南东海神奈川区',
-    '南东海・神奈川',
-  ],
-  kinkiChubu: ['近畿中部エリア', '近畿・中部エリア', '近畿・中部', '近畿·中部区', '近畿・中部区', '近畿中部区'],
-  setouchi: ['瀬戸内エリア', '瀬戸内', '濑户内大区', '濑户内'],
-  kanmonNorthKyushu: [
-    '関門北九州エリア',
-    '関門・北九州エリア',
-    '関門・北九州',
-    '关门·北九州区',
-    '关门・北九州区',
-    '关门北九州区',
-    '关门・北九州',
-  ],
-  southWest: ['南西エリア', '南西大区', '南西'],
-} as const
-
 type BoardKey = keyof typeof FORUM_BOARD_ALIASES
-export type RegionKey = keyof typeof FORUM_REGION_ALIASES
 
-const byAlias = <K extends string>(table: Record<K, readonly string[]>): Map<string, K> =>
-  new Map(Object.entries<readonly string[]>(table).flatMap(([key, names]) => names.map((name) => [name, key as K])))
-
-const boards = byAlias<BoardKey>(FORUM_BOARD_ALIASES)
-const regions = byAlias<RegionKey>(FORUM_REGION_ALIASES)
+const boards = new Map(
+  Object.entries(FORUM_BOARD_ALIASES).flatMap(([key, names]) => names.map((name) => [name as string, key as BoardKey])),
+)
 
 /** Which of the well-known boards a name means, in any of its spellings. */
 export const forumBoardKey = (name: unknown): BoardKey | undefined => boards.get(textOf(name))
@@ -100,21 +55,6 @@ export function normalizeForumBoardIntro(name: unknown, fallbackIntro?: unknown)
   return key && key !== 'school' ? t(`intro.${key}`) : textOf(fallbackIntro)
 }
 
-export function normalizeForumRegionName(name: unknown): string {
-  const key = regions.get(textOf(name))
-  return key ? t(`region.${key}`) : textOf(name)
-}
-
-const PARTS_NAMES = '[\\s·・、，,/]'
-const namesInText = new RegExp(
-  `(^|${PARTS_NAMES})(${[...regions.keys()].sort((a, b) => b.length - a.length).join('|')})(?=$|${PARTS_NAMES})`,
-  'g',
-)
-
-/** A text of the server in which regions stand beside other words: "北日本エリア · 札幌市" becomes "North Japan · 札幌市". */
-export const withRegionNames = (text: string): string =>
-  text.replace(namesInText, (_, before, name) => before + normalizeForumRegionName(name))
-
 /** "北日本大区・札幌" and "札幌市" become "North Japan・札幌市": the area's own name takes the place of the last part. */
 export function normalizeForumPostLocation(location: unknown, areaName: unknown): string {
   const place = textOf(location)
@@ -124,7 +64,7 @@ export function normalizeForumPostLocation(location: unknown, areaName: unknown)
     .split(/[·・]/)
     .map((part) => part.trim())
     .filter(Boolean)
-  if (place === area || regions.has(place) || parts.length < 2) return area
+  if (place === area || isRegionName(place) || parts.length < 2) return area
   const region = normalizeForumRegionName(parts.slice(0, -1).join('・'))
   return region !== area ? `${region}・${area}` : area
 }
@@ -137,7 +77,7 @@ function joinPlace({ tag, city, area }: PostPlace): string {
   if (!tag) return area && area !== city ? `${area} · ${city}` : city
   if (tag.includes(city) || tag.split(/\s·\s/).filter((part) => part.trim()).length >= 3) return tag
   const base =
-    regions.has(tag) && area
+    isRegionName(tag) && area
       ? `${normalizeForumRegionName(tag)}・${area}`
       : normalizeForumPostLocation(tag, area) || tag
   return base === city ? city : `${base} · ${city}`

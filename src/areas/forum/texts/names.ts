@@ -95,37 +95,4 @@ export default defineTexts('forumNames', {
     'zh-CN': '出租、求租、出售、求购，以及合租、找室友和短期住宿信息。', 'en-US': 'Property rentals, purchases, sales, shared homes, roommates, and short stays.', 'ja-JP': '賃貸・購入・売却、シェア、ルームメイト、短期滞在の物件情報。', 'vi-VN': 'Thông tin thuê, mua, bán nhà đất, ở ghép, tìm bạn cùng phòng và lưu trú ngắn hạn.',
     'zh-TW': '出租、求租、出售、求購，以及合租、找室友和短期住宿資訊。', 'ko-KR': '임대·매매, 셰어하우스, 룸메이트, 단기 체류 매물 정보.', 'ne-NP': 'घर भाडा, किनबेच, रुममेट र छोटो बसाइ।',
   },
-
-  'region.northJapan': {
-    'zh-CN': '北日本大区', 'en-US': 'North Japan', 'ja-JP': '北日本エリア', 'vi-VN': 'Bắc Nhật Bản',
-    'zh-TW': '北日本地區', 'ko-KR': '북일본 지역', 'ne-NP': 'उत्तर जापान',
-  },
-  'region.northKantoShinetsu': {
-    'zh-CN': '北关东・信越区', 'en-US': 'North Kanto / Shinetsu', 'ja-JP': '北関東・信越エリア', 'vi-VN': 'Bắc Kanto / Shinetsu',
-    'zh-TW': '北關東・信越地區', 'ko-KR': '북간토·신에쓰 지역', 'ne-NP': 'उत्तर कान्तो / सिनएत्सु',
-  },
-  'region.tokyoMetroCore': {
-    'zh-CN': '东京都会核心区', 'en-US': 'Tokyo Metro Core', 'ja-JP': '東京都コアエリア', 'vi-VN': 'Trung tâm Tokyo',
-    'zh-TW': '東京都會核心地區', 'ko-KR': '도쿄 도심 지역', 'ne-NP': 'टोकियो मुख्य क्षेत्र',
-  },
-  'region.southTokaiKanagawa': {
-    'zh-CN': '南东海・神奈川区', 'en-US': 'South Tokai / Kanagawa', 'ja-JP': '南東海・神奈川エリア', 'vi-VN': 'Nam Tokai / Kanagawa',
-    'zh-TW': '南東海・神奈川地區', 'ko-KR': '남도카이·가나가와 지역', 'ne-NP': 'दक्षिण तोकाई / कानागावा',
-  },
-  'region.kinkiChubu': {
-    'zh-CN': '近畿・中部区', 'en-US': 'Kinki / Chubu', 'ja-JP': '近畿・中部エリア', 'vi-VN': 'Kinki / Chubu',
-    'zh-TW': '近畿・中部地區', 'ko-KR': '긴키·주부 지역', 'ne-NP': 'किन्की / चुबु',
-  },
-  'region.setouchi': {
-    'zh-CN': '濑户内大区', 'en-US': 'Setouchi', 'ja-JP': '瀬戸内エリア', 'vi-VN': 'Setouchi',
-    'zh-TW': '瀨戶內地區', 'ko-KR': '세토우치 지역', 'ne-NP': 'सेतोउची',
-  },
-  'region.kanmonNorthKyushu': {
-    'zh-CN': '关门・北九州区', 'en-US': 'Kanmon / North Kyushu', 'ja-JP': '関門・北九州エリア', 'vi-VN': 'Kanmon / Bắc Kyushu',
-    'zh-TW': '關門・北九州地區', 'ko-KR': '간몬·북규슈 지역', 'ne-NP': 'कान्मोन / उत्तर क्युस्यु',
-  },
-  'region.southWest': {
-    'zh-CN': '南西大区', 'en-US': 'Southwest', 'ja-JP': '南西エリア', 'vi-VN': 'Tây Nam',
-    'zh-TW': '南西地區', 'ko-KR': '남서 지역', 'ne-NP': 'दक्षिणपश्चिम',
-  },
 })

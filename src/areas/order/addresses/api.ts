@@ -38,7 +38,7 @@ export const loadMobileVerificationConfig = async () =>
 export const requestMobileCode = (mobile: string) => post('/kobanest/address/sendmobilecode', { mobile })
 
 /** The prefectures for 0, else what lies in this prefecture or city. */
-export const fetchAreas = async (pid: Id | 0) =>
+export const fetchAddressAreas = async (pid: Id | 0) =>
   withData(await get('/kobanest/common/area', { pid }, { quiet: true }), readAreas)
 
 /** The ids of prefecture, city and town; null unless the server knows all three. */

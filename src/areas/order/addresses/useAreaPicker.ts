@@ -6,7 +6,7 @@ import { useLatestRequest } from '@/composables/useLatestRequest'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import type { AreaSelection } from './addressRecord'
-import { fetchAreas } from './api'
+import { fetchAddressAreas } from './api'
 import { type AreaItem, areaSelectionOf } from './areas'
 
 const TOWN = 2
@@ -32,7 +32,7 @@ export function useAreaPicker() {
 
   async function loadLevel(level: number, parentId: Id | 0): Promise<void> {
     Object.assign(picker, { loading: true, problem: '' })
-    const result = await latest.send(() => fetchAreas(parentId))
+    const result = await latest.send(() => fetchAddressAreas(parentId))
     if (!result) return
     picker.loading = false
     if (result.ok && result.data.length) {
@@ -64,7 +64,7 @@ export function useAreaPicker() {
 
   /** Changes nothing unless all three are found while they are still wanted. */
   async function setByAreaIds(ids: Id[], isStale: () => boolean): Promise<AreaSelection | 'unknown' | 'failed'> {
-    const results = await Promise.all([0 as const, ...ids.slice(0, TOWN)].map((id) => fetchAreas(id)))
+    const results = await Promise.all([0 as const, ...ids.slice(0, TOWN)].map((id) => fetchAddressAreas(id)))
     const levels = results.flatMap((result) => (result.ok ? [result.data] : []))
     if (levels.length <= TOWN) return 'failed'
     const chosen = levels.flatMap((areas, level) => areas.find(({ id }) => id === ids[level]) ?? [])

@@ -1,8 +1,8 @@
 // The place of a post: a region, perhaps a prefecture, perhaps a municipality. Without one the post is nationwide.
 
-import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
 import { resolveForumPublishAreaId } from '@/areas/forum/boards/forumScope'
-import type { Area, City } from '@/areas/home/api'
+import type { Area, City } from '@/areas/places/area'
+import { normalizeForumRegionName } from '@/areas/places/names'
 import { type Fields, firstText, flagOf, type Id, idOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import type { HomeArea, Region } from '@/stores/region'
 

@@ -1,10 +1,8 @@
 import { type Ref, shallowReactive } from 'vue'
 import type { Result } from '@/app/http/results'
-import { fetchAreas, fetchCities } from '@/areas/home/api'
+import { fetchAreas, fetchCities, ROOT } from '@/areas/places/api'
 import type { Id } from '@/lib/fields'
 import { type ComposePlace, matchPlace, type PlaceLists } from './composePlace'
-
-const ROOT = '0'
 
 /** Lists by the id of what they lie in. One that failed is requested again next time. */
 function cachedLists<Row>(fetchRows: (id: Id) => Promise<Result<Row[]>>) {

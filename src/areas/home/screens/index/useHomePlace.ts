@@ -2,12 +2,12 @@
 // here is what the page shows of it.
 
 import { computed, shallowRef, watch } from 'vue'
-import { normalizeForumRegionName } from '@/areas/forum/boards/forumNames'
-import { fetchAreas, fetchWeather, weatherPlace } from '@/areas/home/api'
+import { fetchWeather, weatherPlace } from '@/areas/home/api'
 import { storedPlace, storedWeather } from '@/areas/home/stored'
 import { readWeatherRecord, WEATHER_FRESH_FOR, type WeatherRecord } from '@/areas/home/weather'
+import { fetchRegions } from '@/areas/places/api'
 import { areaOfPlace, type ConfirmedLocation, WHOLE_REGION } from '@/areas/places/area'
-import { normalizeLocaleAreaName } from '@/areas/places/names'
+import { normalizeForumRegionName, normalizeLocaleAreaName } from '@/areas/places/names'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
 import { afterDrawing } from '@/platform/device'
@@ -129,7 +129,7 @@ export function useHomePlace() {
     const { id, name } = region.value
     const lang = currentLang.value
     if (!id || (name && regionNameLanguage() === lang)) return
-    const result = await fetchAreas(0)
+    const result = await fetchRegions()
     const found = result.ok && result.data.find((one) => one.id === id)
     if (!found || currentLang.value !== lang || region.value.id !== id) return
     region.value = { id, name: normalizeForumRegionName(found.name) }

@@ -2,7 +2,7 @@
 // of Natural Earth, with soft corners and small islands a little larger than they are; the islands from Amami to Yaeyama
 // stand in the free corner at the top left.
 
-import type { RegionKey } from '@/areas/forum/boards/forumNames'
+import type { RegionKey } from '@/areas/places/names'
 
 export const shapes: Record<RegionKey, string> = {
   northJapan:

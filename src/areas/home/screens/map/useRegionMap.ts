@@ -3,8 +3,8 @@
 
 import { computed, onScopeDispose, ref, shallowRef, watch } from 'vue'
 import { ENTRY_ROUTE } from '@/app/routes'
-import type { RegionKey } from '@/areas/forum/boards/forumNames'
-import { fetchAreas } from '@/areas/home/api'
+import { fetchRegions } from '@/areas/places/api'
+import type { RegionKey } from '@/areas/places/names'
 import { buildRegionMap, type RegionTable, selectedRegionKey } from '@/areas/places/regions'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
@@ -43,7 +43,7 @@ export function useRegionMap(keep: (region: Region) => void) {
     const isStale = latest.start()
     networkRetryCount = 0
     state.value = 'loading'
-    const result = await fetchAreas(0)
+    const result = await fetchRegions()
     // Wherever the user taps now, the home page comes next.
     preloadPage(ENTRY_ROUTE)
     if (isStale()) return

@@ -2,15 +2,16 @@
 
 import { computed, shallowRef } from 'vue'
 import { mapData, type Result } from '@/app/http/results'
-import { normalizeForumRegionName, withRegionNames } from '@/areas/forum/boards/forumNames'
-import { type Area, fetchAreas } from '@/areas/home/api'
+import { fetchAreas, fetchRegions } from '@/areas/places/api'
+import type { Area } from '@/areas/places/area'
+import { normalizeForumRegionName, withRegionNames } from '@/areas/places/names'
 import { useRecord } from '@/composables/useRecord'
 import { useUserStore } from '@/stores/user'
 import { formatLocationLabel } from './profileFields'
 
 /** The server names the eight regions in Japanese, whatever the language. */
-async function fetchRegions(): Promise<Result<Area[]>> {
-  return mapData(await fetchAreas(0), (areas) =>
+async function fetchNamedRegions(): Promise<Result<Area[]>> {
+  return mapData(await fetchRegions(), (areas) =>
     areas.map((area) => ({ ...area, name: normalizeForumRegionName(area.name) })),
   )
 }
@@ -19,7 +20,7 @@ export function useRegionChoice() {
   const user = useUserStore()
   /** Whose children are listed. */
   const parent = shallowRef<Area>()
-  const parents = useRecord(fetchRegions, { immediate: false })
+  const parents = useRecord(fetchNamedRegions, { immediate: false })
   const children = useRecord(() => fetchAreas(parent.value?.id ?? ''), { immediate: false })
 
   const storedParent = computed(() => parents.data?.find(({ id }) => Number(id) === user.province_id))
