@@ -83,6 +83,14 @@ const versionFile: Plugin = {
   },
 }
 
+/** A single worker, as under `--no-file-parallelism`, would run all test files in one window. */
+const windowPerFile: Plugin = {
+  name: 'window-per-file',
+  configureVitest({ project }) {
+    if (project.config.maxWorkers === 1) project.config.isolate = true
+  },
+}
+
 /** The web pages beside the app are found by name. */
 const webPages = readdirSync('static', { recursive: true, encoding: 'utf8' })
   .filter((name) => name.endsWith('.html'))
@@ -104,6 +112,7 @@ export default defineConfig({
     compiledAhead,
     versionFile,
     packed,
+    windowPerFile,
   ],
   build: {
     target: browsers,
