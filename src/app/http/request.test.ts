@@ -1,3 +1,4 @@
+import { flushPromises } from '@vue/test-utils'
 import { beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { hideToast, shownToast } from '@/app/toast'
 import { nowInSeconds } from '@/lib/nowInSeconds'
@@ -149,7 +150,7 @@ describe('what the user reads and the page gets', () => {
     const leave = new AbortController()
     const answer = get('/bbs/post/lists', {}, { signal: leave.signal })
     leave.abort()
-    expect(await answer).toMatchObject({ ok: false })
+    tellFailure(await answer, 'Not loaded')
     expect(shownToast.value).toBeUndefined()
   })
 })
@@ -273,7 +274,6 @@ describe('a session that the server no longer accepts', () => {
   const storm = () => Promise.all(Array.from({ length: 10 }, () => get('/kobanest/user/info')))
   const expired = { code: 0, data: { reason: 'refresh_expired' } }
   const openPages = () => visits.value.map(({ path }) => path)
-  const settled = () => new Promise((done) => setTimeout(done, 5))
 
   it('ends with one message and one sign-in page, however many calls find out', async () => {
     signIn({ id: 1, token: 'dead' })
@@ -328,7 +328,7 @@ describe('a session that the server no longer accepts', () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     fakeNetwork(({ path }) => (path.endsWith('/exchange') ? expired : { status: 401, body: {} }))
     await storm()
-    await settled()
+    await flushPromises()
     expect(shownToast.value?.message).toBe('Your session has expired. Please sign in again')
     expect(openPages()).toEqual([path, '/pages/user/auth/auth'])
     expect(useUserStore().id).toBe(0)
@@ -338,20 +338,20 @@ describe('a session that the server no longer accepts', () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     fakeNetwork(({ path }) => (path.endsWith('/exchange') ? { status: 503 } : { status: 401, body: {} }))
     await storm()
-    await settled()
+    await flushPromises()
     expect([shownToast.value?.message, useUserStore().id, openPages()]).toEqual([texts.network, 1, [path]])
   })
 
   it('says nothing about whoever has signed in meanwhile', async () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     fakeNetwork(async ({ path }) => {
-      await settled()
+      await flushPromises()
       if (path.endsWith('/exchange')) signIn({ id: 2, token: 'other', ...refreshable })
       return path.endsWith('/exchange') ? expired : { status: 401, body: {} }
     })
     await get('/kobanest/user/info')
-    await settled()
-    await settled()
+    await flushPromises()
+    await flushPromises()
     // A late answer to a call of the former user.
     const late = get('/kobanest/user/info')
     signIn({ id: 3, token: 'third' })
@@ -368,7 +368,7 @@ describe('a session that the server no longer accepts', () => {
       return { code: 1, data: { user_id: 2, token: 'new', ...refreshable } }
     })
     const former = post('/former')
-    await settled()
+    await flushPromises()
     signIn({ id: 2, token: 'two', account_refresh_token: `asr1_${'cd'.repeat(32)}` })
     expect((await post('/next')).ok).toBe(true)
     answerFormer({ code: 0, data: { reason: 'busy' } })

@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest'
+import { flushPromises } from '@vue/test-utils'
+import { expect, test } from 'vitest'
 import { h } from 'vue'
 import { lineKey } from '@/areas/mall/cart/cartLine'
 import { useCartStore } from '@/areas/mall/cart/useCartStore'
@@ -33,7 +34,7 @@ async function titlesOf(inCart: string, product: object): Promise<string[]> {
         )
     },
   })
-  await vi.waitFor(() => new Promise((done) => setTimeout(done, 50)))
+  await flushPromises()
   return shown
 }
 
