@@ -34,7 +34,6 @@ const exchanged = {
 const profile = { code: 1, data: { userinfo: { id: 8, nickname: 'Fresh' } } }
 
 beforeEach(() => {
-  localStorage.clear()
   history.replaceState(null, '', '#')
   startPages({
     routes: ['/pages/user', '/pages/user/auth/auth', '/pages/user/setting/accountSwitch'].map((path) => ({
@@ -97,7 +96,7 @@ test.each([
   expect(useUserStore().$state).toMatchObject({ id: 7, token: 't7', isLogin: true })
   expect(!!findAccountSession(8)).toBe(keeps)
   expect(accounts.accounts.value).toHaveLength(keeps ? 2 : 1)
-  expect(shownToast.value?.message).toBeTruthy()
+  expect(shownToast.value?.message).toContain(keeps ? 'Couldn’t switch' : 'was signed out')
   expect(topPage()?.path).toBe('/pages/user/setting/accountSwitch')
 })
 
