@@ -11,7 +11,7 @@ import { penalties } from './users/penalties'
 
 const report = { id: '8' } as ReportRecord
 const restriction = { kind: 'mute', userId: '9', boardId: '2' } as RestrictionRow
-const given = { reason: 'Spam', typed: 'Spam', days: 7 }
+const given = { reason: 'Spam', typed: ' Spam ', days: 7 }
 const punish = (name: keyof ReturnType<typeof penalties>) => submitPenalty(penalties()[name], '9', ['2'], given)
 
 // biome-ignore format: a table
