@@ -8,7 +8,6 @@ const storedEnd = stored('test:end', 0)
 let countdown: ReturnType<typeof useCountdown>
 
 beforeEach(() => {
-  localStorage.clear()
   vi.useFakeTimers()
 })
 afterEach(() => {

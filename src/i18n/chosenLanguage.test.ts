@@ -6,7 +6,6 @@ const speak = (...languages: string[]) => {
 }
 afterEach(() => {
   window.kobanestSystem = undefined
-  localStorage.clear()
 })
 
 test('the language follows the device until the user chooses', () => {

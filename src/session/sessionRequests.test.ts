@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import {
   exchangeAccountSwitchSession,
@@ -11,7 +11,6 @@ const refreshToken = () => `asr1_${crypto.randomUUID().replaceAll('-', '').repea
 const pair = { account_refresh_token: 'asr1_new', account_refresh_expires_at: 9 }
 const good = { code: 1, data: { user_id: 7, token: 't', expires_in: 60, ...pair } }
 
-beforeEach(() => localStorage.clear())
 afterEach(() => void vi.useRealTimers())
 
 test('refresh sessions are issued one after another, once for each access token', async () => {

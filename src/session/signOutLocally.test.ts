@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { readAccountSessions } from '@/stores/accounts/accountSessions'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
@@ -33,8 +33,6 @@ function signIn(account_refresh_token = refreshToken): void {
   ])
     localStorage.setItem(`kobanest:${key}`, '1')
 }
-
-beforeEach(() => localStorage.clear())
 
 test.each([
   ['a session that ends stays in the switcher while it can be renewed', {}, refreshToken, [7]],

@@ -15,7 +15,6 @@ const tokyo = { regionId: '19557', parentId: '108', id: '108', name: '新宿区'
 const none = { regionId: '', parentId: '', id: '', name: '', city: '' }
 
 beforeEach(() => {
-  localStorage.clear()
   cacheRegion({ id: '19557', name: '東京都コアエリア' })
   cacheAreaSelection(tokyo)
 })

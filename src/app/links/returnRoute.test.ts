@@ -8,7 +8,6 @@ import { storedUser } from '@/stores/stored'
 import { buildAuthEntryUrl, getCurrentAuthReturnRoute, normalizeAuthReturnRoute } from './returnRoute'
 
 beforeEach(() => {
-  localStorage.clear()
   startPages({
     routes: ['/pages/index', '/pages/forum/v2/postDetails'].map((path) => ({ path, bar: 'own' })),
     entry: '/pages/index',

@@ -11,7 +11,6 @@ const post = '/pages/forum/v2/postList?id=3'
 const code = 'a'.repeat(32)
 
 beforeEach(() => {
-  localStorage.clear()
   const paths = ['/pages/index', '/pages/forum/v2/postList', '/pages/activity/points-gift']
   const auth = ['auth', 'linkEmail', 'perfect'].map((name) => `/pages/user/auth/${name}`)
   startPages({

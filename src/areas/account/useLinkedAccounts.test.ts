@@ -1,12 +1,10 @@
-import { beforeEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { storedLinkedAccounts } from '@/stores/stored'
 import { type FakeResponse, fakeNetwork } from '../../../tests/fakeNetwork'
 import { useLinkedAccounts } from './useLinkedAccounts'
 
 const x = { x: true, google: false, apple: false }
 const google = { x: false, google: true, apple: false }
-
-beforeEach(() => localStorage.clear())
 
 test('what was heard within a minute is shown without asking', async () => {
   storedLinkedAccounts.write({ status: x, cachedAt: Date.now() - 30_000 })

@@ -14,7 +14,6 @@ const shown = () => visits.value.map(addressOf)
 const signIn = () => useUserStore().setUserInfo({ id: 7, token: 't7', isLogin: true })
 
 beforeEach(() => {
-  localStorage.clear()
   hideToast()
   answer = { code: 1, data: { uid: 7, token: 'abc', time: 99 } } as FakeResponse
   calls = fakeNetwork(() => answer)

@@ -33,7 +33,6 @@ let restart: () => unknown
 let calls: ShellCall[]
 
 beforeEach(() => {
-  localStorage.clear()
   hideToast()
   vi.useFakeTimers()
   // Past the pause that earlier tests have begun.

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { storedStatistics, storedUser } from '@/stores/stored'
 import {
   applyAccountSessionToStorage,
@@ -19,8 +19,6 @@ const KEY = 'kobanest:account_sessions_v1'
 const user = (id: number, more: object = {}) => ({ id, token: `t${id}`, nickname: `N${id}`, ...more })
 const save = (value: unknown) => localStorage.setItem(KEY, JSON.stringify(value))
 const ids = () => readAccountSessions().map(({ id }) => id)
-
-beforeEach(() => localStorage.clear())
 
 test('keeps the ten accounts used last, each once and the newest first', () => {
   for (let id = 1; id <= 11; id++) rememberAccountSession(user(id))

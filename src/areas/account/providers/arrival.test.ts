@@ -10,7 +10,6 @@ const arrive = (text: string) => {
 }
 
 beforeEach(() => {
-  localStorage.clear()
   rememberAttempt({ provider: 'google', state: 's1', redirectUri: 'r', page: '/pages/user/auth/auth' })
 })
 
