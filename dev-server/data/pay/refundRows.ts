@@ -1,4 +1,5 @@
 import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
+import type { WireRefund } from '../../../src/areas/order/afterSales/wire'
 import { timeText } from '../common/times'
 import { orderLineRow } from '../order/orderRow'
 import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'
@@ -48,7 +49,7 @@ export const quoteRow = (order: SampleOrder, quote: Quote, lang: string) => ({
   max_refund_amount: quote.max,
 })
 
-export function refundRow({ order, refund }: OrderRefund, lang: string) {
+export function refundRow({ order, refund }: OrderRefund, lang: string): WireRefund {
   const { id, since, shipment } = refund
   const items = itemRows(order, refund, lang)
   // What is asked for, spread over the lines so that the parts add up.

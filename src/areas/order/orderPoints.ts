@@ -1,7 +1,8 @@
 import { listOf, rawTextOf, recordOf, wholeOf } from '@/lib/fields'
+import type { WireOrderPay } from './wire'
 
 // biome-ignore format: one spelling after the other
-const POINTS_KEYS = ['score_deduct', 'scoreDeduct', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
+const POINTS_KEYS: readonly (keyof WireOrderPay)[] = ['score_deduct', 'scoreDeduct', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
 
 /** The first number under one of the keys; each source is searched with all keys before the next. */
 export const pickNumericValue = (sources: readonly unknown[], keys: readonly string[]): number | undefined =>

@@ -20,7 +20,15 @@ import { type Aliases, wireOf } from '@/lib/wire'
 import { type OrderType, orderTypeOf } from '@/links/order'
 import { pointsUsedValue } from './orderPoints'
 import { phaseOf } from './orderStates'
-import type { WireDeliveryEvent, WireDeliveryTask, WireOrder, WireOrderLine, WireOrderPay } from './wire'
+import type {
+  WireDeliveryEvent,
+  WireDeliveryTask,
+  WireOrder,
+  WireOrderLine,
+  WireOrderPay,
+  WireOrderShop,
+  WireTrackingEvent,
+} from './wire'
 
 export type OrderRecord = ReturnType<typeof readOrder>
 export type OrderGoodsLine = ReturnType<typeof readOrderLine>
@@ -53,7 +61,7 @@ export function readOrderLine(row: unknown) {
 }
 
 function readMerchantDelivery(value: unknown) {
-  const { status, context, task: taskRow } = recordOf(value)
+  const { status, context, task: taskRow } = wireOf<NonNullable<WireOrder['merchant_delivery']>>(value)
   const task = wireOf<WireDeliveryTask>(taskRow)
   return {
     status: textOf(status),
@@ -78,9 +86,10 @@ function readMerchantDelivery(value: unknown) {
 
 /** Seconds, milliseconds or a local date text; an order without any time sorts by its id. */
 export function getOrderSortTime(row: unknown): number {
-  const order = recordOf(row)
-  const names = 'createtime create_time created_at paytime paymenttime payment_time updatetime update_time id'
-  const text = firstText(...names.split(' ').map((name) => order[name]))
+  const order = wireOf<WireOrder>(row)
+  const created = [order.createtime, order.create_time, order.created_at]
+  const paid = [order.paytime, order.paymenttime, order.payment_time]
+  const text = firstText(...created, ...paid, order.updatetime, order.update_time, order.id)
   if (/^\d+(\.\d+)?$/.test(text)) return Number(text) > 1e11 ? Number(text) : Number(text) * 1000
   return Date.parse(text.replaceAll('-', '/')) || 0
 }
@@ -92,9 +101,12 @@ export function hasOrderPayload(row: unknown): boolean {
 
 /** `type` is for a response that doesn't name it. */
 export function readOrder(row: unknown, type?: OrderType) {
-  const order = wireOf<WireOrder & Aliases<'shop_user_id' | 'express_display_name' | 'kuaidi'>>(row)
+  const order = wireOf<WireOrder>(row)
   const pay = wireOf<WireOrderPay>(order.pay)
-  const [shop, address, logistics, config] = [order.shop, order.address, order.logistics, order.config].map(recordOf)
+  const shop = wireOf<WireOrderShop>(order.shop)
+  const address = wireOf<NonNullable<WireOrder['address']>>(order.address)
+  const logistics = wireOf<WireTrackingEvent>(order.logistics)
+  const config = wireOf<WireOrder['config']>(order.config)
   const orderType = type ?? orderTypeOf(order.order_type)
   const id: Id = idOf(order.id)
   const state = numberOf(order.state)
@@ -128,7 +140,7 @@ export function readOrder(row: unknown, type?: OrderType) {
       id: shopId,
       name: textOf(shop.shopname),
       /** Who answers its chat. */
-      ownerId: idOf(recordOf(shop.find_user).user_id, shop.user_id, order.shop_user_id),
+      ownerId: idOf(wireOf<WireOrderShop['find_user']>(shop.find_user).user_id, shop.user_id, order.shop_user_id),
     },
     address: {
       name: textOf(address.name),
@@ -154,7 +166,7 @@ export function readOrder(row: unknown, type?: OrderType) {
       freightPrice: priceNumber(pay.freight_price),
       discountPrice: priceNumber(pay.discount_price),
       price: priceNumber(pay.price),
-      actualPayment: priceNumber(firstOf(pay.actual_payment, recordOf(row).actual_payment)),
+      actualPayment: priceNumber(firstOf(pay.actual_payment, order.actual_payment)),
       payNo: textOf(pay.pay_no),
       pointsUsed: pointsUsedValue(row),
     },

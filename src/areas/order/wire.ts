@@ -1,5 +1,7 @@
 // Orders as the server writes them. Times are seconds, amounts texts such as "1980.00".
 
+import type { Aliases } from '@/lib/wire'
+
 export interface WireOrderLine {
   id: number
   goods_id: number
@@ -19,7 +21,10 @@ export interface WireOrderLine {
   group_type?: string
 }
 
-export interface WireOrderPay {
+/** Other names for the points that an order has used. */
+type PointsAlias = 'scoreDeduct' | 'use_score' | 'useScore' | 'used_score' | 'usedScore' | 'score_used' | 'scoreUsed'
+
+export interface WireOrderPay extends Aliases<PointsAlias> {
   order_price: string
   freight_price: string
   discount_price: string
@@ -28,6 +33,13 @@ export interface WireOrderPay {
   pay_no: string
   pay_state: number
   score_deduct: number
+}
+
+export interface WireOrderShop extends Aliases<'shop_id'> {
+  id: number
+  shopname: string
+  user_id: number
+  find_user: { user_id: number }
 }
 
 export interface WireDeliveryEvent {
@@ -56,7 +68,11 @@ export interface WireTrackingEvent {
   location: string
 }
 
-export interface WireOrder {
+type OrderAlias =
+  | ('create_time' | 'created_at' | 'paytime' | 'payment_time' | 'updatetime' | 'update_time')
+  | ('actual_payment' | 'shop_user_id' | 'express_display_name' | 'kuaidi')
+
+export interface WireOrder extends Aliases<OrderAlias> {
   id: number
   order_type: string
   order_no: string
@@ -72,7 +88,7 @@ export interface WireOrder {
   dealtime_text: string
   statetime?: string
   shop_id: number
-  shop: { id: number; shopname: string; user_id: number; find_user: { user_id: number } }
+  shop: WireOrderShop
   address: { name: string; mobile: string; address: string; address_name: string } | null
   logistics?: Pick<WireTrackingEvent, 'status' | 'context' | 'time'>
   express_no: string

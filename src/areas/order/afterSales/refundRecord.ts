@@ -3,21 +3,20 @@
 
 import { pickNumericValue } from '@/areas/order/orderPoints'
 import { getOrderSortTime, readOrderLine } from '@/areas/order/orderRecord'
-import {
-  type Fields,
-  firstText,
-  idOf,
-  isRecord,
-  listOf,
-  numberOf,
-  rawTextOf,
-  recordOf,
-  textOf,
-  timeOf,
-  wholeOf,
-} from '@/lib/fields'
+import { firstText, idOf, isRecord, listOf, numberOf, rawTextOf, textOf, timeOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { type Unread, wireOf } from '@/lib/wire'
 import { orderTypeOf } from '@/links/order'
+import type {
+  WireCourier,
+  WireRefund,
+  WireRefundedOrder,
+  WireRefundGoods,
+  WireRefundItem,
+  WireRefundPay,
+  WireRefundShop,
+  WireReturnAddress,
+} from './wire'
 
 export type RefundRecord = ReturnType<typeof readRefund>
 export type RefundItem = ReturnType<typeof readRefundItem>
@@ -28,7 +27,7 @@ export interface Courier {
 }
 
 // biome-ignore format: one spelling after the other
-const POINTS_USED_KEYS = ['score_deduct', 'scoreDeduct', 'refund_score', 'refundScore', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
+const POINTS_USED_KEYS: readonly (keyof WireRefundPay)[] = ['score_deduct', 'scoreDeduct', 'refund_score', 'refundScore', 'use_score', 'useScore', 'used_score', 'usedScore', 'score_used', 'scoreUsed']
 
 /** The first that is given; 0 is a value. */
 const given = (...values: unknown[]) => values.map((value) => rawTextOf(value).trim()).find(Boolean)
@@ -44,7 +43,7 @@ const firstAmount = (...values: unknown[]) => values.map((value) => priceNumber(
 const pointsOf = (...values: unknown[]) => wholeOf(given(...values))
 
 function readRefundItem(row: unknown) {
-  const item = recordOf(row)
+  const item = wireOf<WireRefundItem>(row)
   return {
     /** The order line. */
     id: idOf(item.order_goods_id, item.id),
@@ -68,18 +67,18 @@ function readRefundItem(row: unknown) {
   }
 }
 
-function readGoods(refund: Fields) {
-  const goods = recordOf([refund.goods, refund.product, listOf(refund.goods_list)[0]].find(isRecord))
+function readGoods(refund: Unread<WireRefund>) {
+  const goods = wireOf<WireRefundGoods>([refund.goods, refund.product, listOf(refund.goods_list)[0]].find(isRecord))
   return readOrderLine({
     ...goods,
     image: firstText(goods.image, goods.thumb, goods.cover, goods.img, refund.goods_image, refund.image),
     title: firstText(goods.title, goods.name, goods.goods_name, goods.product_name, refund.goods_title, refund.title),
     difference: firstText(goods.difference, goods.sku_text, goods.spec, goods.sku, refund.difference),
-  })
+  } satisfies Unread<WireRefundGoods>)
 }
 
 function readCourier(row: unknown): Courier {
-  const courier = recordOf(row)
+  const courier = wireOf<WireCourier>(row)
   const name = firstText(courier.name, courier.label, courier.title, courier.code)
   return { name, code: firstText(courier.code, courier.value, name) }
 }
@@ -90,14 +89,12 @@ function readPrice(...values: unknown[]): number | null {
 }
 
 export function readRefund(row: unknown) {
-  const refund = recordOf(row)
-  const [order, pay, shop, config, address] = [
-    refund.order,
-    refund.pay,
-    refund.shop,
-    refund.config,
-    refund.shopConfig,
-  ].map(recordOf)
+  const refund = wireOf<WireRefund>(row)
+  const order = wireOf<WireRefundedOrder>(refund.order)
+  const pay = wireOf<WireRefundPay>(refund.pay)
+  const shop = wireOf<WireRefundShop>(refund.shop)
+  const config = wireOf<WireRefund['config']>(refund.config)
+  const address = wireOf<WireReturnAddress>(refund.shopConfig)
   const goods = readGoods(refund)
   const kindText = firstText(refund.type_text, refund.refund_type_text)
   // A server without a text for the kind writes "Type 1".

@@ -2,15 +2,26 @@
 
 import { getRefundDetailStateFromGoods } from '@/areas/order/afterSales/afterSales'
 import type { OrderGoodsLine, OrderRecord } from '@/areas/order/orderRecord'
-import { type Fields, type Id, wireId } from '@/lib/fields'
+import type { WireOrderLine } from '@/areas/order/wire'
+import { type Id, wireId } from '@/lib/fields'
+import type { Unread } from '@/lib/wire'
 import type { RefundRecord } from './refundRecord'
+import type { WireRefund, WireRefundItem, WireRefundPay, WireRefundShop, WireReturnAddress } from './wire'
 
-export type RefundDetailSnapshot = Fields & { id: Id }
+export interface RefundDetailSnapshot extends Unread<WireRefund> {
+  id: Id
+  goods: Unread<WireOrderLine>
+  shop: Unread<WireRefundShop>
+  pay?: Unread<WireRefundPay>
+  config?: Unread<WireRefund['config']>
+  shopConfig?: Unread<WireReturnAddress>
+  items?: Unread<WireRefundItem>[]
+}
 
 const seconds = (time: number) => Math.floor(time / 1000)
 
 /** An order line under the server's field names. */
-const writeOrderLine = (line: OrderGoodsLine) => ({
+const writeOrderLine = (line: OrderGoodsLine): Unread<WireOrderLine> => ({
   id: wireId(line.id),
   goods_id: wireId(line.goodsId),
   sku_id: wireId(line.skuId),
