@@ -1,11 +1,9 @@
-// The app shows and hides with the browser's visibility, and with its page: whoever leaves for another site and comes
-// back may find it as it was left.
+// The app shows and hides with the browser's visibility. That changes, too, when the user leaves for another site, and
+// when the browser brings the page back as it was.
 
 import { shallowRef } from 'vue'
 
-const isVisible = () => document.visibilityState !== 'hidden'
-
-export const appVisible = shallowRef(isVisible())
+export const appVisible = shallowRef(document.visibilityState !== 'hidden')
 
 const onShow = new Set<() => void>()
 const onHide = new Set<() => void>()
@@ -14,13 +12,9 @@ const onHide = new Set<() => void>()
 export const onAppShow = (run: () => void) => void onShow.add(run)
 export const onAppHide = (run: () => void) => void onHide.add(run)
 
-function note(visible: boolean): void {
+document.addEventListener('visibilitychange', () => {
+  const visible = document.visibilityState !== 'hidden'
   if (visible === appVisible.value) return
   appVisible.value = visible
   for (const run of visible ? onShow : onHide) run()
-}
-
-document.addEventListener('visibilitychange', () => note(isVisible()))
-// Not every browser reports these as a change of visibility.
-addEventListener('pagehide', () => note(false))
-addEventListener('pageshow', () => note(isVisible()))
+})
