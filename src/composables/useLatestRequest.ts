@@ -1,5 +1,6 @@
-import { getCurrentScope, nextTick } from 'vue'
+import { getCurrentScope, hasInjectionContext, inject, nextTick } from 'vue'
 import type { Result } from '@/app/http/results'
+import { providedVisit } from '@/platform/pages'
 import { noteSession } from '@/stores/stored'
 import { settle } from './settle'
 
@@ -9,12 +10,14 @@ import { settle } from './settle'
  */
 export function useLatestRequest() {
   const scope = getCurrentScope()
+  const page = hasInjectionContext() ? inject(providedVisit, undefined) : undefined
   let latest = 0
 
   /** For work of several steps: `const isStale = latest.start()`, and after each `await`, `if (isStale()) return`. */
   function start(): () => boolean {
     const request = ++latest
-    return () => request !== latest || scope?.active === false
+    // A page that has made way for the next stays in sight, and alive, until that one can be shown.
+    return () => request !== latest || scope?.active === false || page?.isOpen() === false
   }
 
   /** The result, or undefined when it is stale. What was loaded for a former user or session is requested again. */

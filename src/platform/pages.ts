@@ -426,6 +426,8 @@ function onPopState(event: PopStateEvent): void {
     // Somebody followed a link to an address of the app, or typed one: the browser has made the entry itself.
     last = ++place
     tapped += isTap() ? 1 : 0
+    // Without a note it would count as such a link again when the back key comes to it.
+    history.replaceState({ place, tapped, below: [] } satisfies HistoryNote, '')
     const link = toPageLink(location.hash.slice(1))
     if (!link || !openPage(link)) followStack()
     return
