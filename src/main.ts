@@ -10,6 +10,7 @@ import { ENTRY_ROUTE, routes } from './app/routes'
 import { sendEarlyHomeRequests } from './areas/home/earlyRequests'
 import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
+import { keepFocus } from './platform/focus'
 import { keepConversionKeys } from './platform/keyboard'
 import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
@@ -25,6 +26,7 @@ const framed = startFramedTool()
 if (!framed) startApp()
 supportMouse()
 keepConversionKeys()
+keepFocus()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 if (framed) void firstTexts().then(() => app.mount('#app'))

@@ -1,10 +1,19 @@
-import { onMounted, onUnmounted, type Ref } from 'vue'
+import { onBeforeUnmount, onMounted, onUnmounted, type Ref } from 'vue'
+import { returnFocus } from '@/platform/focus'
 import { expectBackKey } from '@/platform/pages'
 
 const focusable = 'button:not(:disabled), [href], input, textarea, select, iframe, [tabindex]:not([tabindex="-1"])'
 
 /** Open sheets and dialogs in the order of their opening. Keys belong to the last one that can be reached. */
-const open: Ref<HTMLElement | undefined>[] = []
+const open: Layer[] = []
+
+interface Layer {
+  element: Ref<HTMLElement | undefined>
+  /** What had the focus before. */
+  before: Element | null
+}
+
+const reachable = () => open.filter(({ element: { value } }) => value && !value.closest('[inert]')).at(-1)
 
 /**
  * Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. Returns what a tap beside
@@ -12,11 +21,11 @@ const open: Ref<HTMLElement | undefined>[] = []
  */
 export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): () => void {
   const openedAt = Date.now()
-  let before: Element | null = null
+  const layer: Layer = { element, before: null }
 
   function onKey(event: KeyboardEvent): void {
     // The sheets of a page wait while another page lies over it.
-    if (open.filter(({ value }) => value && !value.closest('[inert]')).at(-1) !== element) return
+    if (reachable() !== layer) return
     if (event.key === 'Escape') return close()
     if (event.key !== 'Tab' || !element.value) return
     const all = [...element.value.querySelectorAll<HTMLElement>(focusable)]
@@ -28,16 +37,20 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
   }
 
   onMounted(() => {
-    before = document.activeElement
-    open.push(element)
+    layer.before = document.activeElement
+    open.push(layer)
     expectBackKey()
     element.value?.focus({ preventScroll: true })
     addEventListener('keydown', onKey)
   })
+  onBeforeUnmount(() => {
+    // One that this one has opened outlives it, and gives the focus back in its place.
+    for (const other of open) if (other !== layer && element.value?.contains(other.before)) other.before = layer.before
+  })
   onUnmounted(() => {
     removeEventListener('keydown', onKey)
-    open.splice(open.indexOf(element), 1)
-    if (before instanceof HTMLElement) before.focus({ preventScroll: true })
+    open.splice(open.indexOf(layer), 1)
+    if (!reachable()?.element.value?.contains(document.activeElement)) returnFocus(layer.before)
   })
 
   return () => {

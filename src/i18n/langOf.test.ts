@@ -9,7 +9,9 @@ test.each([
   ['भिसा नवीकरण कसरी गर्ने? 在留カード', 'ne-NP'],
   ['Gia hạn visa ở 入管 mất bao lâu?', 'vi-VN'],
   ['Where do I put ゴミ on Mondays?', 'en-US'],
-  ['東京都新宿区', undefined],
+  ['東京都新宿区', 'ja-JP'],
+  ['北口改札外', 'ja-JP'],
+  ['日本生活指南', 'zh-CN'],
   ['Café São Paulo', undefined],
   ['123 👍', undefined],
 ])('"%s" is %s', (text, lang) => {

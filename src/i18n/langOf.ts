@@ -33,6 +33,9 @@ const ENGLISH = /\b(the|and|for|with|is|are|you|my|of|how|what|where)\b/i
 // Frequent characters that neither Japanese nor the other Chinese writing uses.
 const SIMPLIFIED = /[这们个说吗请问时间为东车买卖过还对开关发现经门见长业办签证费钱么样让给从动题应该]/
 const TRADITIONAL = /[這們說嗎沒麼對關發經會來學國與賣簽證錢樣讓從應裡灣]/
+/** Only Japanese writes these so; the second row is traditional Chinese, too, which `TRADITIONAL` mostly tells. */
+const JAPANESE =
+  /[駅円県広売図読続営検験覧歳児帰済気実発対変転込働渋沢辺札東車門間時語電話長見買書問題動員場運館線風馬魚陽業務報]/
 
 /**
  * The language of what somebody wrote, for `:lang`: fonts, line breaks and a screen reader's voice follow it.
@@ -52,5 +55,7 @@ export function langOf(text: string): Lang | undefined {
     return ONLY_VIETNAMESE.test(sample) ? 'vi-VN' : ENGLISH.test(sample) ? 'en-US' : undefined
   if (SIMPLIFIED.test(sample)) return 'zh-CN'
   if (TRADITIONAL.test(sample)) return 'zh-TW'
-  return KANA.test(sample) ? 'ja-JP' : undefined
+  if (KANA.test(sample) || JAPANESE.test(sample)) return 'ja-JP'
+  // The letters of all three: a reader of one of them keeps their own voice, anybody else needs one that knows them.
+  return /^(zh|ja)/.test(document.documentElement.lang) ? undefined : 'zh-CN'
 }

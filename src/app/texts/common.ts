@@ -45,6 +45,10 @@ export default defineTexts('common', {
     'zh-CN': '网络错误,请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại sau',
     'zh-TW': '網路錯誤，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्कमा समस्या भयो। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
+  formerPrice: {
+    'zh-CN': '原价', 'en-US': 'Was', 'ja-JP': '値下げ前', 'vi-VN': 'Giá cũ',
+    'zh-TW': '原價', 'ko-KR': '할인 전', 'ne-NP': 'पहिलेको मूल्य',
+  },
   copied: {
     'zh-CN': '已复制', 'en-US': 'Copied', 'ja-JP': 'コピーしました', 'vi-VN': 'Đã sao chép',
     'zh-TW': '已複製', 'ko-KR': '복사했습니다', 'ne-NP': 'कपी भयो',
