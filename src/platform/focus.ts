@@ -31,9 +31,25 @@ function forget({ target }: FocusEvent): void {
 export function keepFocus(): void {
   addEventListener('focusin', ({ target }) => {
     last = target as HTMLElement
+    if (last.matches(':focus-visible')) requestAnimationFrame(uncover)
   })
   addEventListener('focusout', forget)
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] })
+}
+
+/** The browser scrolls what gets the focus into the page's box, but not out from under a bar at its foot. */
+function uncover(): void {
+  const focused = document.activeElement
+  const page = focused?.closest('.page')
+  if (!focused || !page) return
+  const { left, width, top, bottom } = focused.getBoundingClientRect()
+  const bar = document
+    .elementFromPoint(left + width / 2, Math.min(bottom, innerHeight) - 2)
+    ?.closest('.k-dock, .k-tabbar')
+  if (!bar || bar.contains(focused)) return
+  const covered = bottom + 12 - bar.getBoundingClientRect().top
+  // What is higher than the room above the bar shows its beginning.
+  page.scrollBy(0, Math.min(covered, Math.max(0, top - 80)))
 }
 
 /** Gives the focus back to an element, or to what has taken its place. */

@@ -97,7 +97,8 @@ test('buys one of a thing', async ({ page }) => {
   await expect(fewer).toBeFocused()
   await press(page, on(page, 'settle'))
   await press(page, on(page, 'pay'))
-  await press(page, page.getByRole('button', { name: 'Pay and return', exact: true }))
+  await tabTo(page, page.getByRole('button', { name: 'Pay and return', exact: true }))
+  await page.keyboard.press('Enter')
   await expect(topPage(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
   await expectInSight(page)
 })
@@ -159,7 +160,7 @@ test('sits in the quiz, and hands in from the answer sheet', async ({ page }) =>
 test('pauses the next video by the space bar', async ({ page }) => {
   await page.goto('/#/pages/forum/v2/postDetails?id=701')
   const player = topPage(page, '/pages/forum/nativeVideo')
-  await press(page, on(page, 'post-video'))
+  await press(page, on(page, 'post-video').getByRole('button'))
   await expect(player.getByTestId('rail')).toBeVisible()
   const first = await player.locator('[data-src]').getAttribute('data-src')
   await page.keyboard.press('ArrowDown')
