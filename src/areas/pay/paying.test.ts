@@ -228,21 +228,44 @@ test('a PayPay payment that is confirmed after the user has changed is nothing t
 
 const openDetails = (reply: object) => openPayingPage((order) => useDetailsPayment({ ...order, onPaid() {} }), reply)
 
-test.each(['paypay', 'stripe'] as const)(
-  'an order that was being paid by %s an hour ago is asked for first',
-  async (by) => {
-    const { order, server, payment, sent } = await openDetails(PAYPAY)
-    notePayment([order], by, by === 'stripe' ? 'pi_7' : '')
-    await wait(3600_000)
-    server.paid = true
-    void payment.payOrder(order)
-    await wait(100)
-    expect(sent('paymentStatus').at(-1)?.body).toMatchObject(
-      by === 'stripe' ? { type: 'stripe', payment_intent_id: 'pi_7' } : { type: 'paypay' },
-    )
-    expect([sent('payment').length, paidCount(), shownToast.value?.message]).toEqual([0, 1, 'Payment received'])
-  },
-)
+test('an order that was being paid an hour ago is asked for first, in each way that was tried', async () => {
+  const { order, server, payment, sent } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  notePayment([order], 'stripe', 'pi_7')
+  await wait(3600_000)
+  server.paid = true
+  void payment.payOrder(order)
+  await wait(100)
+  expect(sent('paymentStatus').map(({ body }) => body)).toMatchObject([
+    { type: 'paypay' },
+    { type: 'stripe', payment_intent_id: 'pi_7' },
+  ])
+  expect([sent('payment').length, paidCount(), shownToast.value?.message]).toEqual([0, 1, 'Payment received'])
+})
+
+test('one payment for two orders is noted for both, and asked for once', async () => {
+  fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
+  const { order, payment, sent } = await openCheckout(PAYPAY)
+  const second = { ...order, orderId: `${order.orderId}2` }
+  void payment.callPayment({ ...order, token: 'T', others: [second] }, BILL)
+  await wait()
+  expect(startedPayments().map(({ orderId }) => orderId)).toEqual([order.orderId, second.orderId])
+  followStartedPayments()
+  await wait()
+  expect(sent('paymentStatus').map(({ body }) => body.order_id)).toEqual([Number(order.orderId)])
+})
+
+test('a "pay again" of the former user begins no payment for the next one', async () => {
+  storedUser.write({ id: 1, token: 'one' })
+  const { order, payment, sent } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  void payment.payOrder(order)
+  await wait(100)
+  storedUser.write({ id: 2, token: 'two' })
+  answer('confirmed')
+  await wait(100)
+  expect(sent('payment')).toHaveLength(0)
+})
 
 test('only the buyer can say that an earlier payment was not completed, until it arrives', async () => {
   const { order, server, payment, sent } = await openDetails(PAYPAY)

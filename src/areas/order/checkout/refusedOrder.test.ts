@@ -22,6 +22,7 @@ const offer = () => ({
   /** The call that gets no answer. */
   broken: '',
   remarks: 'first',
+  refuses: true,
   /** Answers the question whether the buyer is verified. */
   verify: undefined as Promise<void> | undefined,
 })
@@ -60,7 +61,7 @@ async function openCheckout(server: ReturnType<typeof offer>) {
     if (path.endsWith('getOrderGoodsList')) return { code: 1, data: quoteFor(body) }
     if (!path.endsWith('addOrder')) return { code: 1, data: {} }
     sent.push(body.order as (typeof sent)[0])
-    return { code: 0, msg: 'Changed' }
+    return server.refuses ? { code: 0, msg: 'Changed' } : { code: 1, data: { order_id: 90, token: 'T' } }
   })
   useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
   let checkout!: Checkout
@@ -251,4 +252,9 @@ test('the first quote’s remark stays, and what the buyer writes takes its plac
   expect([await opened.pay(), await opened.pay()]).toMatchObject([{ remarks: 'first' }, { remarks: 'first' }])
   opened.checkout.setRemark(shopOf(opened), '')
   expect(await opened.pay()).toMatchObject({ remarks: '' })
+})
+
+test('an order that exists is not placed again', async () => {
+  const opened = await openCheckout({ ...offer(), refuses: false })
+  expect([await opened.pay(), await opened.pay()]).toMatchObject([{ shop_id: 6 }, undefined])
 })
