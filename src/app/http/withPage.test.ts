@@ -17,6 +17,8 @@ test.each<[Paging['endsAt'], string, unknown, boolean]>([
   ['lastOrShortPage', 'a full page before the last', { data: rows(10), last_page: 3 }, true],
   ['lastOrShortPage', 'a short one', { data: rows(9), last_page: 3 }, false],
   ['lastOrShortPage', 'the last', { data: rows(10), last_page: 2 }, false],
+  ['lastPageOrNone', 'a page before the last', { data: rows(10), last_page: 3 }, true],
+  ['lastPageOrNone', 'a total of 0', { data: [], last_page: 3, total: 0 }, false],
   ['total', 'one row to come', { list: rows(10), total: 21 }, true],
   ['total', 'pages of 5 where 10 were requested', { list: rows(5), total: 12 }, true],
   ['total', 'the last of these', { list: rows(5), total: 10 }, false],

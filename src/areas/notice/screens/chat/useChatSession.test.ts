@@ -13,7 +13,7 @@ const message = (id: number, from = 77) => ({
   form_uid: from,
   to_id: 78 - from,
   message: { content: { text: `m${id}` } },
-  createtime: id,
+  createtime: 5000 + id,
 })
 const ok = (data: unknown = null) => ({ code: 1, data })
 
@@ -54,6 +54,14 @@ it('sends what was typed during the shop lookup to the shop’s owner', async ()
   expect(sent('send')).toMatchObject([{ type: 'chat', to_id: 77, message: { content: { text: 'Hello' } } }])
   expect(sent('history')).toEqual([{ to_id: '77', page: '1' }])
   expect(chat.rows.value[0].sendStatus).toBe('success')
+})
+
+it('sends nothing in the name of a user who has come during the shop lookup', async () => {
+  const { chat, sent } = await openChat('5', { getShopChat: () => new Promise((end) => setTimeout(end, 500, ok())) })
+  void chat.sendMessage('Hello')
+  useUserStore().$patch({ id: 2, token: 'other' })
+  await vi.advanceTimersByTimeAsync(600)
+  expect(sent('send')).toEqual([])
 })
 
 it.each([
