@@ -1,17 +1,19 @@
+import { type ForumNoticeKind, kindsInTab } from '../../../src/areas/notice/notices/noticeKinds'
 import type { Words } from '../../routes'
+
+export type NoticeModule =
+  ForumNoticeKind | 'order' | 'groupsorder' | 'refund' | 'groupsrefund' | 'coupon' | 'live' | 'goods'
+
+export const ORDER_MODULES: readonly NoticeModule[] = ['order', 'groupsorder', 'refund', 'groupsrefund']
 
 /** The modules that each unread counter counts. */
 export const COUNTED_MODULES = {
-  order_unread: ['order', 'groupsorder', 'refund', 'groupsrefund'],
-  activity_unread: ['bbs_activity'],
-  reply_at_unread: ['bbs_mention', 'bbs_comment'],
-  like_follow_unread: ['bbs_post_like', 'bbs_comment_like', 'bbs_follow', 'find_follow'],
-  moderation_unread: ['bbs_report_result', 'bbs_warn', 'bbs_moderation'],
-} as const
-
-export type NoticeModule = (typeof COUNTED_MODULES)[keyof typeof COUNTED_MODULES][number] | 'coupon' | 'live' | 'goods'
-
-export const ORDER_MODULES: readonly NoticeModule[] = COUNTED_MODULES.order_unread
+  order_unread: ORDER_MODULES,
+  activity_unread: kindsInTab('activities'),
+  reply_at_unread: kindsInTab('mentions'),
+  like_follow_unread: kindsInTab('likes'),
+  moderation_unread: kindsInTab('reports'),
+}
 
 export interface NewNotice {
   modules: NoticeModule

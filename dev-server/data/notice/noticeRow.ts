@@ -1,5 +1,6 @@
 // A notice as the back-end writes it.
 
+import { noticeKindOf, type UserNoticeKind } from '../../../src/areas/notice/notices/noticeKinds'
 import type { WireNotice } from '../../../src/areas/notice/notices/wire'
 import { SUPPORTED_LANGS, type Translations } from '../../../src/i18n/languages'
 import { inLanguage, type Words } from '../../routes'
@@ -7,7 +8,7 @@ import type { World } from '../../world'
 import { userOf } from '../account/users'
 import { postOf } from '../forum/posts'
 import { personRow } from '../forum/rows'
-import { COUNTED_MODULES, type NoticeModule, ORDER_MODULES, type SampleNotice } from './noticeKinds'
+import { type NoticeModule, ORDER_MODULES, type SampleNotice } from './noticeKinds'
 
 const words = (row: Translations) => Object.fromEntries(SUPPORTED_LANGS.map((lang, i) => [lang, row[i]])) as Words
 
@@ -15,7 +16,7 @@ const words = (row: Translations) => Object.fromEntries(SUPPORTED_LANGS.map((lan
 const follows = words(['关注了你', 'Started following you', 'あなたをフォローしました', 'Đã theo dõi bạn', '追蹤了你', '회원님을 팔로우했습니다', 'तपाईंलाई फलो गर्नुभयो'])
 
 // biome-ignore format: one sentence a line
-const sentences: Partial<Record<NoticeModule, Words>> = {
+const sentences: Record<UserNoticeKind, Words> & Partial<Record<NoticeModule, Words>> = {
   bbs_post_like: words(['赞了你的帖子', 'Liked your post', '投稿にいいねしました', 'Đã thích bài viết của bạn', '對你的貼文按讚', '회원님의 글을 좋아합니다', 'तपाईंको पोस्ट मन पराउनुभयो']),
   bbs_comment_like: words(['赞了你的评论', 'Liked your comment', 'コメントにいいねしました', 'Đã thích bình luận của bạn', '對你的留言按讚', '회원님의 댓글을 좋아합니다', 'तपाईंको कमेन्ट मन पराउनुभयो']),
   bbs_comment: words(['评论了', 'Commented', 'コメントしました', 'Đã bình luận', '留言了', '댓글을 남겼습니다', 'कमेन्ट गर्नुभयो']),
@@ -53,7 +54,7 @@ export function noticeRow(world: World, notice: SampleNotice, lang: string): Wir
     come: notice.come ?? alias ?? sender?.nickname ?? '',
     name: alias,
     from_user: sender && personRow(sender),
-    is_platform_notice: COUNTED_MODULES.moderation_unread.some((module) => module === modules) ? 1 : 0,
+    is_platform_notice: noticeKindOf(modules)?.sender === 'platform' ? 1 : 0,
     image: notice.image ?? '',
     url: urlOf(notice),
     is_read: notice.read ? 1 : 0,

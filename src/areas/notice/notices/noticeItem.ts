@@ -4,15 +4,13 @@ import { resolvePushRoute } from '@/areas/notice/push/pushRoute'
 import { firstText, flagOf, type Id, idOf, isRecord, recordOf, textOf, timeOf, wholeOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { noticeDetailLink } from '@/links/notice'
+import { type NoticeSender, noticeKindOf } from './noticeKinds'
 import type { WireNotice } from './wire'
-
-/** Their notices come from the platform, not from a user. */
-export const PLATFORM_MODULES = ['bbs_report_result', 'bbs_warn', 'bbs_moderation']
 
 export interface NoticeItem {
   id: Id
   /** Who it is from; the app has names of its own for the platform and for activities. */
-  source: 'platform' | 'activity' | 'user'
+  source: NoticeSender
   fromUserId: Id
   name: string
   avatar: string
@@ -32,9 +30,9 @@ export function readNoticeItem(row: unknown): NoticeItem {
   const id = idOf(record.id)
   const modules = textOf(record.modules)
   const sender = recordOf([record.from_user, record.user, record.user_id].find(isRecord))
-  const hasDetail = PLATFORM_MODULES.includes(modules)
-  const isPlatform = hasDetail || flagOf(record.is_platform_notice)
-  const isActivity = modules === 'bbs_activity'
+  const kind = noticeKindOf(modules)
+  const source = flagOf(record.is_platform_notice) ? 'platform' : (kind?.sender ?? 'user')
+  const isPlatform = source === 'platform'
   // Without the row's own id, which the route table would take for that of a post or order.
   const route = resolvePushRoute({
     url: record.url,
@@ -45,15 +43,19 @@ export function readNoticeItem(row: unknown): NoticeItem {
   })
   return {
     id,
-    source: isPlatform ? 'platform' : isActivity ? 'activity' : 'user',
+    source,
     fromUserId: isPlatform ? '' : idOf(recordOf(record.from_user).id, record.from_user_id),
-    name: isPlatform ? '' : isActivity ? textOf(record.come) : firstText(sender.nickname, sender.name, record.name),
+    name: {
+      platform: '',
+      activity: textOf(record.come),
+      user: firstText(sender.nickname, sender.name, record.name),
+    }[source],
     avatar: isPlatform ? '' : firstText(sender.avatar, record.avatar),
     content: firstText(record.content, record.title, record.msg),
     time: timeOf(record.createtime, record.create_time),
     badge: wholeOf(record.count),
     unread: isUnread(record.is_read),
-    target: route?.url ?? ((hasDetail || !modules) && id ? noticeDetailLink(id, 'notice') : ''),
+    target: route?.url ?? ((kind?.target === 'notice' || !modules) && id ? noticeDetailLink(id, 'notice') : ''),
   }
 }
 

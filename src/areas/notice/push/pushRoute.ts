@@ -1,5 +1,6 @@
 // From a push, or a row of the notice centre, to the page that it is about.
 
+import { noticeKindOf } from '@/areas/notice/notices/noticeKinds'
 import { type Fields, firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { pageLink } from '@/lib/pageLink'
 import { safeDecodeURIComponent } from '@/lib/query'
@@ -81,12 +82,13 @@ export function resolvePushRoute(payload: unknown): PushRoute | null {
   const pick = (group: keyof typeof FIELDS) => firstText(...values(group))
   const page = (url: string): PushRoute => ({ type: 'page', url })
   const module = pick('module').toLowerCase()
+  const target = noticeKindOf(module)?.target
   const address = normalizeForumDetailUrl(pick('address'))
   const route = normalizeForumDetailUrl(pick('route'))
   const objectId = pick('objectId')
 
-  if (['bbs_follow', 'find_follow'].includes(module)) return page(pageLink('/pages/forum/follow', { tab: 'follower' }))
-  if (['bbs_comment_like', 'bbs_comment', 'bbs_mention'].includes(module)) {
+  if (target === 'followers') return page(pageLink('/pages/forum/follow', { tab: 'follower' }))
+  if (target === 'comment') {
     const commentId = firstNumericId(...values('commentId'))
     if (address || route) return { type: 'url', url: withCommentTarget(address || route, commentId) }
     const postId = firstNumericId(pick('postId'), payload.modules_id, payload.modulesId)
@@ -94,7 +96,7 @@ export function resolvePushRoute(payload: unknown): PushRoute | null {
   }
   if (address) return { type: 'url', url: address }
   const postId = pick('postId') || objectId
-  if (postId && ['bbs_post_like', 'bbs_activity'].includes(module)) return page(postLink(postId))
+  if (postId && target === 'post') return page(postLink(postId))
   if (objectId && module === 'groupsorder') return page(groupOrderLink(objectId))
   if (objectId && ['refund', 'groupsrefund'].includes(module)) return page(refundLink(objectId))
   if (objectId && module.includes('order')) return page(orderLink(objectId))

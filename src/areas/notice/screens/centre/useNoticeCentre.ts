@@ -5,7 +5,8 @@ import { toast } from '@/app/toast'
 import { fetchConversations } from '@/areas/notice/chat/api'
 import { conversationKey, mergeRealtimeChatConversation } from '@/areas/notice/chat/conversation'
 import { fetchForumNotices, readAll } from '@/areas/notice/notices/api'
-import { applyNoticeReadThrough, PLATFORM_MODULES } from '@/areas/notice/notices/noticeItem'
+import { applyNoticeReadThrough } from '@/areas/notice/notices/noticeItem'
+import { kindsInTab, type NoticeTab } from '@/areas/notice/notices/noticeKinds'
 import texts from '@/areas/notice/texts/centre'
 import chatTexts from '@/areas/notice/texts/chat'
 import { useAction } from '@/composables/useAction'
@@ -38,14 +39,14 @@ export function useNoticeCentre() {
   const readingAll = useAction()
   const liveReload = usePageTimer()
 
-  const forumList = (...modules: string[]) => usePagedList((number) => fetchForumNotices(modules, number))
+  const forumList = (tab: NoticeTab) => usePagedList((number) => fetchForumNotices(kindsInTab(tab), number))
   const messages = usePagedList(fetchConversations, conversationKey)
   const noticeLists = {
-    activities: forumList('bbs_activity'),
-    mentions: forumList('bbs_mention', 'bbs_comment'),
-    likes: forumList('bbs_post_like', 'bbs_comment_like', 'bbs_follow', 'find_follow'),
-    reports: forumList(...PLATFORM_MODULES),
-  }
+    activities: forumList('activities'),
+    mentions: forumList('mentions'),
+    likes: forumList('likes'),
+    reports: forumList('reports'),
+  } satisfies Record<NoticeTab, unknown>
   const tabs = useListTabs({ messages, ...noticeLists })
 
   const restart = () => Promise.all([chat.refreshNoticeUnreadCounts(), tabs.restart()])
