@@ -1,6 +1,6 @@
 import { testWrites } from '../../../tests/writes'
 import { arbitrationRefund, closeRefund, toExpress } from './api'
-import { addRefund, editRefund, fetchQuote } from './form/api'
+import { addRefund, editRefund, fetchRefundQuote } from './form/api'
 
 const order = { orderType: 'goods', orderId: '30' } as const
 const lines = [{ id: '5', quantity: 2 }]
@@ -10,7 +10,7 @@ const sent = { expressType: 1, type: 2, reason: 3, images: ['/a.jpg'], refund_co
 
 // biome-ignore format: a table
 testWrites([
-  [() => fetchQuote(order, lines, ''), 'POST /kobanest/refund/quoteApply', { order_id: 30, order_type: 'goods', items }],
+  [() => fetchRefundQuote(order, lines, ''), 'POST /kobanest/refund/quoteApply', { order_id: 30, order_type: 'goods', items }],
   [() => addRefund({ ...order, lines }, answers, ''), 'POST /kobanest/refund/addApply', { id: 0, order_id: 30, order_type: 'goods', goods: 5, items, money: 900, ...sent }],
   [() => editRefund('8', answers, ''), 'POST /kobanest/refund/editRefund', { id: 8, price: 900, ...sent }],
   [() => closeRefund('8'), 'POST /kobanest/refund/closeRefund', { id: 8 }],

@@ -72,7 +72,7 @@ export async function hydratePostTranslations(
   )
 }
 
-export interface Translations {
+export interface RecordTranslations {
   /** What the record's `TranslateButton` shows. */
   stateOf: (record: Translatable) => { busy: boolean; translated: boolean }
   /** Shows the translation or the author's own words. True when that changed. */
@@ -82,7 +82,10 @@ export interface Translations {
 }
 
 /** `const translations = useTranslations(() => list.rows)`, and `<PostCard :translations="translations" …>`. */
-export function useTranslations(records: () => readonly Translatable[], mode: TranslationMode = 'list'): Translations {
+export function useTranslations(
+  records: () => readonly Translatable[],
+  mode: TranslationMode = 'list',
+): RecordTranslations {
   /** The record that is being translated; one at a time. */
   const busyId = ref<Id>('')
   const hydrate = useRowsInView(records, BATCH, (rows) => void hydratePostTranslations(rows, mode))

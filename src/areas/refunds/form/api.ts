@@ -42,7 +42,7 @@ export async function fetchSelectableItems(order: OrderRef, failure: string) {
 }
 
 /** `draft` is the quote as it came, which is how it is stored. */
-export async function fetchQuote(order: OrderRef, lines: readonly RequestedLine[], failure: string) {
+export async function fetchRefundQuote(order: OrderRef, lines: readonly RequestedLine[], failure: string) {
   const sent = await post(
     '/kobanest/refund/quoteApply',
     { ...orderFields(order), items: itemsOf(lines) },

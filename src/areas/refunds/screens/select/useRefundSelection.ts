@@ -2,7 +2,7 @@ import { computed, reactive, shallowRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { OrderRef } from '@/areas/pay/payInfo'
-import { fetchQuote, fetchSelectableItems } from '@/areas/refunds/form/api'
+import { fetchRefundQuote, fetchSelectableItems } from '@/areas/refunds/form/api'
 import { saveRefundDraft } from '@/areas/refunds/form/refundDrafts'
 import type { RefundableOrderLine, RefundQuote } from '@/areas/refunds/form/refundQuote'
 import texts from '@/areas/refunds/texts/refundSelect'
@@ -37,7 +37,7 @@ export function useRefundSelection(order: OrderRef) {
 
   async function loadQuote() {
     quoting.value = true
-    const result = await latest.send(() => fetchQuote(order, requestItems.value, t('quoteFailed')))
+    const result = await latest.send(() => fetchRefundQuote(order, requestItems.value, t('quoteFailed')))
     if (!result) return
     quoting.value = false
     quote.value = result.ok ? result.data.quote : undefined
