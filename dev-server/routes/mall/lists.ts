@@ -1,5 +1,6 @@
 // Lists of products and group deals that are searched, filtered and sorted, and the words that help with a search.
 
+import type { GoodsCondition } from '../../../src/areas/mall/lists/productList'
 import { recordOf } from '../../../src/lib/fields'
 import { safeJsonParse } from '../../../src/lib/safeJson'
 import { hasWords } from '../../data/common/dictionary'
@@ -11,7 +12,7 @@ import { page, routes, text } from '../../routes'
 const OFFICIAL_STORE = 6
 
 /** What a product has in each field that a list may be filtered by. */
-const filterFields: Record<string, ((goods: SampleGoods) => unknown[]) | undefined> = {
+const filterFields: Record<GoodsCondition['field'], (goods: SampleGoods) => unknown[]> = {
   shop_id: ({ shop }) => [shop.id],
   category_id: categoryIdsOf,
   shop_category_id: ({ shopCategoryId }) => [shopCategoryId],
@@ -19,10 +20,13 @@ const filterFields: Record<string, ((goods: SampleGoods) => unknown[]) | undefin
   flag: ({ id, shop }) => (shop.id === OFFICIAL_STORE && id % 4 === 3 ? [] : ['index']),
 }
 
+const isFilterField = (field: string): field is GoodsCondition['field'] => Object.hasOwn(filterFields, field)
+
 const passes = (goods: SampleGoods, filter: unknown) =>
-  Object.entries(recordOf(safeJsonParse(filter))).every(([field, wanted]) =>
-    filterFields[field]?.(goods).some((value) => text(wanted).split(',').includes(text(value))),
-  )
+  Object.entries(recordOf(safeJsonParse(filter))).every(([field, wanted]) => {
+    if (!isFilterField(field)) throw new Error(`No product can be filtered by "${field}"`)
+    return filterFields[field](goods).some((value) => text(wanted).split(',').includes(text(value)))
+  })
 
 const sortValue = (goods: SampleGoods, sort: unknown) =>
   sort === 'sales' || sort === 'price' || sort === 'createtime' ? goods[sort] : weightOf(goods)

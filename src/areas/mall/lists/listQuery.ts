@@ -4,7 +4,7 @@ import { recordOf, textOf } from '@/lib/fields'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse } from '@/lib/safeJson'
 import type { GoodsListType } from './mergedList'
-import type { ProductListRequest } from './productList'
+import type { GoodsCondition } from './productList'
 
 /** A "%" that begins no escape stays: "100%". */
 export const decodeRouteText = (value = ''): string =>
@@ -14,11 +14,8 @@ export const readListType = (type: string | undefined, fallback: GoodsListType):
   type === 'goods' || type === 'groups' || type === 'all' ? type : fallback
 
 /** A search word takes the place of the category. */
-export function readCategoryFilter({
-  search,
-  data,
-}: Record<string, string>): Pick<ProductListRequest, 'filter' | 'op'> {
+export function readCategoryFilter({ search, data }: Record<string, string>): GoodsCondition[] {
   const { category_id: id } = recordOf(search ? null : (safeJsonParse(data) ?? safeJsonParse(decodeRouteText(data))))
-  if (!textOf(id)) return {}
-  return { filter: { category_id: typeof id === 'number' ? id : textOf(id) }, op: { category_id: 'in' } }
+  if (!textOf(id)) return []
+  return [{ field: 'category_id', value: typeof id === 'number' ? id : textOf(id), op: 'in' }]
 }

@@ -101,13 +101,13 @@ test.each([
 test('values of a link may be plain, or encoded once or twice', () => {
   expect([' 茶 ', '%E8%8C%B6', '%25E8%258C%25B6', '100%'].map(decodeRouteText)).toEqual(['茶', '茶', '茶', '100%'])
   const data = '{"category_id":3}'
-  const category = { filter: { category_id: 3 }, op: { category_id: 'in' } }
+  const category = [{ field: 'category_id', value: 3, op: 'in' }]
   expect([data, encodeURIComponent(data), '{'].map((data) => readCategoryFilter({ data }))).toEqual([
     category,
     category,
-    {},
+    [],
   ])
-  expect(readCategoryFilter({ data, search: 'tea' })).toEqual({})
+  expect(readCategoryFilter({ data, search: 'tea' })).toEqual([])
 })
 
 test('a word that is searched again moves to the front of the history', () => {

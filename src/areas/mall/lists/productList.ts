@@ -14,11 +14,16 @@ export interface ProductOrder {
   order: 'desc' | 'asc'
 }
 
+/** What a field of the product has to be: equal to the value, unless `op` says otherwise. */
+export interface GoodsCondition {
+  field: 'shop_id' | 'category_id' | 'shop_category_id' | 'flag'
+  value: string | number
+  op?: 'in' | 'FIND_IN_SET'
+}
+
 export interface ProductListRequest extends Partial<ProductOrder> {
   search?: string
-  /** The value that each field has to match, and in `op` how. */
-  filter?: Record<string, string | number>
-  op?: Record<string, 'in' | 'FIND_IN_SET'>
+  conditions?: readonly GoodsCondition[]
   /** Without it the back-end lists products. */
   type?: GoodsKind
   page?: number
@@ -29,11 +34,11 @@ export interface ProductListRequest extends Partial<ProductOrder> {
 
 export const BY_WEIGHT: ProductOrder = { sort: 'weigh', order: 'desc' }
 
-export const buildProductRequestParams = ({ filter = {}, op = {}, page = 1, ...rest }: ProductListRequest) => ({
+export const buildProductRequestParams = ({ conditions = [], page = 1, ...rest }: ProductListRequest) => ({
   ...rest,
   page,
-  filter: JSON.stringify(filter),
-  op: JSON.stringify(op),
+  filter: JSON.stringify(Object.fromEntries(conditions.map(({ field, value }) => [field, value]))),
+  op: JSON.stringify(Object.fromEntries(conditions.flatMap(({ field, op }) => (op ? [[field, op]] : [])))),
   lang: getProductDisplayLang(),
 })
 

@@ -5,7 +5,7 @@ import { type Id, wireId } from '@/lib/fields'
 export const PRODUCT_PAGE_SIZE = 10
 
 const TABS = {
-  recommend: { type: 'all', filter: { flag: 'index' }, op: { flag: 'FIND_IN_SET' } },
+  recommend: { type: 'all', conditions: [{ field: 'flag', value: 'index', op: 'FIND_IN_SET' }] },
   all: { type: 'all' },
   newest: { sort: 'createtime', order: 'desc' },
   groups: { type: 'groups', ...BY_WEIGHT },
@@ -18,7 +18,7 @@ export function buildTabProductParams(shopId: Id, tab: ShopTab): MergedListQuery
   const own: MergedListQuery = TABS[tab]
   return {
     ...own,
-    filter: { shop_id: wireId(shopId), ...own.filter },
+    conditions: [{ field: 'shop_id', value: wireId(shopId) }, ...(own.conditions ?? [])],
     list_rows: PRODUCT_PAGE_SIZE,
     shop_all_regions: 1,
   }
