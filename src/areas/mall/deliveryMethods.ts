@@ -1,7 +1,8 @@
 // The ways in which an order reaches the buyer. Records carry their codes as a list or as a text such as "1,3".
 
 import { normalizeSupportedLang, type Translations, translationIn } from '@/i18n/languages'
-import { firstOf, recordOf } from '@/lib/fields'
+import { firstOf } from '@/lib/fields'
+import { type Aliases, wireOf } from '@/lib/wire'
 
 export const DELIVERY_METHODS = { EXPRESS: 1, MERCHANT: 2, PICKUP: 3, SCHEDULED_PICKUP: 4 } as const
 export type DeliveryMethod = (typeof DELIVERY_METHODS)[keyof typeof DELIVERY_METHODS]
@@ -31,9 +32,14 @@ export function parseDeliveryMethods(value: unknown): DeliveryMethod[] {
   return ALL.filter((code) => codes.includes(code))
 }
 
+export interface WireDeliveryMethods extends Aliases<'delivery_method_list'> {
+  /** "1,3" */
+  delivery_methods: string
+}
+
 /** The methods of a product, a cart line or an order line, under either name. */
 export function readDeliveryMethods(row: unknown): DeliveryMethod[] {
-  const { delivery_methods, delivery_method_list } = recordOf(row)
+  const { delivery_methods, delivery_method_list } = wireOf<WireDeliveryMethods>(row)
   return parseDeliveryMethods(firstOf(delivery_methods, delivery_method_list))
 }
 

@@ -4,10 +4,12 @@ import { type DeliveryMethod, readDeliveryMethods } from '@/areas/mall/deliveryM
 import type { GoodsDetail } from '@/areas/mall/goods/goodsDetail'
 import { type GoodsSku, isOnOffer, normalizeCartQuantity, readSku, writeSku } from '@/areas/mall/goods/goodsSku'
 import { bcmul } from '@/lib/decimals'
-import { firstText, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
+import { firstText, type Id, idOf, listOf, numberOf, textOf, wireId } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { type Unread, wireOf } from '@/lib/wire'
 import type { GoodsKind } from '@/links/mall'
 import type { CartCheckoutLine } from '@/links/order'
+import type { WireCartLine } from './wire'
 
 export interface CartItem {
   shopId: Id
@@ -15,7 +17,7 @@ export interface CartItem {
   goodsId: Id
   kind: GoodsKind
   /** The server's four names for the kind, and its group, which go back as they came. */
-  marks: { type: string; goods_type: string; order_type: string; activity_type: string; groups_id: number }
+  marks: Required<Pick<WireCartLine, 'type' | 'goods_type' | 'order_type' | 'activity_type' | 'groups_id'>>
   title: string
   image: string
   sku: GoodsSku
@@ -38,8 +40,7 @@ export const lineKey = ({ shopId, kind, goodsId, sku }: Pick<CartItem, 'shopId' 
 
 const sumFor = (sku: GoodsSku, number: number): number => priceNumber(bcmul(sku.price, number))
 
-function getCartProductType(item: unknown): GoodsKind {
-  const row = recordOf(item)
+function getCartProductType(row: Unread<WireCartLine>): GoodsKind {
   const named = firstText(row.type, row.goods_type, row.order_type, row.activity_type).toLowerCase()
   const marked = [row.is_groups, row.is_group_buy, row.group_id, row.groups_id].find(Boolean)
   return named === 'groups' || numberOf(marked) > 0 ? 'groups' : 'goods'
@@ -47,7 +48,7 @@ function getCartProductType(item: unknown): GoodsKind {
 
 /** A line never arrives checked. */
 export function readCartItem(item: unknown): CartItem {
-  const row = recordOf(item)
+  const row = wireOf<WireCartLine>(item)
   const sku = readSku(row.sku)
   const number = normalizeCartQuantity(row.number)
   return {
@@ -73,7 +74,7 @@ export function readCartItem(item: unknown): CartItem {
 }
 
 export function readInvalidEntry(item: unknown): CartInvalidEntry {
-  const row = recordOf(item)
+  const row = wireOf<WireCartLine>(item)
   const { kind, title, image, sku } = readCartItem(row)
   const id = Math.floor(numberOf(row.id))
   return { id, goodsId: idOf(row.goods_id), kind, title, image, sku, reason: textOf(row.reason_text) }
@@ -84,7 +85,7 @@ export const readCartItems = (rows: unknown): CartItem[] =>
     .map(readCartItem)
     .filter(({ goodsId }) => goodsId)
 
-export const writeCartItem = (line: CartItem) => ({
+export const writeCartItem = (line: CartItem): Unread<WireCartLine> => ({
   shop_id: wireId(line.shopId),
   shop_name: line.shopName,
   goods_id: wireId(line.goodsId),

@@ -3,7 +3,7 @@
 import { cleanProductDisplayText } from '@/areas/mall/productTexts'
 import { specDecoder } from '@/areas/mall/specText'
 import { finiteOf, type Id, idOf, isRecord, listOf, numberOf, recordOf, textOf, wholeOf, wireId } from '@/lib/fields'
-import { wireOf } from '@/lib/wire'
+import { type Unread, wireOf } from '@/lib/wire'
 import type { GoodsKind } from '@/links/mall'
 import { extractImageUrl } from './goodsImages'
 import type { WireSku } from './wire'
@@ -82,7 +82,15 @@ export function readSkus(items: unknown): GoodsSku[] {
 }
 
 /** As the server takes it back with a cart line. */
-export const writeSku = ({ id, price, marketPrice, stock, state, difference, thumbnail }: GoodsSku) => ({
+export const writeSku = ({
+  id,
+  price,
+  marketPrice,
+  stock,
+  state,
+  difference,
+  thumbnail,
+}: GoodsSku): Unread<WireSku> => ({
   id: wireId(id),
   price,
   market_price: marketPrice,

@@ -1,5 +1,6 @@
 // Products, group deals and shops as the server writes them. Prices are texts with two decimals, flags 0 and 1.
 
+import type { WireDeliveryMethods } from '@/areas/mall/deliveryMethods'
 import type { Aliases } from '@/lib/wire'
 
 export interface WireRegionLimit {
@@ -31,7 +32,7 @@ type RowAlias =
   | ('sales_num' | 'sale_num' | 'total_sales' | 'orders')
 
 /** A row of a list. */
-export interface WireGoodsRow extends Aliases<RowAlias> {
+export interface WireGoodsRow extends WireDeliveryMethods, Aliases<RowAlias> {
   id: number
   shop_id: number
   title: string
@@ -43,8 +44,6 @@ export interface WireGoodsRow extends Aliases<RowAlias> {
   weigh: number
   createtime: number
   shop: WireShop
-  /** "1,3" */
-  delivery_methods: string
   /** The record, or its JSON text. */
   region_limit: WireRegionLimit | string
   translation_status?: 'translated' | 'manual' | 'pending'
