@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { nextTick } from 'vue'
 import { successOf } from '@/app/http/results'
-import { restartPages, topPage } from '@/platform/pages'
+import { openPage, relaunch, restartPages, startPages, topPage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { mountInPage } from '../../tests/mountInPage'
 import { useForm } from './useForm'
@@ -15,11 +15,15 @@ const page = {
   },
 }
 
+async function drawn(): Promise<void> {
+  for (let ticks = 0; ticks < 20 && !topPage()?.drawn; ticks += 1) await nextTick()
+}
+
 /** What the page finds when it starts anew for this user; 0 is a guest. */
 async function textFor(id: number): Promise<string> {
   useUserStore().$patch({ id, isLogin: id > 0 })
   restartPages(() => true)
-  for (let ticks = 0; ticks < 20 && !topPage()?.drawn; ticks += 1) await nextTick()
+  await drawn()
   return form.values.text
 }
 
@@ -28,6 +32,26 @@ test('what was typed waits for its user, and for nobody else', async () => {
   await mountInPage(page)
   form.values.text = 'mine'
   expect([await textFor(7), await textFor(0), await textFor(7), await textFor(8)]).toEqual(['mine', '', 'mine', ''])
+})
+
+test('who signs in comes back to what they have typed, and who leaves the page does not', async () => {
+  await mountInPage(page)
+  startPages({
+    routes: ['/pages/index', '/pages/user', '/pages/user/auth/auth'].map((path) => ({ path, bar: 'own' })),
+    entry: '/pages/index',
+    load: async (path) => (path === '/pages/index' ? page : { render: () => null }),
+  })
+  await drawn()
+  const found: string[] = []
+  for (const way of ['/pages/user/auth/auth', '/pages/user'] as const) {
+    form.values.text = 'typed'
+    openPage(way)
+    await drawn()
+    relaunch('/pages/index')
+    await drawn()
+    found.push(form.values.text)
+  }
+  expect(found).toEqual(['typed', ''])
 })
 
 test('what was sent does not come back', async () => {

@@ -258,3 +258,12 @@ test('an order that exists is not placed again', async () => {
   const opened = await openCheckout({ ...offer(), refuses: false })
   expect([await opened.pay(), await opened.pay()]).toMatchObject([{ shop_id: 6 }, undefined])
 })
+
+test('the next address takes the place of one that was deleted', async () => {
+  const server = offer()
+  const opened = await openCheckout(server)
+  server.address = 8
+  opened.checkout.quote.onAddressChange({ what: 'deleted', id: '2' })
+  await opened.settled()
+  expect(await opened.pay()).toMatchObject({ address_id: 8 })
+})

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { useUserStore } from '@/stores/user'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
+import { mountInPage } from '../../../../tests/mountInPage'
+import { type CommentComposer, useCommentComposer } from './useCommentComposer'
+
+test.each([
+  ['Thanks', '', false],
+  ['Thanks a lot', 'a lot', true],
+])('a comment that was sent leaves its field, which then held "%s"', async (text, left, open) => {
+  useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
+  let composer!: CommentComposer
+  const calls = fakeNetwork(() => {
+    composer.commentText = text
+    return { code: 1 }
+  })
+  type Needs = Parameters<typeof useCommentComposer>
+  const details = { id: '5', post: {}, loadPostDetail: async () => {} } as unknown as Needs[0]
+  const comments = { reload: async () => {} } as unknown as Needs[1]
+  const anchors = { scrollToCommentSection: async () => {} } as unknown as Needs[2]
+  await mountInPage({
+    setup() {
+      composer = useCommentComposer(details, comments, anchors)
+      return () => null
+    },
+  })
+  composer.showCommentInput()
+  composer.commentText = 'Thanks'
+  await composer.submitComment()
+  expect(calls[0].body).toMatchObject({ content: 'Thanks' })
+  expect([composer.commentText, composer.showCommentPanel]).toEqual([left, open])
+})
