@@ -61,6 +61,10 @@ export default defineTexts('cartPage', {
     'zh-CN': '去结算', 'en-US': 'Check out', 'ja-JP': '購入手続き', 'vi-VN': 'Thanh toán',
     'zh-TW': '結帳', 'ko-KR': '주문하기', 'ne-NP': 'अर्डर गर्नुहोस्',
   },
+  deleted: {
+    'zh-CN': '已删除', 'en-US': 'Deleted', 'ja-JP': '削除しました', 'vi-VN': 'Đã xóa',
+    'zh-TW': '已刪除', 'ko-KR': '삭제했습니다', 'ne-NP': 'हटाइयो',
+  },
   delete: {
     'zh-CN': '删除', 'en-US': 'Delete', 'ja-JP': '削除', 'vi-VN': 'Xóa',
     'zh-TW': '刪除', 'ko-KR': '삭제', 'ne-NP': 'हटाउनुहोस्',
