@@ -3,6 +3,7 @@ import { currentLang } from '@/i18n/catalog'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { checkNoticeTarget, fetchForumNotices, fetchSystemNotices, translateNotice } from './api'
 import { applyNoticeReadThrough, readNoticeItem } from './noticeItem'
+import { NOTICE_KINDS } from './noticeKinds'
 import { readNoticeDetail, readSystemNoticeRow } from './systemNotice'
 
 it.each([
@@ -28,6 +29,10 @@ it.each([
   // Its own number is no post's.
   [{ modules: 'bbs_post_like' }, { target: '' }],
 ])('reads the notice %j', (record, row) => expect(readNoticeItem({ id: 70, ...record })).toMatchObject(row))
+
+it.each(Object.keys(NOTICE_KINDS))('a tap on the notice %s opens something', (modules) => {
+  expect(readNoticeItem({ id: 70, modules, post_id: 8, comment_id: 9 }).target).not.toBe('')
+})
 
 it('a read-all covers the ids up to its mark', () => {
   const rows = ['3', '10', '11', '0', 'x'].map((id) => ({ id, unread: true }))
