@@ -9,6 +9,7 @@ import { readGoodsDetail } from '../src/areas/mall/goods/goodsDetail'
 import { readNoticeItem } from '../src/areas/notice/notices/noticeItem'
 import { readRefund } from '../src/areas/order/afterSales/refundRecord'
 import { readOrder } from '../src/areas/order/orderRecord'
+import { readDocument } from '../src/areas/user/documents/userDocument'
 import { isRecord } from '../src/lib/fields'
 import { findUser, sampleUserId, users } from './data/account/users'
 import { commentCounts, comments } from './data/forum/comments'
@@ -25,6 +26,7 @@ import { orderRow } from './data/order/orderRow'
 import { orders } from './data/order/orders'
 import { refundRow } from './data/pay/refundRows'
 import { refunds } from './data/pay/refunds'
+import { documentRow, documents } from './data/user/documents'
 import { worldOf } from './world'
 
 const world = worldOf('records-test')
@@ -96,6 +98,7 @@ test.each([
     () => noticesOf(world, sampleUserId('linh')).map((notice) => readNoticeItem(noticeRow(world, notice, 'ja-JP'))),
     'badge',
   ],
+  ['document', () => documents(world).map((document) => readDocument(documentRow(document))), 'name statusText'],
 ])('the rows of the stand-in fill each field of %s but these', (_, read, empty) => {
   expect(emptyFields(read())).toBe(empty)
 })

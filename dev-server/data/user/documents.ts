@@ -1,5 +1,6 @@
 // Identity documents and their review. The photos stay here: no address under /uploads/ serves them.
 
+import type { WireDocument } from '../../../src/areas/user/documents/wire'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
 import { Refusal, say } from '../../routes'
 import { sample, type World } from '../../world'
@@ -74,7 +75,7 @@ export const documents = sample((world): SampleDocument[] =>
 /** Uploaded photos that no document holds yet, by the name that their upload answered. */
 export const unfiledPhotos = sample(() => new Map<string, { userId: number; photo: Blob }>())
 
-export const documentRow = ({ id, type, status, refuseReason, photos, createtime }: SampleDocument) => ({
+export const documentRow = ({ id, type, status, refuseReason, photos, createtime }: SampleDocument): WireDocument => ({
   id,
   type,
   status,

@@ -1,3 +1,4 @@
+import type { WirePendingDocument } from '../../../src/areas/user/documents/wire'
 import { userOf } from '../../data/account/users'
 import { asAdmin, decided } from '../../data/admin/rights'
 import { staffPage } from '../../data/admin/rows'
@@ -10,7 +11,7 @@ export default routes({
     const waiting = documents(world)
       .filter(({ status }) => status === 'pending')
       .sort((a, b) => b.createtime - a.createtime)
-    return staffPage(waiting, body, (document) => {
+    return staffPage(waiting, body, (document): WirePendingDocument => {
       const owner = userOf(world, document.userId)
       return { ...documentRow(document), user_id: document.userId, nickname: owner?.nickname, avatar: owner?.avatar }
     })

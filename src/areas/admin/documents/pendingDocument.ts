@@ -3,7 +3,9 @@ import {
   normalizePrivateDocumentMediaDescriptors,
   type PrivateDocumentMediaRef,
 } from '@/areas/user/documents/privateMedia'
-import { firstOf, firstText, type Id, idOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import type { WirePendingDocument } from '@/areas/user/documents/wire'
+import { firstOf, firstText, type Id, idOf, numberOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 
 const TYPE_LABELS = [
   ['id_card', 'documentTypeIdCard'],
@@ -25,7 +27,7 @@ export interface PendingDocument {
 }
 
 export function readPendingDocument(value: unknown): PendingDocument | undefined {
-  const row = recordOf(value)
+  const row = wireOf<WirePendingDocument>(value)
   const id = idOf(row.id, row.document_id)
   if (numberOf(id) <= 0) return undefined
   const type = firstText(row.type, row.document_type).toLowerCase()

@@ -1,7 +1,9 @@
 // Identity documents: the kinds there are, and where the review of each stands.
 
-import { firstText, flagOf, listOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, flagOf, listOf, numberOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import { normalizePrivateDocumentMediaDescriptors, type PrivateDocumentMediaRef } from './privateMedia'
+import type { WireDocument } from './wire'
 
 const FRONT_AND_BACK = { most: 2, required: 2, hint: 'guide.needFrontBack' } as const
 
@@ -65,7 +67,7 @@ export interface CertificateWalletEntry {
 }
 
 export function readDocument(item: unknown, position = 0): CertificateWalletEntry {
-  const row = recordOf(item)
+  const row = wireOf<WireDocument>(item)
   const kind = firstText(row.type, row.document_type, row.documentType, row.key, row.code).toLowerCase()
   const imageRefs = normalizePrivateDocumentMediaDescriptors(row.images ?? row.imageRefs)
   const counted = imageRefs.length > 0 || numberOf(row.image_count) > 0 || listOf(row.files).length > 0
