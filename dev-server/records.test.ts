@@ -1,6 +1,7 @@
 // What the stand-in sends reaches every field of the app's records.
 
 import { expect, test } from 'vitest'
+import { readReport } from '../src/areas/admin/reports/report'
 import { readComment } from '../src/areas/forum/comments/forumComment'
 import { readPost } from '../src/areas/forum/posts/forumPost'
 import { readCartItem } from '../src/areas/mall/cart/cartLine'
@@ -12,8 +13,10 @@ import { readOrder } from '../src/areas/order/orderRecord'
 import { readDocument } from '../src/areas/user/documents/userDocument'
 import { isRecord } from '../src/lib/fields'
 import { findUser, sampleUserId, users } from './data/account/users'
+import { reportRow } from './data/admin/reportRow'
 import { commentCounts, comments } from './data/forum/comments'
 import { posts } from './data/forum/posts'
+import { reports } from './data/forum/reports'
 import { listedCommentRow, postRow } from './data/forum/rows'
 import { cartRow } from './data/mall/cartRow'
 import { cartOf } from './data/mall/carts'
@@ -99,6 +102,7 @@ test.each([
     'badge',
   ],
   ['document', () => documents(world).map((document) => readDocument(documentRow(document))), 'name statusText'],
+  ['report', () => reports(world).map((report) => readReport(reportRow(world, report), 'centre')), 'statusText'],
 ])('the rows of the stand-in fill each field of %s but these', (_, read, empty) => {
   expect(emptyFields(read())).toBe(empty)
 })

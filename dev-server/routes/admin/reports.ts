@@ -6,63 +6,22 @@ import type { Deed } from '../../data/admin/deed'
 import { writeLog } from '../../data/admin/log'
 import { reportsFor, subjectOf } from '../../data/admin/queues'
 import type { Reported } from '../../data/admin/reported'
+import { reportRow } from '../../data/admin/reportRow'
 import { restrict, warn } from '../../data/admin/restrictions'
 import { asAdmin, asModerator, decided, type StaffCall } from '../../data/admin/rights'
 import { staffPage } from '../../data/admin/rows'
 import type { SampleReport } from '../../data/admin/sampleReports'
 import type { RestrictionKind } from '../../data/admin/sampleRestrictions'
 import { decidedBefore, tellUser } from '../../data/admin/words'
-import { timeText } from '../../data/common/times'
 import { postOf } from '../../data/forum/posts'
 import { invalidInput, notAllowed, notPossible } from '../../data/forum/postWords'
 import { missingUser } from '../../data/forum/refusals'
 import { reports } from '../../data/forum/reports'
 import { number, Refusal, routes, say, text } from '../../routes'
-import type { World } from '../../world'
-
-const REASON_KEYS: Record<number, string> = {
-  1: 'spam',
-  2: 'violation',
-  3: 'spam',
-  4: 'abuse',
-  5: 'duplicate',
-  6: 'scam',
-  7: 'housing',
-  8: 'job',
-  9: 'privacy',
-}
 
 const deleted = say('投稿内容が削除されました', 'Something you wrote was deleted', '你发布的内容已被删除')
 const limited = say('投稿の表示が制限されました', 'The reach of your post was limited', '你的帖子已被限制展示')
 const reviewed = say('通報の確認が終わりました', 'We have reviewed your report', '举报已处理')
-
-function reportRow(world: World, report: SampleReport) {
-  const { id, targetType, targetId, reasonCode, reasonText, images, state, handled, snapshot } = report
-  return {
-    id,
-    status: state,
-    reason_code: reasonCode,
-    reason_text: reasonText,
-    reason: REASON_KEYS[reasonCode] ?? 'other',
-    description: reasonText,
-    images,
-    reporter: { id: report.userId, nickname: userOf(world, report.userId)?.nickname ?? '' },
-    target: {
-      type: targetType,
-      id: targetId,
-      post_id: snapshot?.postId,
-      title: snapshot?.title,
-      images: snapshot?.images,
-    },
-    target_content: snapshot?.content ?? '',
-    createtime_text: timeText(report.createtime),
-    ...(handled && {
-      action: handled.action,
-      operator_name: userOf(world, handled.operatorId)?.nickname ?? '',
-      handle_time_text: timeText(handled.time),
-    }),
-  }
-}
 
 function reportList(call: StaffCall) {
   const status = number(call.body.status, -1)

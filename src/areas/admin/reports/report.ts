@@ -1,6 +1,8 @@
 import { formatDateTimeText } from '@/areas/admin/dateTimeText'
 import { readManagementImages } from '@/areas/admin/pictures'
-import { type Fields, firstOf, firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+import { firstOf, firstText, type Id, idOf, numberOf, recordOf } from '@/lib/fields'
+import { type Unread, wireOf } from '@/lib/wire'
+import type { WireReport, WireReportTarget } from './wire'
 
 /** Where a report is read. */
 export type Desk = 'centre' | 'workbench'
@@ -36,7 +38,7 @@ export interface ReportRecord {
   opTime: string
 }
 
-function getReportStatus(row: Fields): ReportStatus {
+function getReportStatus(row: Unread<WireReport>): ReportStatus {
   const { status_type, status, state_text, result_status, handle_status, process_status, action } = row
   const text = firstText(status_type, status, state_text, result_status, handle_status, process_status, action)
   const number = Number(row.state ?? status)
@@ -45,8 +47,8 @@ function getReportStatus(row: Fields): ReportStatus {
 }
 
 /** The two lists give `content`, `reason` and `action` different meanings. */
-function wordsOf(row: Fields, desk: Desk) {
-  const target = recordOf(row.target)
+function wordsOf(row: Unread<WireReport>, desk: Desk) {
+  const target = wireOf<WireReportTarget>(row.target)
   if (desk === 'workbench')
     return {
       reasonText: firstText(row.reason_text, row.reasonText, row.type_text),
@@ -73,8 +75,8 @@ function wordsOf(row: Fields, desk: Desk) {
 }
 
 export function readReport(item: unknown, desk: Desk): ReportRecord {
-  const row = recordOf(item)
-  const target = recordOf(row.target)
+  const row = wireOf<WireReport>(item)
+  const target = wireOf<WireReportTarget>(row.target)
   const operator = recordOf(row.operator)
   const inWorkbench = desk === 'workbench'
   const type = firstText(target.type, row.target_type, row.targetType, row.object_type).toLowerCase()
