@@ -42,7 +42,8 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const shown = () => conversations.get(key) ?? session
   const pickImages = useImagePicker()
   const uploading = ref(false)
-  const ownName = computed(() => user.nickname || user.mobile || user.username || t('chatUserFallback'))
+  // Never the phone number or the account's name, which the other side would read.
+  const ownName = computed(() => user.nickname || t('chatUserFallback'))
   let isOpen = true
   onScopeDispose(() => {
     isOpen = false
