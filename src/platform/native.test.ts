@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { effectScope } from 'vue'
 import { emitNative, fakeShell } from '../../tests/fakeShell'
 import { systemInfo } from './device'
-import { onNativeEvent } from './native'
+import { callNative, type NativeShell, onNativeEvent } from './native'
 
 it('hears the events of the shell, earlier ones too, until its component ends', () => {
   fakeShell({ os: 'android' }, {})
@@ -24,4 +24,11 @@ it('may give versions as numbers, and leave out what it does not know', () => {
 
 it('can be started and stopped in a browser, which has no shell', () => {
   expect(onNativeEvent('push', 'tap', () => {})).not.toThrow()
+})
+
+it('goes without a shell that lacks its functions', async () => {
+  vi.stubGlobal('kobanestShell', {} as NativeShell)
+  expect(await callNative('app', 'leave')).toEqual({ is: 'unavailable' })
+  expect(onNativeEvent('push', 'tap', () => {})).not.toThrow()
+  vi.unstubAllGlobals()
 })

@@ -23,8 +23,9 @@ declare global {
 export type NativeAnswer<T> =
   { is: 'done'; value: T } | { is: 'unavailable' } | { is: 'failed'; message: string; code?: string }
 
+/** A shell that can't answer offers nothing: the app then starts as in a browser. */
 export function hasNative(plugin: string, operation: string): boolean {
-  return !!window.kobanestShell?.has(plugin, operation)
+  return !!window.kobanestShell?.has?.(plugin, operation)
 }
 
 export async function callNative<T = unknown>(
@@ -33,7 +34,7 @@ export async function callNative<T = unknown>(
   argument?: unknown,
 ): Promise<NativeAnswer<T>> {
   const shell = window.kobanestShell
-  if (!shell?.has(plugin, operation)) return { is: 'unavailable' }
+  if (!shell || !hasNative(plugin, operation)) return { is: 'unavailable' }
   try {
     return { is: 'done', value: (await shell.call(plugin, operation, argument)) as T }
   } catch (error) {
@@ -53,7 +54,7 @@ export async function callNative<T = unknown>(
  * set up in a component ends with it. In a browser it never runs.
  */
 export function onNativeEvent(plugin: string, event: string, listener: (payload: unknown) => void): () => void {
-  const stop = window.kobanestShell?.on(plugin, event, listener) ?? (() => {})
+  const stop = window.kobanestShell?.on?.(plugin, event, listener) ?? (() => {})
   if (getCurrentScope()) onScopeDispose(stop)
   return stop
 }
