@@ -1,5 +1,6 @@
 import { reactive, watch } from 'vue'
 import { currentLang } from '@/i18n/catalog'
+import { focusField } from './focusField'
 import { type ActionSteps, useAction } from './useAction'
 import { type InputOptions, noteSending, useUnsentInput } from './useUnsentInput'
 
@@ -39,9 +40,7 @@ export function useForm<Values extends object>(initial: Values, rules: FormRules
   /** True when everything is right; else the first wrong field gets the focus. */
   function valid(): boolean {
     const wrong = fields.filter((field) => !judge(field))
-    // A page below may have a field of the same name.
-    const named = [...document.querySelectorAll<HTMLElement>(`[name="${wrong[0]}"]`)]
-    named.find((field) => !field.closest('[inert]'))?.focus()
+    if (wrong.length) focusField(wrong[0])
     return !wrong.length
   }
 

@@ -46,7 +46,7 @@ test('an address is moved to another town without a code, made the default and d
   await signIn(page, LIST)
   const row = rows(page).filter({ hasText: 'Tran Van Minh' })
   await row.getByTestId('edit').click()
-  await field(page, 'city').getByRole('button').click()
+  await field(page, 'city').click()
   for (const name of ['大阪府', '大阪市', '中央区道頓堀'])
     await page.getByRole('dialog').getByRole('button', { name, exact: true }).click()
   await expect(field(page, 'code')).toHaveCount(0)

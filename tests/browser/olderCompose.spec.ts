@@ -66,7 +66,7 @@ test('an activity with photos and a video is there on the current page, and is p
     ['question0', 'お名前', '質問'],
   ]) {
     await submit.click()
-    await expect(toast(page)).toContainText(complaint)
+    await expect(topPage(page, OLDER).getByRole('alert')).toContainText(complaint)
     await field(page, name).fill(value)
   }
   await addMedia(page, '写真', [photo(), photo()])

@@ -1,14 +1,12 @@
 import { computed } from 'vue'
 import type { Failure, Result } from '@/app/http/results'
-import { toast } from '@/app/toast'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
-import type { Problem } from '@/areas/publish/form/submitChecks'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
+import { type FieldProblem, useFirstProblem } from '@/composables/useFieldProblem'
 import { useText } from '@/i18n/useText'
-import { usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import type { ComposeMode } from './composeMode'
 import type { ComposeState } from './useComposeState'
@@ -19,7 +17,7 @@ const t = useText(texts)
 export interface SubmitRules {
   /** On the button, for a new post. */
   label: 'publishAction' | 'confirm'
-  findProblem(form: ComposeForm, board?: ForumBoard): Problem | undefined
+  findProblem(form: ComposeForm, board?: ForumBoard): FieldProblem | undefined
   send(form: ComposeForm, board: ForumBoard): Promise<Result<DiscoverSubmitOutcome>>
   sent?(): void
   /** In place of the toast. */
@@ -28,7 +26,7 @@ export interface SubmitRules {
 
 export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitRules) {
   const { form, media, submitting } = state
-  const page = usePage()
+  const isComplete = useFirstProblem(() => rules.findProblem(form, state.board.value))
 
   const submitDisabled = computed(
     () =>
@@ -44,18 +42,10 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     return t(form.editPostId ? 'saveChanges' : rules.label)
   })
 
-  function showProblem(field: string, message: string): void {
-    const place = page.scroller?.querySelector(`[data-field="${field}"]`)
-    if (place) page.scrollTo(place, { smooth: true })
-    void toast(message)
-  }
-
   async function handleSubmit(): Promise<void> {
     if (submitDisabled.value || !ensureLoggedIn()) return
     const board = state.board.value
-    const problem = rules.findProblem(form, board)
-    if (problem) showProblem(...problem)
-    if (problem || !board) return
+    if (!isComplete() || !board) return
     await state.action.run({
       call: () => rules.send(form, board),
       sync() {

@@ -7,37 +7,43 @@ import { isChoiceQuestion } from '@/areas/publish/engagement/questions'
 import { discoverSubcategoryOptions, isGiveaway } from '@/areas/publish/listing/listingFields'
 import { areaIdOf } from '@/areas/publish/place/composePlace'
 import texts from '@/areas/publish/texts/checks'
+import type { FieldProblem } from '@/composables/useFieldProblem'
 import { useText } from '@/i18n/useText'
 import { type ComposeForm, selectedPostTypeValue } from './composeForm'
 
 const t = useText(texts)
 
-/** `field` is the `data-field` of the place in the form. */
-export type Problem = [field: string, message: string]
+const VEHICLE_FIELDS = {
+  brandModelRequired: 'vehicleModel',
+  yearRequired: 'vehicleYear',
+  yearInvalid: 'vehicleYear',
+  mileageInvalid: 'vehicle_mileage',
+  inspectionInvalid: 'vehicleInspection',
+}
 
-function vehicleProblem(form: ComposeForm): Problem | undefined {
+function vehicleProblem(form: ComposeForm): FieldProblem | undefined {
   const fault = validateVehicleFields(form.vehicleFields, form.intent)
-  if (fault) return ['vehicle', vehicleT(fault)]
+  if (fault) return [VEHICLE_FIELDS[fault], vehicleT(fault)]
   if (!areaIdOf(form.place)) return ['place', vehicleT('regionRequired')]
   if (!isGiveaway(form) && !form.amountMin && !form.amountMax) return ['amount', vehicleT('priceRequired')]
   if (!form.vehicleNoticeAgreed) return ['vehicleNotice', vehicleT('noticeRequired')]
 }
 
-function listingProblem(form: ComposeForm, board: ForumBoard): Problem | undefined {
+function listingProblem(form: ComposeForm, board: ForumBoard): FieldProblem | undefined {
   const channel = findChannelForCategory(board)
   if (!channel) return
   const ofVehicle = channel.code === 'cars' && vehicleProblem(form)
   if (ofVehicle) return ofVehicle
   const { amountMin: min, amountMax: max } = form
   if (channel.publishIntents.length && !channel.publishIntents.includes(form.intent))
-    return ['listing', t('discoverIntentRequired')]
+    return ['intent', t('discoverIntentRequired')]
   if (!discoverSubcategoryOptions(channel).includes(form.subcategory))
-    return ['listing', t('discoverSubcategoryRequired')]
+    return ['subcategory', t('discoverSubcategoryRequired')]
   if (![min, max].map(Number).every(Number.isFinite)) return ['amount', t('discoverAmountInvalid')]
   if (min && max && Number(min) > Number(max)) return ['amount', t('discoverAmountRangeInvalid')]
 }
 
-function basicProblem(form: ComposeForm): Problem | undefined {
+function basicProblem(form: ComposeForm): FieldProblem | undefined {
   const type = selectedPostTypeValue(form)
   const { questions } = engagementPayload(form, type)
   if (!form.title.trim()) return ['title', t('titleRequired')]
@@ -46,21 +52,21 @@ function basicProblem(form: ComposeForm): Problem | undefined {
   if (hasQuestions(type) && !questions.length) return ['questions', t('questionRequired')]
 }
 
-function settingsProblem(form: ComposeForm): Problem | undefined {
+function settingsProblem(form: ComposeForm): FieldProblem | undefined {
   const type = selectedPostTypeValue(form)
   const { questions, poll_options } = engagementPayload(form, type)
   if (questions.some((question) => isChoiceQuestion(question) && question.options.length < 2))
     return ['questions', t('questionOptionsRequired')]
-  if (type === 'activity' && !form.eventStartAt) return ['schedule', t('activityStartRequired')]
+  if (type === 'activity' && !form.eventStartAt) return ['eventStartAt', t('activityStartRequired')]
   if (type === 'poll' && poll_options.length < 2) return ['pollOptions', t('pollOptionsRequired')]
 }
 
-const noBoard = (): Problem => ['board', t('boardRequired')]
+const noBoard = (): FieldProblem => ['board', t('boardRequired')]
 
 /** The first of board, title, number of people and questions that is missing. */
-export const findBasicProblem = (form: ComposeForm, board?: ForumBoard): Problem | undefined =>
+export const findBasicProblem = (form: ComposeForm, board?: ForumBoard): FieldProblem | undefined =>
   board ? basicProblem(form) : noBoard()
 
 /** The first thing that keeps a post from being sent. */
-export const findSubmitProblem = (form: ComposeForm, board?: ForumBoard): Problem | undefined =>
+export const findSubmitProblem = (form: ComposeForm, board?: ForumBoard): FieldProblem | undefined =>
   board ? (listingProblem(form, board) ?? basicProblem(form) ?? settingsProblem(form)) : noBoard()

@@ -3,6 +3,7 @@ import { isUnanswered, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/refunds/texts/refundApply'
 import { useAction } from '@/composables/useAction'
+import { type FieldProblem, useFirstProblem } from '@/composables/useFieldProblem'
 import { usePictureUploads } from '@/composables/usePictureUploads'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
@@ -27,13 +28,13 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   const filled = computed(() => ({ ...values, money: amountOf(values.money) }))
   const exceeded = () => t('validation.exceedAmount', { amount: formatYenAmount(limit.total) })
 
-  function problem(): string {
+  const isComplete = useFirstProblem((): FieldProblem | undefined => {
     const money = filled.value.money || 0
-    if (id) return !money ? t('validation.enterAmount') : money > limit.total ? exceeded() : ''
-    if (money > limit.total) return limit.info
-    if (values.expressType < 0) return t('validation.chooseLogistics')
-    return values.reason < 0 ? t('validation.chooseReason') : ''
-  }
+    if (id && !money) return ['money', t('validation.enterAmount')]
+    if (money > limit.total) return ['money', id ? exceeded() : limit.info]
+    if (!id && values.expressType < 0) return ['expressType', t('validation.chooseLogistics')]
+    if (!id && values.reason < 0) return ['reason', t('validation.chooseReason')]
+  })
 
   const submitRefund = () =>
     action.run({
@@ -61,8 +62,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   function addData(): void {
     if (action.busy() || pictures.uploading) return
     if (sent.refundId) openPage(refundLink(sent.refundId))
-    else if (problem()) void toast(problem())
-    else void (id ? editData() : submitRefund())
+    else if (isComplete()) void (id ? editData() : submitRefund())
   }
 
   return { values, pictures, busy: action.busy, exceeded, addData }
