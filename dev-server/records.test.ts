@@ -1,7 +1,7 @@
 // What the stand-in sends reaches every field of the app's records.
 
 import { expect, test } from 'vitest'
-import { readReport } from '../src/areas/admin/reports/report'
+import { readCentreReport } from '../src/areas/admin/reports/centreDesk'
 import { readComment } from '../src/areas/forum/comments/forumComment'
 import { readPost } from '../src/areas/forum/posts/forumPost'
 import { readCartItem } from '../src/areas/mall/cart/cartLine'
@@ -102,7 +102,7 @@ test.each([
     'badge',
   ],
   ['document', () => documents(world).map((document) => readDocument(documentRow(document))), 'name statusText'],
-  ['report', () => reports(world).map((report) => readReport(reportRow(world, report), 'centre')), 'statusText'],
+  ['report', () => reports(world).map((report) => readCentreReport(reportRow(world, report))), 'statusText'],
 ])('the rows of the stand-in fill each field of %s but these', (_, read, empty) => {
   expect(emptyFields(read())).toBe(empty)
 })

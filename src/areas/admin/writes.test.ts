@@ -2,7 +2,7 @@ import { testWrites } from '../../../tests/writes'
 import { submitAuditPost, submitOwnAuditPost } from './audit/api'
 import { submitDocumentReview } from './documents/api'
 import { submitFeedbackProcess } from './feedback/api'
-import { submitHandleReport } from './reports/api'
+import { submitHandleReport, submitOwnHandleReport } from './reports/api'
 import type { ReportRecord } from './reports/report'
 import { liftRestriction } from './restrictions/api'
 import type { RestrictionRow } from './restrictions/restriction'
@@ -20,8 +20,8 @@ testWrites([
   [() => submitOwnAuditPost('7', 'reject', 'Spam'), 'POST /bbs/moderator/auditPost', { post_ids: [7], state: 2, reason: 'Spam' }],
   [() => submitDocumentReview('5', 'reject', 'Blurred'), 'POST /bbs/admin/reviewDocument', { document_id: 5, action: 'reject', reason: 'Blurred' }],
   [() => submitFeedbackProcess('4', { receipt: 'Thanks', reward: 10 }), 'POST /bbs/admin/processFeedback', { feedback_id: 4, receipt: 'Thanks', reward_score: 10 }],
-  [() => submitHandleReport('centre', { report, action: 'mute' }, given), 'POST /bbs/admin/handleReport', { report_id: 8, action: 'mute', remark: 'Spam', duration: 7 }],
-  [() => submitHandleReport('workbench', { report, action: 'warn' }, { reason: 'Spam' }), 'POST /bbs/moderator/handleReport', { report_id: 8, action: 'warn', remark: 'Spam', warn_content: 'Spam' }],
+  [() => submitHandleReport({ report, action: 'mute' }, given), 'POST /bbs/admin/handleReport', { report_id: 8, action: 'mute', remark: 'Spam', duration: 7 }],
+  [() => submitOwnHandleReport({ report, action: 'warn' }, { reason: 'Spam' }), 'POST /bbs/moderator/handleReport', { report_id: 8, action: 'warn', remark: 'Spam', warn_content: 'Spam' }],
   [() => liftRestriction(restriction), 'POST /bbs/moderator/unmuteUser', { user_ids: [9], category_ids: [2], reason: '' }],
   [() => submitModerator(true, '9', ['2']), 'POST /bbs/admin/assignModerator', { user_id: 9, category_ids: [2] }],
   [() => submitModerator(false, '9', ['2']), 'POST /bbs/admin/revokeModerator', { user_id: 9, category_ids: [2] }],
