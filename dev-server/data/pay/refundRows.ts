@@ -1,5 +1,6 @@
 import { REFUND_STATE } from '../../../src/areas/order/afterSales/refundStates'
 import type { WireRefund } from '../../../src/areas/order/afterSales/wire'
+import type { WireRefundableLine, WireRefundQuote } from '../../../src/areas/refunds/form/wire'
 import { timeText } from '../common/times'
 import { orderLineRow } from '../order/orderRow'
 import type { SampleOrder, SampleOrderLine } from '../order/sampleOrder'
@@ -13,7 +14,7 @@ const lineRow = (order: SampleOrder, line: SampleOrderLine, lang: string) => ({
   line_value_amount: lineValue(order, line).toFixed(2),
 })
 
-export function selectableRow(order: SampleOrder, line: SampleOrderLine, lang: string) {
+export function selectableRow(order: SampleOrder, line: SampleOrderLine, lang: string): WireRefundableLine {
   const own = refundsOfLine(order, line)
   const active = own.filter(isOpenRefund).at(-1)
   return {
@@ -39,7 +40,7 @@ const itemRows = (order: SampleOrder, { items, freight }: Quote, lang: string) =
       })),
   )
 
-export const quoteRow = (order: SampleOrder, quote: Quote, lang: string) => ({
+export const quoteRow = (order: SampleOrder, quote: Quote, lang: string): WireRefundQuote => ({
   order_id: order.id,
   order_type: order.type,
   shopname: order.shop.name,

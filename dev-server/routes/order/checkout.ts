@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { DELIVERY_METHODS } from '../../../src/areas/mall/deliveryMethods'
-import type { WireCheckoutShop } from '../../../src/areas/order/checkout/wire'
+import type { WireCheckoutQuote, WireCheckoutShop } from '../../../src/areas/order/checkout/wire'
 import { orderPath } from '../../../src/areas/order/orderStates'
 import { type Fields, flagOf, listOf, numberOf, recordOf, textOf } from '../../../src/lib/fields'
 import type { OrderType } from '../../../src/links/order'
@@ -158,7 +158,7 @@ const routesOf = (type: OrderType): Routes => ({
       user_score_available: user.score,
       score_ratio: 1,
       min_cash_pay: MIN_CASH,
-    }
+    } satisfies WireCheckoutQuote
   }),
 
   [`POST ${orderPath(type, 'addOrder')}`]: signedIn(({ world, user, body }) => {

@@ -1,3 +1,4 @@
+import type { WireRefundableOrder } from '../../../src/areas/refunds/form/wire'
 import { listOf, recordOf } from '../../../src/lib/fields'
 import { orderTypeOf } from '../../../src/links/order'
 import { wrongOrderState } from '../../data/order/orderRefusals'
@@ -39,7 +40,8 @@ const buyerStep = (name: StepName, changesOf?: (body: Fields, refund: SampleRefu
 export default routes({
   'GET /kobanest/refund/selectableItems': signedIn((call) => {
     const order = paidOrder(call)
-    return { shopname: order.shop.name, items: order.lines.map((line) => selectableRow(order, line, call.lang)) }
+    const items = order.lines.map((line) => selectableRow(order, line, call.lang))
+    return { shopname: order.shop.name, items } satisfies WireRefundableOrder
   }),
 
   'POST /kobanest/refund/quoteApply': signedIn((call) => {

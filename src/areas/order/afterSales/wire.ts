@@ -10,7 +10,9 @@ export interface WireRefundGoods extends WireOrderLine, Aliases<GoodsAlias> {
   line_value_amount: string
 }
 
-export interface WireRefundItem extends WireRefundGoods, Aliases<'line_quantity' | 'freight_amount'> {
+type ItemAlias = 'line_quantity' | 'freight_amount' | 'display_actual_payment'
+
+export interface WireRefundItem extends WireRefundGoods, Aliases<ItemAlias> {
   order_goods_id: number
   /** The units asked for. */
   quantity: number

@@ -4,9 +4,10 @@ import { queryCoupons } from '@/areas/mall/coupons/api'
 import { orderPath } from '@/areas/order/orderStates'
 import { readPayInfo } from '@/areas/pay/payInfo'
 import { type Id, isRecord, listOf, textOf, wireId } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import type { OrderType } from '@/links/order'
 import { type CheckoutQuote, type CheckoutShopOrder, type QuoteReaders, readQuote } from './quote'
-import type { OrderSubmission } from './wire'
+import type { OrderSubmission, WireCheckoutQuote } from './wire'
 
 interface QuoteRequest {
   data: unknown
@@ -28,8 +29,9 @@ export async function fetchQuote(
   }
   return withData(await post(orderPath(kind.type, 'getOrderGoodsList'), fields, { quiet: true }), (quote, body) => {
     // These may stand beside the envelope's data.
-    const { orderData, token, addressData } = body
-    return readQuote(isRecord(quote) ? { orderData, token, addressData, ...quote } : body, kind)
+    const beside = wireOf<WireCheckoutQuote>(body)
+    const { orderData, token, addressData } = beside
+    return readQuote(isRecord(quote) ? { orderData, token, addressData, ...quote } : beside, kind)
   })
 }
 

@@ -2,15 +2,24 @@
 
 import { pickNumericValue } from '@/areas/order/orderPoints'
 import { bcmul } from '@/lib/decimals'
-import { type Fields, listOf, recordOf, wholeOf } from '@/lib/fields'
+import { listOf, recordOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { type Unread, wireOf } from '@/lib/wire'
 import { sumOf } from './amounts'
 import type { PointsSettings } from './points'
+import type { WireCheckoutOrderData, WireCheckoutQuote, WirePoints } from './wire'
 
-export const SHOP_LIMIT_KEYS = ['score_max_usable', 'scoreMaxUsable', 'max_use_score', 'maxUseScore']
+/** The wire type's name for it, then other back-ends'. */
+type Names = readonly [keyof WirePoints, ...string[]]
+
+type FieldNames = Record<'balance' | 'max' | 'rate' | 'minCash' | 'used', Names> & {
+  places: readonly (keyof WireCheckoutQuote)[]
+}
+
+export const SHOP_LIMIT_KEYS: Names = ['score_max_usable', 'scoreMaxUsable', 'max_use_score', 'maxUseScore']
 
 // biome-ignore format: lists of names
-const GROUP_NAMES = {
+const GROUP_NAMES: FieldNames = {
   balance: [
     'user_score_available', 'userScoreAvailable', 'available_score', 'availableScore', 'usable_score', 'usableScore',
     'score', 'points',
@@ -23,7 +32,7 @@ const GROUP_NAMES = {
 }
 
 // biome-ignore format: lists of names
-const GOODS_NAMES = {
+const GOODS_NAMES: FieldNames = {
   ...GROUP_NAMES,
   balance: [
     'user_score_available', 'userScoreAvailable', 'available_score', 'availableScore', 'available_points',
@@ -37,17 +46,17 @@ const GOODS_NAMES = {
 
 /** `otherBalance` is asked where the quote names no balance of its own; it gets those that the shops name. */
 function readSettings(
-  quote: Fields,
-  names: typeof GROUP_NAMES,
+  quote: Unread<WireCheckoutQuote>,
+  names: FieldNames,
   otherBalance: (ofShops: number[], used: number) => number,
 ): PointsSettings {
-  const orderData = recordOf(quote.orderData)
-  const statis = recordOf(orderData.statis)
-  const sources = [quote, orderData, statis, ...names.places.map((place) => recordOf(quote[place]))]
+  const orderData = wireOf<WireCheckoutOrderData>(quote.orderData)
+  const statis = wireOf<WireCheckoutOrderData['statis']>(orderData.statis)
+  const sources = [quote, orderData, statis, ...names.places.map((place) => quote[place])]
   const shops = listOf(orderData.lists).map(recordOf)
-  const first = (keys: string[]) => pickNumericValue([...sources, ...shops], keys)
-  const ofShops = (keys: string[]) => shops.flatMap((shop) => pickNumericValue([shop], keys) ?? [])
-  const sumOfShops = (keys: string[]) => sumOf(ofShops(keys), Number)
+  const first = (keys: Names) => pickNumericValue([...sources, ...shops], keys)
+  const ofShops = (keys: Names) => shops.flatMap((shop) => pickNumericValue([shop], keys) ?? [])
+  const sumOfShops = (keys: Names) => sumOf(ofShops(keys), Number)
 
   const rate = Math.max(0, first(names.rate) ?? 0) || 100
   const minCash = first(names.minCash)
@@ -63,11 +72,11 @@ function readSettings(
 }
 
 /** Of a quote for goods. `userScore` stands in for a balance that it doesn't name. */
-export const extractPointsConfig = (quote: Fields, userScore: number): PointsSettings =>
+export const extractPointsConfig = (quote: Unread<WireCheckoutQuote>, userScore: number): PointsSettings =>
   readSettings(quote, GOODS_NAMES, ([first]) => first ?? userScore)
 
 /** Of a quote for a group deal, which alone says what points there are. What it has applied is always allowed. */
-export function extractGroupPointsConfig(quote: Fields): PointsSettings {
+export function extractGroupPointsConfig(quote: Unread<WireCheckoutQuote>): PointsSettings {
   const settings = readSettings(quote, GROUP_NAMES, (ofShops, used) => (ofShops.length ? Math.max(...ofShops) : used))
   return { ...settings, maxLimit: Math.max(settings.maxLimit, settings.used) }
 }

@@ -11,6 +11,7 @@ import { pickNumericValue } from '@/areas/order/orderPoints'
 import { readPickupPoints, type ScheduledPickupPoint } from '@/areas/pickup/pickupRecords'
 import {
   type Fields,
+  finiteOf,
   flagOf,
   type Id,
   idOf,
@@ -24,11 +25,17 @@ import {
 import { priceNumber } from '@/lib/prices'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { safeJsonParse, safeParseMaybeEncodedJson } from '@/lib/safeJson'
-import { wireOf } from '@/lib/wire'
+import { type Unread, wireOf } from '@/lib/wire'
 import type { ShopPrices } from './amounts'
 import type { PointsSettings, ShopPoints, SpecialScoreCashMeta } from './points'
 import { SHOP_LIMIT_KEYS } from './pointsConfig'
-import type { WireCheckoutLine, WireCheckoutOrderData, WireCheckoutShop, WireSpecialScoreCash } from './wire'
+import type {
+  WireCheckoutLine,
+  WireCheckoutOrderData,
+  WireCheckoutQuote,
+  WireCheckoutShop,
+  WireSpecialScoreCash,
+} from './wire'
 
 export const REMARK_LENGTH = 200
 
@@ -77,7 +84,7 @@ export interface CheckoutQuote {
 /** Where the kinds of order read a quote differently. */
 export interface QuoteReaders {
   readLine: (row: unknown) => CheckoutProductLine
-  readPoints: (quote: Fields) => PointsSettings
+  readPoints: (quote: Unread<WireCheckoutQuote>) => PointsSettings
   /** Has neither special points nor an identity check. */
   plain?: boolean
   /** A response without the order is an empty quote, not a broken one. */
@@ -133,7 +140,7 @@ function readShop(item: unknown, { readLine, plain }: QuoteReaders): CheckoutSho
   const products = listOf(row.products).map(readLine)
   const special = plain ? undefined : getSpecialScoreMeta(row.special_score_cash)
   const scoreLimit = pickNumericValue([row], SHOP_LIMIT_KEYS)
-  const hasFee = (pickNumericValue([row], ['pickup_home_delivery_fee']) ?? -1) >= 0
+  const hasFee = (finiteOf(row.pickup_home_delivery_fee) ?? -1) >= 0
   return {
     shopId: idOf(row.shop_id),
     name: textOf(row.shop_name),
@@ -144,7 +151,7 @@ function readShop(item: unknown, { readLine, plain }: QuoteReaders): CheckoutSho
     coupons: special || products.some((line) => line.special) ? [] : listOf(row.coupon).map(readCoupon),
     special,
     scoreLimit: scoreLimit === undefined ? undefined : wholeOf(scoreLimit),
-    pointsUsed: wholeOf(pickNumericValue([row], ['use_score', 'useScore'])),
+    pointsUsed: wholeOf(finiteOf(row.use_score) ?? row.useScore),
     selfPickup: {
       address: textOf(row.pickup_address),
       phone: textOf(row.pickup_phone),
@@ -161,7 +168,7 @@ const getOrderDeliveryMethods = (value: unknown): number[] => [
 ]
 
 /** Null for a response without the order. */
-export function readQuote(quote: Fields, readers: QuoteReaders): CheckoutQuote | null {
+export function readQuote(quote: Unread<WireCheckoutQuote>, readers: QuoteReaders): CheckoutQuote | null {
   if (!isRecord(quote.orderData) && !readers.emptyWithoutOrder) return null
   const order = wireOf<WireCheckoutOrderData>(quote.orderData)
   const deliveryMethods = getOrderDeliveryMethods(order.delivery_methods)

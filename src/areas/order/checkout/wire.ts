@@ -1,6 +1,7 @@
 // A quote and an order, as they travel.
 
 import type { WireCoupon } from '@/areas/mall/coupons/coupon'
+import type { Aliases } from '@/lib/wire'
 
 type WireId = number | string
 
@@ -24,7 +25,17 @@ export interface WireCheckoutLine {
   payment_rule_type: string
 }
 
-export interface WireCheckoutShop {
+/** What points an order can take. */
+export interface WirePoints {
+  user_score_available: number
+  /** The points that are worth one yen. */
+  score_ratio: number
+  min_cash_pay: number
+  score_max_usable?: number
+  use_score?: number
+}
+
+export interface WireCheckoutShop extends Partial<WirePoints>, Aliases<'useScore'> {
   shop_id: number
   shop_name: string
   products: WireCheckoutLine[]
@@ -48,6 +59,15 @@ export interface WireCheckoutOrderData {
   delivery_method: number
   /** "1,3" */
   delivery_methods: string
+}
+
+/** Where the points may stand as well. */
+type PointsPlace = 'scoreConfig' | 'pointConfig' | 'pointsConfig' | 'integralConfig' | 'config' | 'userinfo' | 'user'
+
+export interface WireCheckoutQuote extends WirePoints, Aliases<PointsPlace> {
+  token: string
+  addressData: unknown
+  orderData: WireCheckoutOrderData
 }
 
 export interface ShopSubmission {

@@ -1,15 +1,18 @@
 // The lines of an order that can come back, and what the server offers for a choice of them. Amounts are whole yen.
 
-import { firstText, idOf, isRecord, listOf, numberOf, rawTextOf, recordOf, textOf, wholeOf } from '@/lib/fields'
+import type { WireRefundItem } from '@/areas/order/afterSales/wire'
+import { firstText, idOf, isRecord, listOf, numberOf, rawTextOf, textOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { wireOf } from '@/lib/wire'
 import { orderTypeOf } from '@/links/order'
+import type { WireRefundableLine, WireRefundableOrder, WireRefundQuote } from './wire'
 
 export type RefundLine = ReturnType<typeof readRefundLine>
 export type RefundableOrderLine = ReturnType<typeof readRefundableLine>
 export type RefundQuote = ReturnType<typeof readRefundQuote>
 
 function readRefundLine(row: unknown) {
-  const line = recordOf(row)
+  const line = wireOf<WireRefundItem>(row)
   return {
     /** Of the order's line. */
     id: idOf(line.order_goods_id, line.id),
@@ -28,7 +31,7 @@ function readRefundLine(row: unknown) {
 }
 
 function readRefundableLine(row: unknown) {
-  const line = recordOf(row)
+  const line = wireOf<WireRefundableLine>(row)
   const state = rawTextOf(line.active_refund_state)
   return {
     ...readRefundLine(row),
@@ -42,9 +45,9 @@ function readRefundableLine(row: unknown) {
 }
 
 export function readSelectableItems(data: unknown) {
-  const { items, shopname, order } = recordOf(data)
+  const { items, shopname, order } = wireOf<WireRefundableOrder>(data)
   return {
-    shopName: firstText(shopname, recordOf(order).shopname),
+    shopName: firstText(shopname, wireOf<WireRefundableOrder>(order).shopname),
     lines: listOf(items)
       .map(readRefundableLine)
       .filter(({ id }) => id),
@@ -52,7 +55,7 @@ export function readSelectableItems(data: unknown) {
 }
 
 export function readRefundQuote(data: unknown) {
-  const quote = recordOf(data)
+  const quote = wireOf<WireRefundQuote>(data)
   return {
     orderId: idOf(quote.order_id),
     orderType: orderTypeOf(quote.order_type),
