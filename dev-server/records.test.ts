@@ -12,6 +12,9 @@ import { readRefund } from '../src/areas/order/afterSales/refundRecord'
 import { readOrder } from '../src/areas/order/orderRecord'
 import { readDocument } from '../src/areas/user/documents/userDocument'
 import { isRecord } from '../src/lib/fields'
+import { assignUser, createUserInitialState } from '../src/stores/records'
+import { readUserPayload } from '../src/stores/userPayload'
+import { issueRefreshSession, signInAnswer } from './data/account/sessions'
 import { findUser, sampleUserId, users } from './data/account/users'
 import { reportRow } from './data/admin/reportRow'
 import { commentCounts, comments } from './data/forum/comments'
@@ -100,6 +103,17 @@ test.each([
     'notice',
     () => noticesOf(world, sampleUserId('linh')).map((notice) => readNoticeItem(noticeRow(world, notice, 'ja-JP'))),
     'badge',
+  ],
+  [
+    'user',
+    () =>
+      users(world).map((user) =>
+        assignUser(
+          createUserInitialState(),
+          readUserPayload({ ...signInAnswer(world, user), ...issueRefreshSession(world, user.id) }),
+        ),
+      ),
+    'city_id has_moderator_scope isLogin loginip logintime maxsuccessions mobile moderator_categories prevtime province_id successions',
   ],
   ['document', () => documents(world).map((document) => readDocument(documentRow(document))), 'name statusText'],
   ['report', () => reports(world).map((report) => readCentreReport(reportRow(world, report))), 'statusText'],

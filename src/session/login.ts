@@ -1,4 +1,6 @@
+import { listOf } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
+import { wireOf } from '@/lib/wire'
 import { emitAppEvent } from '@/platform/events'
 import { clearPendingAccountSwitch } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding, rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
@@ -7,6 +9,7 @@ import { useStatisticsStore } from '@/stores/statistics'
 import { beginSession, storedLinkedAccounts } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { readUserPayload } from '@/stores/userPayload'
+import type { WireSignIn } from '@/stores/wire'
 import { issueAccountSwitchSession } from './sessionRequests'
 import { removeSessionValues } from './usersValues'
 
@@ -23,7 +26,8 @@ declare module '@/platform/events' {
  */
 export async function login(payload: Record<string, unknown>): Promise<boolean | 'binding'> {
   const user = useUserStore()
-  const binding = Array.isArray(payload.need_complete) && payload.need_complete.includes('email')
+  const { need_complete, statistics: counters } = wireOf<WireSignIn>(payload)
+  const binding = listOf(need_complete).includes('email')
   if (binding) rememberPendingEmailBinding(payload)
   else clearPendingEmailBinding()
   storedLinkedAccounts.remove()
@@ -58,7 +62,7 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
   emitAppEvent('login-saved', payload)
   if (binding) return 'binding'
 
-  statistics.replace(payload.statistics)
+  statistics.replace(counters)
   user.remember(statistics.$state)
   clearPendingAccountSwitch()
   void useChatStore().connectSocket()

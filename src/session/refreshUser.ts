@@ -4,8 +4,15 @@ import { innerData, recordOf } from '@/lib/fields'
 import { useStatisticsStore } from '@/stores/statistics'
 import { useUserStore } from '@/stores/user'
 import { readUserPayload } from '@/stores/userPayload'
+import type { WireCredentials } from '@/stores/wire'
 
-const CREDENTIALS = ['token', 'expires_in', 'expiretime', 'account_refresh_token', 'account_refresh_expires_at']
+const CREDENTIALS: readonly (keyof WireCredentials)[] = [
+  'token',
+  'expires_in',
+  'expiretime',
+  'account_refresh_token',
+  'account_refresh_expires_at',
+]
 
 /** Responses can overtake each other: the older record must not replace the newer one. */
 let sent = 0

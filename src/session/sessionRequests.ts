@@ -3,7 +3,9 @@
 import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw } from '@/app/http/request'
 import { isRecord, recordOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import { stored } from '@/platform/storage'
+import type { WireSession } from '@/stores/wire'
 
 export interface AccountSwitchSessionResult {
   ok: boolean
@@ -41,7 +43,7 @@ function ownReason(status: number, body: unknown): string {
 
 function readSessionResponse(status: number, body: unknown): AccountSwitchSessionResult {
   const envelope = recordOf(body)
-  const payload = isRecord(envelope.data) ? envelope.data : envelope
+  const payload = wireOf<WireSession>(isRecord(envelope.data) ? envelope.data : envelope)
   const { code } = envelope
   const accountRefreshToken = textOf(payload.account_refresh_token)
   const ok = status > 0 && status < 400 && isOk(code ?? 1) && !!accountRefreshToken

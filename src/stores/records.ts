@@ -2,47 +2,11 @@
 // import it.
 
 import { type Fields, firstOf, firstText, isRecord, recordOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
+import type { WireUser, WireUserAliases } from './wire'
 
-export interface UserState {
-  id: number
+export interface UserState extends WireUser {
   isLogin: boolean
-  username: string
-  nickname: string
-  mobile: string
-  email: string
-  avatar: string
-  level: number
-  gender: number
-  birthday: string
-  bio: string
-  region: string
-  province_id: number
-  city_id: number
-  score: number
-  invite_code: string
-  successions: string
-  maxsuccessions: string
-  prevtime: string
-  logintime: string
-  loginip: string
-  jointime: string
-  token: string
-  /** Seconds */
-  expires_in: number
-  /** Unix seconds; 0 when unknown */
-  expiretime: number
-  account_refresh_token: string
-  account_refresh_expires_at: number
-  /** 1 normal, 2 moderator, 3 super administrator */
-  group_id: number
-  is_verified: number
-  is_certified_dealer: number
-  dealer_name: string
-  dealer_guarantee_summary: string
-  admin_role: string
-  managed_categories: unknown[]
-  moderator_categories: unknown[]
-  has_moderator_scope: boolean
   /** The user wants pushes. */
   pushs: boolean
 }
@@ -135,11 +99,15 @@ export function assignKnownKeys<T extends object>(target: T, source: unknown): T
 
 /** The same for the user, of whom servers write some fields in several ways. */
 export function assignUser(user: UserState, source: unknown): UserState {
-  const { ...record } = recordOf(source)
+  const record: { [name in keyof (UserState & WireUserAliases)]?: unknown } = { ...recordOf(source) }
   record.province_id ??= record.provinceId
   record.city_id ??= record.cityId
   record.region = firstText(record.region, record.region_text) || record.region
-  record.group_id = firstOf(record.group_id, recordOf(record.userinfo).group_id, recordOf(record.raw).group_id)
+  record.group_id = firstOf(
+    record.group_id,
+    wireOf<WireUser>(record.userinfo).group_id,
+    wireOf<WireUser>(record.raw).group_id,
+  )
   // Only the user's own switch turns pushes off: a 0 or null from a server says nothing of it.
   if (typeof record.pushs !== 'boolean') record.pushs = undefined
   return assignKnownKeys(user, Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)))

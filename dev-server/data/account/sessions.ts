@@ -2,6 +2,7 @@
 
 import { randomBytes } from 'node:crypto'
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
+import type { WireCredentials, WireSession, WireSignIn } from '../../../src/stores/wire'
 import { sample, type World } from '../../world'
 import { DAY } from '../common/times'
 import { ownRecord, type SampleUser, userOf } from './users'
@@ -27,13 +28,13 @@ export function userOfToken(world: World, token: string): SampleUser | undefined
   return userOf(world, session?.userId)
 }
 
-function issueToken(world: World, userId: number, life = TOKEN_LIFE) {
+function issueToken(world: World, userId: number, life = TOKEN_LIFE): Pick<WireCredentials, 'token' | 'expires_in'> {
   const token = randomBytes(20).toString('hex')
   tokens(world).set(token, { userId, expiresAt: nowInSeconds() + life })
   return { token, expires_in: life }
 }
 
-export function issueRefreshSession(world: World, userId: number) {
+export function issueRefreshSession(world: World, userId: number): Omit<WireSession, 'user_id'> {
   const refreshToken = `asr1_${randomBytes(32).toString('hex')}`
   const expiresAt = nowInSeconds() + REFRESH_LIFE
   refreshSessions(world).set(refreshToken, { userId, expiresAt })
@@ -51,7 +52,7 @@ export function exchangeRefreshSession(world: World, refreshToken: string, reque
   const session = alive(refreshSessions(world).get(refreshToken))
   refreshSessions(world).delete(refreshToken)
   if (!session) return undefined
-  const answer = {
+  const answer: WireSession = {
     user_id: session.userId,
     ...issueToken(world, session.userId),
     ...issueRefreshSession(world, session.userId),
@@ -88,5 +89,5 @@ export function signInAnswer(world: World, user: SampleUser, { isNew = false } =
     need_complete: !user.email ? ['email'] : isNew ? ['invite'] : [],
     is_new_registration: isNew,
     statistics: {},
-  }
+  } satisfies WireSignIn
 }

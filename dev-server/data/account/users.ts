@@ -1,5 +1,5 @@
 import { nowInSeconds } from '../../../src/lib/nowInSeconds'
-import type { UserState } from '../../../src/stores/records'
+import type { WireUser } from '../../../src/stores/wire'
 import { sample, type World } from '../../world'
 import { DAY, timeText } from '../common/times'
 import { type Board, firstBoardsOf } from '../forum/boards'
@@ -7,17 +7,15 @@ import { people } from '../forum/people'
 
 /** Named as the app's user store reads them. */
 type Profile = Pick<
-  UserState,
+  WireUser,
   | ('id' | 'username' | 'nickname' | 'email' | 'avatar' | 'gender' | 'birthday' | 'bio')
-  | ('region' | 'province_id' | 'city_id' | 'level' | 'score' | 'jointime' | 'group_id' | 'is_verified')
+  | ('region' | 'province_id' | 'city_id' | 'level' | 'score' | 'jointime' | 'group_id' | 'is_verified' | 'invite_code')
 >
 
 export interface SampleUser
   extends Profile,
-    Partial<Pick<UserState, 'is_certified_dealer' | 'dealer_guarantee_summary'>> {
+    Partial<Pick<WireUser, 'is_certified_dealer' | 'dealer_guarantee_summary' | 'admin_role'>> {
   password: string
-  /** What a friend types to be invited by this user. */
-  invite_code: string
   /** Id of the user whose code this one has bound. */
   invited_by?: number
   /** Banned; ask `isLocked`, as a ban may have ended. */

@@ -2,6 +2,8 @@
 
 import { isOk } from '@/app/http/apiError'
 import { isRecord, recordOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
+import type { WireSignIn } from '@/stores/wire'
 
 export interface SignInPayload extends Record<string, unknown> {
   /** With `id` and `token`. */
@@ -9,14 +11,13 @@ export interface SignInPayload extends Record<string, unknown> {
   statistics: Record<string, unknown>
   /** What the account still owes: "email" (it counts as signed out until then), "invite" (optional). */
   need_complete: string[]
-  is_new_registration?: boolean
 }
 
 export type LoginType = 'google' | 'x' | 'apple' | 'password' | 'email'
 
 /** Older back-ends answer with the bare user record. */
 export function toSignInPayload(data: unknown): SignInPayload {
-  const source = recordOf(data)
+  const source = wireOf<WireSignIn>(data)
   return {
     ...(isRecord(source.userinfo) ? source : source.is_new_registration === true && { is_new_registration: true }),
     userinfo: isRecord(source.userinfo) ? source.userinfo : source,

@@ -4,9 +4,11 @@
 import { normalizeAuthReturnRoute } from '@/app/links/returnRoute'
 import { isRecord } from '@/lib/fields'
 import { nowInSeconds } from '@/lib/nowInSeconds'
+import { wireOf } from '@/lib/wire'
 import { stored } from '@/platform/storage'
 import type { UserState } from '@/stores/records'
 import { storedUser } from '@/stores/stored'
+import type { WireSignIn, WireUser } from '@/stores/wire'
 
 const PENDING_EMAIL_BINDING_KEY = 'kobanest:pending_email_binding'
 
@@ -25,10 +27,11 @@ export const clearPendingEmailBinding = () => storedBinding.remove()
 
 /** Remembers the account of a sign-in result. A later result of the same user keeps what it does not say anew. */
 export function rememberPendingEmailBinding(
-  result: Record<string, unknown>,
+  payload: unknown,
   { loginType = '', pageroute = '' }: Partial<PendingEmailBinding> = {},
 ): PendingEmailBinding | null {
-  const user = isRecord(result.userinfo) ? result.userinfo : result
+  const result = wireOf<WireSignIn>(payload)
+  const user = wireOf<WireUser>(isRecord(result.userinfo) ? result.userinfo : result)
   const userId = Number(user.id)
   const token = user.token || result.token || result.access_token || result.accessToken
   if (!(userId > 0) || !String(token ?? '').trim()) return null
