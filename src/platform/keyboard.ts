@@ -12,12 +12,21 @@ export function keepConversionKeys(): void {
   addEventListener('keydown', keep, true)
 }
 
-/** How many pixels at the bottom of the window lie under the keyboard. */
-export function keyboardInset(): number {
+export interface Keyboard {
+  /** How many pixels at the window's foot lie under it. */
+  inset: number
+  /** The height in sight above it; nothing without a keyboard. iOS moves the window up to show the field. */
+  room?: number
+}
+
+export function keyboardOverWindow(): Keyboard {
   const viewport = window.visualViewport
   // Zooming in shrinks the visual viewport too.
-  if (!viewport || viewport.scale > 1.01) return 0
-  return Math.max(0, Math.round(document.documentElement.clientHeight - viewport.height - viewport.offsetTop))
+  if (!viewport || viewport.scale > 1.01) return { inset: 0 }
+  const covered = Math.round(document.documentElement.clientHeight - viewport.height)
+  return covered > 0
+    ? { inset: Math.max(0, Math.round(covered - viewport.offsetTop)), room: viewport.height }
+    : { inset: 0 }
 }
 
 /** Returns the function that ends the listening. */

@@ -99,3 +99,25 @@ test('the input bar stands on the keyboard, and sends on Enter unless a word is 
   const long = page.locator('.k-toast', { hasText: 'www' })
   expect(await long.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0)
 })
+
+test('on a phone that lays its keyboard over the window, a sheet keeps to the part in sight, and shows its field', async ({
+  page,
+}) => {
+  await page.goto('/#/debug')
+  await page.getByTestId('sheet').click()
+  const sheet = page.getByRole('dialog')
+  const field = sheet.getByRole('textbox')
+  await field.click()
+  // iOS has moved the window up by 350 pixels.
+  await page.evaluate(() => {
+    for (const [name, value] of Object.entries({ height: 210, offsetTop: 350 }))
+      Object.defineProperty(visualViewport, name, { value })
+    visualViewport?.dispatchEvent(new Event('resize'))
+  })
+  await expect.poll(async () => Math.round((await sheet.boundingBox())?.y ?? 0)).toBeGreaterThanOrEqual(350)
+  const [all, inside, foot] = await Promise.all(
+    [sheet, field, sheet.getByRole('button').last()].map((e) => e.boundingBox()),
+  )
+  expect(all && all.y + all.height).toBe(560)
+  expect(foot && inside && inside.y + inside.height <= foot.y).toBe(true)
+})
