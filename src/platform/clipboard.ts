@@ -14,9 +14,11 @@ function copySelection(text: string): boolean {
   const area = document.createElement('textarea')
   area.value = text
   area.readOnly = true
-  area.style.cssText = 'position:fixed;top:0;opacity:0'
+  // iOS zooms into a field with smaller letters, and selects nothing in one that is read only unless told what.
+  area.style.cssText = 'position:fixed;top:0;opacity:0;font-size:16px'
   document.body.append(area)
   area.select()
+  area.setSelectionRange(0, text.length)
   const done = document.execCommand('copy')
   area.remove()
   if (focused instanceof HTMLElement) focused.focus()
