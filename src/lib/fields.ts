@@ -70,7 +70,9 @@ export function timeOf(...values: unknown[]): number {
   for (const text of values.map(textOf)) {
     const number = Number(text)
     const inSeconds = String(Math.trunc(number)).length === 10
-    const time = Number.isNaN(number) ? Date.parse(text) : new Date(inSeconds ? number * 1000 : number).getTime()
+    // Older iPhones read no date with a blank in it.
+    const date = text.replace(/^(\d{4}-\d\d-\d\d) (?=[\d:]+$)/, '$1T')
+    const time = Number.isNaN(number) ? Date.parse(date) : new Date(inSeconds ? number * 1000 : number).getTime()
     if (time) return time
   }
   return 0
