@@ -5,8 +5,19 @@ import type { Plugin } from 'vite'
 import { routes } from '../src/app/routes.ts'
 import { withImports } from './chunks.ts'
 
+/** A start on another page than the home page needs their list at once: it comes along with the app's script. */
+function preloadList(href: string): void {
+  if (!/^(#\/pages\/index.*)?$/.test(location.hash))
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
+}
+
 export const pageFilesPlugin: Plugin = {
   name: 'page-files',
+  transformIndexHtml(_html, { path, bundle }) {
+    const list = Object.values(bundle ?? {}).find(({ name }) => name === 'otherPages')
+    if (path !== '/index.html' || !list) return
+    return [{ tag: 'script', children: `(${preloadList})('./${list.fileName}')`, injectTo: 'head-prepend' }]
+  },
   generateBundle: {
     // After Vite has dropped the chunks that held nothing but styles.
     order: 'post',

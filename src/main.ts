@@ -10,12 +10,13 @@ import { ENTRY_ROUTE, routes } from './app/routes'
 import { sendEarlyHomeRequests } from './areas/home/earlyRequests'
 import { config } from './config'
 import { $t, currentLang, loadTexts } from './i18n/catalog'
+import { afterDrawing } from './platform/device'
 import { keepFocus } from './platform/focus'
 import { keepConversionKeys } from './platform/keyboard'
 import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
 import { startFramedTool } from './start/framedTool'
-import { importPage } from './start/importPage'
+import { importPage, importPageList } from './start/importPage'
 import { launchApp, silenceConsoleForRelease, startApp } from './start/start'
 
 const app = createApp(App).use(createPinia())
@@ -41,9 +42,13 @@ async function repairPayPayReturn(): Promise<void> {
 async function openFirstPage(): Promise<void> {
   startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: importPage })
   await firstTexts()
-  sendEarlyHomeRequests()
+  const firstPosts = sendEarlyHomeRequests()
   app.mount('#app')
   launchApp()
+  await firstPosts
+  await afterDrawing()
+  // Where it fails, a tap tries again.
+  importPageList().catch(() => {})
 }
 
 /** Without its texts the app has nothing to say, not even what is wrong: it asks for them until they come. */

@@ -16,11 +16,15 @@ test('a likely next page is loaded before the tap', async ({ page }) => {
   await expect(topPage(page, SEARCH).locator('input')).toBeVisible()
 })
 
-test('a page whose prefetch has failed still opens', async ({ page }) => {
-  await page.route(searchScript, (route) => route.abort(), { times: 1 })
-  const failed = page.waitForEvent('requestfailed', (request) => searchScript.test(request.url()))
-  await page.goto('/')
-  await failed
-  await page.getByTestId('search').click()
-  await expect(topPage(page, SEARCH).locator('input')).toBeVisible()
-})
+for (const [part, file] of Object.entries({
+  file: searchScript,
+  'place in the list of pages': /assets\/otherPages-.*\.js$/,
+}))
+  test(`a page opens though its ${part} has failed to load ahead`, async ({ page }) => {
+    await page.route(file, (route) => route.abort(), { times: 1 })
+    const failed = page.waitForEvent('requestfailed', (request) => file.test(request.url()))
+    await page.goto('/')
+    await failed
+    await page.getByTestId('search').click()
+    await expect(topPage(page, SEARCH).locator('input')).toBeVisible()
+  })

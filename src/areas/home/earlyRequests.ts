@@ -14,10 +14,12 @@ const ask = (region: string) => ({
 
 let answers: Partial<ReturnType<typeof ask>> = {}
 
-export function sendEarlyHomeRequests(): void {
+/** Resolves once the first posts are there, or at once where another page opens. */
+export async function sendEarlyHomeRequests(): Promise<void> {
   const page = topPage()
   // An address may name another region.
   if (page?.path === '/pages/index' && !page.query.id) answers = ask(currentRegionId())
+  await answers.feed
 }
 
 /** Each response is handed out once; later requests go to the server. */
