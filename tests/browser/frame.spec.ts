@@ -234,9 +234,9 @@ test.describe('when something is wrong', () => {
   })
 })
 
-test('the first screen needs at most 150 KB of compressed script and style', async ({ browser, baseURL }) => {
+test('the first screen needs at most 114 KB of compressed script and style', async ({ browser, baseURL }) => {
   const files = await firstScreenFiles(await browser.newPage({ baseURL, locale: 'ne-NP' }))
-  expect(kilobytes(files), files.map(({ name, bytes }) => `${bytes} ${name}`).join('\n')).toBeLessThan(150)
+  expect(kilobytes(files), files.map(({ name, bytes }) => `${bytes} ${name}`).join('\n')).toBeLessThan(114)
   expect(kilobytes(files)).toBeGreaterThan(30)
 })
 
