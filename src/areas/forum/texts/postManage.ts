@@ -215,7 +215,7 @@ export default defineTexts('postManage', {
     'zh-TW': '標題更新失敗', 'ko-KR': '제목을 변경하지 못했습니다', 'ne-NP': 'शीर्षक बदल्न सकिएन',
   },
   mutualStatusOngoing: {
-    'zh-CN': '求助中', 'en-US': 'Needs help', 'ja-JP': '協力募集中', 'vi-VN': 'Đang cần giúp',
+    'zh-CN': '求助中', 'en-US': 'Needs help', 'ja-JP': '相談中', 'vi-VN': 'Đang cần giúp',
     'zh-TW': '求助中', 'ko-KR': '도움 요청 중', 'ne-NP': 'सहयोग चाहिएको',
   },
   mutualStatusResolved: {
