@@ -105,6 +105,18 @@ test('another place in the region brings its weather, its news and a fresh feed'
   await expect(picker.getByRole('button', { name: '豊島区' })).toHaveAttribute('aria-pressed', 'true')
   await page.keyboard.press('Escape')
   await expect(picker).toBeHidden()
+
+  // The whole prefecture, chosen while the cities are on their way, stays chosen.
+  let answer = (): unknown => undefined
+  await page.route('**/common/cities*', (route) => {
+    answer = () => route.continue()
+  })
+  await Promise.all([page.waitForRequest('**/common/cities*'), weather.click()])
+  const wholePrefecture = picker.getByRole('button', { name: '都道府県全域' })
+  await wholePrefecture.click()
+  await answer()
+  await expect(picker.getByRole('button', { name: '豊島区' })).toBeVisible()
+  await expect(wholePrefecture).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('the local feed asks for the region; without one the map comes first', async ({ page }) => {

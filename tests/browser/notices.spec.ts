@@ -81,6 +81,14 @@ test('read-all leaves a message unread that arrives meanwhile', async ({ page })
   expect(await counters(page)).toMatchObject({ chat: 1, total_unread: 1 })
 })
 
+test('a message that came while the connection was lost shows once it is back', async ({ page }) => {
+  await signIn(page, CENTRE)
+  await expect(rows(page).first()).toContainText('小梅在大阪')
+  await dev(page, '/dev/cutSocket')
+  await dev(page, '/dev/message')
+  await expect(rows(page).first()).toContainText('Emma')
+})
+
 test('the centre polls only while the socket is down, and keeps its pages', async ({ page }) => {
   await page.clock.install()
   await signIn(page, CENTRE)

@@ -71,3 +71,10 @@ test('the older homepage: both tabs, follow, block', async ({ page }) => {
   await expect(toast(page)).toContainText('ブロックしました')
   await expect(postPage(page)).toBeVisible()
 })
+
+test('one’s own older homepage is known by another number, too', async ({ page }) => {
+  const user = { id: 1048271, nickname: 'Linh' }
+  await page.route('**/find/user/userInfo', (route) => route.fulfill({ json: { code: 1, data: { user } } }))
+  await signIn(page, '/pages/forum/homepage?user_id=7')
+  await expect(topPage(page).getByRole('button', { name: 'プロフィールを編集' })).toBeVisible()
+})

@@ -57,6 +57,7 @@ describe('reading a comment', () => {
 test.each([
   [{ id: 8 }, 8],
   [{ id: 8, reply_comment_id: 3 }, 3],
+  [{ id: 8, reply_comment_id: 0, parent_id: 3 }, 3],
   [{}, 0],
 ])('a reply to %j goes to thread %i', (row, thread) => {
   expect(resolveReplyCommentId(read(row))).toBe(thread)

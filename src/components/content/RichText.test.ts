@@ -1,0 +1,17 @@
+import { mount } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
+import RichText from './RichText.vue'
+
+test.each([
+  ['https://example.com/a', 'page'],
+  ['tel:0312345678', 'phone'],
+  ['mailto:a@example.com', 'phone'],
+])('a tap on %s is left to the %s', async (href, whose) => {
+  const text = mount(RichText, { props: { html: `<a href="${href}">x</a>` } })
+  const link = await vi.waitFor(() => text.get('a'))
+  const followed = vi.fn((tap: Event) => tap.defaultPrevented || tap.preventDefault())
+  text.get('.rich').element.addEventListener('click', followed)
+  await link.trigger('click')
+  expect(text.emitted('link')).toEqual(whose === 'page' ? [[href]] : undefined)
+  expect(followed).toHaveReturnedWith(whose === 'page' ? true : undefined)
+})
