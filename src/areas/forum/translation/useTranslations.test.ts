@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest'
+import { shallowRef } from 'vue'
 import { readBoardPost } from '@/areas/forum/posts/forumPost'
 import { currentLang } from '@/i18n/catalog'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
-import { hydratePostTranslations } from './useTranslations'
+import { mountInPage } from '../../../../tests/mountInPage'
+import { hydratePostTranslations, type RecordTranslations, useTranslations } from './useTranslations'
 
 const held = (ids: string[]) => ({
   code: 1,
@@ -53,4 +55,23 @@ test('who hid a translation keeps reading the author, and a post without a title
   post.showTranslated = false
   await hydratePostTranslations([post])
   expect(post).toMatchObject({ showTranslated: false, translatedText: `${'x'.repeat(110)}…` })
+})
+
+test('a translation shows in a list that was loaded anew while it was on its way', async () => {
+  const load = () => [readBoardPost({ id: 9, title: '題', content: '本文' })]
+  const rows = shallowRef(load())
+  let translations!: RecordTranslations
+  fakeNetwork(({ path }) => {
+    if (!path.endsWith('/translation')) return held([])
+    rows.value = load()
+    return { code: 1, data: { title: 'Title', content: 'Text' } }
+  })
+  await mountInPage({
+    setup() {
+      translations = useTranslations(() => rows.value)
+      return () => null
+    },
+  })
+  await translations.toggle(rows.value[0])
+  expect(rows.value[0]).toMatchObject({ showTranslated: true, translatedText: 'Title' })
 })

@@ -117,14 +117,16 @@ export function useTranslations(
     if (!first) hydrate(records())
   })
 
-  async function translate(record: Translatable, lang: string, source: string): Promise<boolean> {
-    const result = await post('/bbs/common/translation', { type: typeOf(mode), id: wireId(record.id), lang })
-    if (!stillFits(record, lang, source)) return false
-    record.cachedTranslationHidden = false
-    const found = result.ok && applyTranslation(record, recordOf(innerData(result.data)), mode)
-    const titles = mode === 'detail' ? await askForTitles(record, lang) : []
-    if (!stillFits(record, lang, source)) return false
-    const foundTitles = applyQuestionTitles(record, titles)
+  async function translate(tapped: Translatable, lang: string, source: string): Promise<boolean> {
+    // What is loaded anew meanwhile has another object for it.
+    const record = () => records().find(({ id }) => id === tapped.id) ?? tapped
+    const result = await post('/bbs/common/translation', { type: typeOf(mode), id: wireId(tapped.id), lang })
+    if (!stillFits(record(), lang, source)) return false
+    record().cachedTranslationHidden = false
+    const found = result.ok && applyTranslation(record(), recordOf(innerData(result.data)), mode)
+    const titles = mode === 'detail' ? await askForTitles(tapped, lang) : []
+    if (!stillFits(record(), lang, source)) return false
+    const foundTitles = applyQuestionTitles(record(), titles)
     if (!found && !foundTitles) void toast(t('failed'))
     return found || foundTitles
   }
