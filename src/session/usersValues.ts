@@ -35,7 +35,6 @@ const OF_USER = [
   'kobanest:started_payments',
   'kobanest:forum_release_draft',
   'kobanest:forum_release_draft:',
-  'kobanest:delete_account_code_expire_at',
   'kobanest:password_code_expire_at:',
   'search:history',
 ]
