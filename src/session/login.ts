@@ -33,12 +33,13 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
   storedLinkedAccounts.remove()
   const statistics = useStatisticsStore()
   // An answer without an id is about the user who is here.
-  if (user.id && (Number(readUserPayload(payload).id) || user.id) !== user.id) {
-    // Nothing of the former user may show up with the new one.
+  const isNew = (Number(readUserPayload(payload).id) || user.id) !== user.id
+  // Nothing of a former user may show up with the new one. Earlier versions left some of it to guests.
+  if (isNew) removeSessionValues()
+  if (isNew && user.id) {
     useChatStore().close()
     user.reset()
     statistics.reset()
-    removeSessionValues()
   }
   beginSession()
   // Only a refresh session that comes with this sign-in belongs to it.
