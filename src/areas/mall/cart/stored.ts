@@ -4,7 +4,7 @@ import { stored } from '@/platform/storage'
 export const storedCart = stored<unknown[]>('kobanest:cart', [])
 
 /** The user whose lines those are; 0 where that is not known. */
+export const storedCartOwner = stored('kobanest:cart_owner', 0)
+
 /** By user: lines that had not reached the server when somebody else signed in. */
 export const storedWaitingCarts = stored<Record<string, unknown[] | undefined>>('kobanest:waiting_carts', {})
-
-export const storedCartOwner = stored('kobanest:cart_owner', 0)
