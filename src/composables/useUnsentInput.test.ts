@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { successOf } from '@/app/http/results'
 import { openPage, relaunch, restartPages, startPages, topPage } from '@/platform/pages'
@@ -61,9 +61,12 @@ test('what was sent does not come back', async () => {
   expect([form.values.text, await textFor(0)]).toEqual(['sent', ''])
 })
 
-test('a password is never stored', async () => {
+test('what was typed is kept when the page goes, and soon anyway; a password never is', async () => {
+  const kept = () => sessionStorage.getItem('kobanest:unsent')
   await mountInPage(page)
   Object.assign(form.values, { text: 'tea', newPassword: 'secret' })
   dispatchEvent(new Event('pagehide'))
-  expect(sessionStorage.getItem('kobanest:unsent')).toMatch(/^(?!.*secret).*tea/)
+  expect(kept()).toMatch(/^(?!.*secret).*tea/)
+  form.values.text = 'rice'
+  await vi.waitFor(() => expect(kept()).toMatch(/^(?!.*secret).*rice/))
 })

@@ -52,6 +52,13 @@ function save(): void {
 onAppHide(save)
 addEventListener('pagehide', save)
 
+let saving: ReturnType<typeof setTimeout> | undefined
+/** A moment after the last change: a phone may end the tab without a word. */
+function saveSoon(): void {
+  clearTimeout(saving)
+  saving = setTimeout(save, 500)
+}
+
 function restore(): Input[] {
   return storedInputs.read().flatMap((stored) => {
     const { name, userId, address, place, value, sent } = recordOf(stored)
@@ -75,12 +82,14 @@ watch(
       !isStillThere(page, now) &&
       (isSignIn(page) || (!signsIn && [ANYBODY, currentUser()].includes(userId)))
     inputs = inputs?.filter((input) => !isLeft(input))
+    saveSoon()
   },
   { flush: 'sync' },
 )
 
 onAppEvent('signed-out', () => {
   inputs = []
+  save()
 })
 
 export interface InputOptions {
@@ -113,9 +122,11 @@ export function useUnsentInput<T extends object>(empty: T, { about, forAnybody }
   const value = last ? Object.assign(last.value, { ...empty, ...last.value }) : reactive(empty)
   const input: Input = { name, userId, page, value, sent: last?.sent ?? asText(empty) }
   inputs = [...inputs.filter((other) => !found.includes(other)), input]
+  watch(value, saveSoon)
   onScopeDispose(() => {
     // A sheet was closed; where the page itself has gone, see above.
     if (visits.value.includes(page)) inputs = inputs?.filter((other) => other !== input)
+    saveSoon()
   })
   return value as Reactive<T>
 }
@@ -126,6 +137,7 @@ export function noteSending(value: object): () => void {
   return () => {
     const input = inputs?.find((input) => input.value === value)
     if (input) input.sent = sent
+    saveSoon()
   }
 }
 
