@@ -98,6 +98,7 @@ const fromHostedPage = ({ orders: [{ type, id }], status }: SamplePayment, appOr
 
 const hostedPage = paymentPage('Card checkout', [
   { label: 'Pay', pays: true, leadsTo: fromHostedPage },
+  { label: 'Pay, reported 10 seconds later', pays: true, reportedAfter: LONG_REPORT_DELAY, leadsTo: fromHostedPage },
   { label: 'Cancel', pays: false, leadsTo: fromHostedPage },
 ])
 

@@ -10,8 +10,10 @@ import { fakeShell } from '../../../tests/fakeShell'
 import { mountInPage } from '../../../tests/mountInPage'
 import { answer, question } from '../../../tests/question'
 import { showApp } from '../../../tests/showApp'
+import { checkStripeReturn } from './card/checkStripeReturn'
 import { startStripePaymentWatcher } from './card/paymentWatcher'
-import { refusalToCancel } from './payment/confirmPayment'
+import { parseStripeReturnParams } from './card/stripeReturn'
+import { isBeingConfirmed, refusalToCancel } from './payment/confirmPayment'
 import { notePayment, noteReported, startedPayments } from './payment/notes'
 import { followStartedPayments, handlePayPayReturnArgs, handleStripeReturnArgs } from './payment/paymentReturns'
 import { useCheckoutPayment } from './useCheckoutPayment'
@@ -175,6 +177,19 @@ test('a card return that only claims success moves no counter', async () => {
   expect([isOnOrder(), paidCount()]).toEqual([true, 0])
 })
 
+test('the page to which a hosted payment returns waits for the back-end', async () => {
+  const { order, server } = await openDetails(INTENT)
+  notePayment([order], 'stripe')
+  const address = `https://app.test/?stripe_return=1&order_type=goods&order_id=${order.orderId}&redirect_status=succeeded`
+  const onWait = vi.fn()
+  const result = checkStripeReturn(parseStripeReturnParams(address), { onWait, isWanted: () => true })
+  await wait(12_000)
+  expect([onWait.mock.calls.length, isBeingConfirmed(order)]).toEqual([1, true])
+  server.paid = true
+  await wait(5000)
+  expect(await result).toBe('success')
+})
+
 test('an address that is no web address is not opened', async () => {
   const opened = fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
   const { order, payment } = await openList({ payment_url: 'javascript:alert(1)' })
@@ -268,7 +283,7 @@ test('a "pay again" of the former user begins no payment for the next one', asyn
 })
 
 test('only the buyer can say that an earlier payment was not completed, until it arrives', async () => {
-  const { order, server, payment, sent } = await openDetails(PAYPAY)
+  const { order, server, payment, sent } = await openList(PAYPAY)
   notePayment([order], 'paypay')
   void payment.payOrder(order)
   await wait(100)
@@ -277,9 +292,10 @@ test('only the buyer can say that an earlier payment was not completed, until it
   await wait(3000)
   expect(sent('payment')).toHaveLength(0)
   void payment.payOrder(order)
-  await wait(100)
+  await wait(60_000)
+  expect(question()?.title).toBe('Have you already paid?')
   server.paid = true
-  await wait(5000)
+  await wait(5100)
   expect([question(), sent('payment').length, paidCount()]).toEqual([undefined, 0, 1])
 })
 
@@ -313,6 +329,29 @@ test('what was reported to the buyer is neither paid nor cancelled before the ba
   server.paid = true
   expect(await refusalToCancel(order)).toMatchObject({ told: true })
   expect(paidCount()).toBe(1)
+})
+
+test.each([
+  ['has the order confirmed, once', { status: 'completed' }, 'Confirming your payment. Please wait', 1],
+  ['leaves it to be paid', { status: 'canceled' }, undefined, 2],
+  ['says why it failed', { status: 'failed', message: 'No funds' }, 'No funds', 2],
+])('the phone’s card sheet on an order’s own page %s', async (_what, answered, message, payments) => {
+  const opened = fakeShell({ os: 'ios' }, { 'Kobanest-Push.presentStripePayment': () => answered })
+  const { order, server, payment, sent } = await openDetails(INTENT)
+  payment.choose('stripe')
+  void payment.payOrder(order, BILL)
+  await wait(100)
+  expect([opened.length, shownToast.value?.message, payment.confirming]).toEqual([1, message, payments === 1])
+  await wait(3000)
+  void payment.payOrder(order, BILL)
+  await wait(100)
+  if (question()) answer('confirmed')
+  await wait(100)
+  expect(sent('payment')).toHaveLength(payments)
+  server.paid = true
+  await wait(10_000)
+  // Of a sheet that was closed nothing can arrive.
+  expect([paidCount(), payment.confirming]).toEqual([Number(answered.status !== 'canceled'), false])
 })
 
 test('an order that is shown turns paid by itself when its payment arrives minutes late', async () => {

@@ -5,6 +5,7 @@ import { watch } from 'vue'
 import { choose, whileLoading } from '@/app/dialogs'
 import { DROPPED, type Failure, failureOf } from '@/app/http/results'
 import { toast } from '@/app/toast'
+import { startStripePaymentWatcher } from '@/areas/pay/card/paymentWatcher'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import texts from '@/areas/pay/texts/payment'
 import { useText } from '@/i18n/useText'
@@ -93,6 +94,11 @@ export async function mayPay(order: OrderRef): Promise<boolean> {
     stop = onAppEvent('order-paid', (paid) => orderKey(paid) === orderKey(order) && resolve())
   })
   void followPayment(order)
+  // The buyer may think about it for longer than that.
+  const watcher = startStripePaymentWatcher(
+    () => checkPayment(order),
+    () => {},
+  )
   const answer = await choose({
     title: t('payAgainTitle'),
     text: t('payAgainDesc'),
@@ -101,6 +107,7 @@ export async function mayPay(order: OrderRef): Promise<boolean> {
     until: arrived,
   })
   stop()
+  watcher.stop()
   return answer === 'confirmed' && !isPaymentCompleted(order) && sameUser()
 }
 

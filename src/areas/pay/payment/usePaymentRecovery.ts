@@ -22,6 +22,6 @@ export function usePaymentRecovery(order: OrderRef) {
       (await requestPaymentStatus('stripe', order)) || (sameUser() && (await requestPaymentStatus('paypay', order)))
     if (page.isOpen()) await reload()
     paymentRecoveryInFlight = false
-    if (paid && sameUser() && page.isOpen() && !isClosed()) paySuccess(order)
+    if (paid && page.isOpen() && !isClosed()) paySuccess(order)
   }
 }
