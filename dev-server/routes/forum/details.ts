@@ -1,3 +1,4 @@
+import type { WireEditedPlace } from '../../../src/areas/publish/form/wire'
 import { pathOf } from '../../data/forum/areas'
 import type { SamplePost } from '../../data/forum/posts'
 import { has } from '../../data/forum/relations'
@@ -8,7 +9,7 @@ import { routes } from '../../routes'
 import type { World } from '../../world'
 
 /** The place as the compose page sent it: the prefecture or region, and the city apart. */
-function areaRow(post: SamplePost) {
+function areaRow(post: SamplePost): WireEditedPlace {
   const [region, prefecture, city] = pathOf(post.area)
   const area = prefecture ?? region
   if (!area) return {}

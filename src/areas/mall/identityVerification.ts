@@ -1,7 +1,9 @@
 // Who may buy special-points goods: unless the merchant waives it, only users whose identity document has been checked.
 
 import { isSpecialGoods } from '@/areas/mall/goods/specialPoints'
+import type { WireGoodsDetail, WireSpecialPoints } from '@/areas/mall/goods/wire'
 import { firstText, flagOf, isRecord, listOf, recordOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 
 export const CERTIFICATE_WALLET_ROUTE = '/pages/user/setting/certificate'
 const REALNAME_REQUIRED_REASON = 'realname_required'
@@ -14,8 +16,10 @@ const isGiven = (value: unknown) => (value ?? '') !== ''
  */
 export function goodsRequiresIdentityVerification(goods: unknown, silence = true): boolean {
   if (!isSpecialGoods(goods)) return false
-  const { special_score_cash, special_realname_required } = recordOf(goods)
-  const asked = [special_realname_required, recordOf(special_score_cash).realname_required].find(isGiven)
+  const { special_score_cash, special_realname_required } = wireOf<WireGoodsDetail>(goods)
+  const asked = [special_realname_required, wireOf<WireSpecialPoints>(special_score_cash).realname_required].find(
+    isGiven,
+  )
   return asked === undefined ? silence : flagOf(asked)
 }
 
@@ -24,7 +28,7 @@ export const orderRequiresIdentityVerification = (order: unknown): boolean =>
   listOf(recordOf(order).lists)
     .map(recordOf)
     .some(({ special_score_cash, products }) => {
-      const { enabled, realname_required } = recordOf(special_score_cash)
+      const { enabled, realname_required } = wireOf<WireSpecialPoints>(special_score_cash)
       if (flagOf(enabled) && (!isGiven(realname_required) || flagOf(realname_required))) return true
       return listOf(products).some((goods) => goodsRequiresIdentityVerification(goods, !flagOf(enabled)))
     })

@@ -3,7 +3,8 @@
 
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue, normalizeSupportedLang, translationIn } from '@/i18n/languages'
-import { firstText, recordOf } from '@/lib/fields'
+import { firstText } from '@/lib/fields'
+import { type Aliases, wireOf } from '@/lib/wire'
 import { CATEGORY_TEXTS, SERVICE_TEXTS, SPEC_TEXTS, type TextTable } from './productTextTables'
 
 const RULES_AND_LABEL = /^R\d+\s*[:：].{0,260}?(?:原文|原始文本|source|original)\s*[:：]\s*/is
@@ -25,9 +26,15 @@ export function cleanProductDisplayText(value: unknown): string {
 /** The `lang` of the mall's requests: "zh-cn", "en", "ja" … */
 export const getProductDisplayLang = (): string => normalizeLangHeaderValue(currentLang.value)
 
+/** A row whose texts the server may have translated. */
+export interface WireTranslated extends Aliases<'translationStatus' | 'translationLang'> {
+  translation_status?: 'translated' | 'manual' | 'pending'
+  translation_lang?: string
+}
+
 /** Whether the server has sent the texts of this row in the language. */
 export function hasBackendProductTranslation(row: unknown, lang = getProductDisplayLang()): boolean {
-  const { translation_status, translationStatus, translation_lang, translationLang } = recordOf(row)
+  const { translation_status, translationStatus, translation_lang, translationLang } = wireOf<WireTranslated>(row)
   const status = firstText(translation_status, translationStatus).toLowerCase()
   const into = firstText(translation_lang, translationLang)
   const sameLanguage = !!into && normalizeSupportedLang(into) === normalizeSupportedLang(lang)

@@ -6,7 +6,9 @@ import { isCertifiedCarDealer } from '@/areas/forum/listings/dealers'
 import { type DiscoverSubmitOutcome, resolveDiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import { getStoredOrSystemLangHeader } from '@/i18n/chosenLanguage'
 import { type Id, isRecord, recordOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import { fetchOwnUser } from '@/session/refreshUser'
+import type { WireUser } from '@/stores/wire'
 import { prioritizePublishBoards } from './boards/publishBoards'
 import { type EditedPost, readEditedPost } from './form/editedPost'
 import type { ForumPostSubmitPayload } from './form/submitPayload'
@@ -37,5 +39,8 @@ export async function refreshVehiclePublisher(): Promise<Result<{ isDealer: bool
   if (!result.ok) return result
   const user = recordOf(result.data).userinfo ?? result.body.userinfo
   if (!isRecord(user)) return failureOf('unreadable')
-  return { ...result, data: { isDealer: isCertifiedCarDealer(user), guarantee: textOf(user.dealer_guarantee_summary) } }
+  return {
+    ...result,
+    data: { isDealer: isCertifiedCarDealer(user), guarantee: textOf(wireOf<WireUser>(user).dealer_guarantee_summary) },
+  }
 }

@@ -1,8 +1,12 @@
 // Who has blocked whom. The server tells it under many names and at many depths.
 
+import type { WireProfile } from '@/areas/forum/people/wire'
 import { isRecord, recordOf } from '@/lib/fields'
 
-const BLOCK_STATE_KEYS = [
+/** The wire type's name for it, then others. */
+type Names = readonly [keyof WireProfile, ...string[]]
+
+const BLOCK_STATE_KEYS: Names = [
   'isBlockedByMe',
   'is_blocked_by_me',
   'blockedByMe',
@@ -14,7 +18,7 @@ const BLOCK_STATE_KEYS = [
   'status',
   'data',
 ]
-const BLOCKED_BY_PEER_KEYS = ['isBlockedByPeer', 'is_blocked_by_peer', 'blockedByPeer']
+const BLOCKED_BY_PEER_KEYS: Names = ['isBlockedByPeer', 'is_blocked_by_peer', 'blockedByPeer']
 const BLOCK_TRUE_VALUES = ['1', 'true', 'yes', 'on', 'blocked', 'block']
 
 const isPlain = (value: unknown) => ['boolean', 'number', 'string'].includes(typeof value)

@@ -107,7 +107,7 @@ const hasEngagementResponse = (post: unknown): boolean => {
 
 export function readEngagement(post: unknown): Engagement {
   const row = wireOf<WireEngagement>(post)
-  const registration = recordOf(row.registration)
+  const registration = wireOf<NonNullable<WireEngagement['registration']>>(row.registration)
   return {
     signupStartAt: normalizeEpochSeconds(row.signup_start_at),
     signupEndAt: normalizeEpochSeconds(row.signup_end_at),

@@ -1,3 +1,4 @@
+import type { WirePerson } from '@/areas/forum/people/wire'
 import { finiteOf, firstText, isRecord, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
 import { type ChannelCode, type DiscoverChannel, getChannelByCode } from './channels'
@@ -50,7 +51,7 @@ export function readListing(post: unknown, channel: DiscoverChannel): Listing {
     channelCode: channel.code,
     status: textOf(wireOf<DiscoverListingFields>(post).biz_status).toLowerCase(),
     vehicle: isUsedCarPost(post) ? readVehicleFields(post) : null,
-    guarantee: hasCertifiedDealerIdentity(user, post) ? textOf(recordOf(user).dealer_guarantee_summary) : '',
+    guarantee: hasCertifiedDealerIdentity(user, post) ? textOf(wireOf<WirePerson>(user).dealer_guarantee_summary) : '',
   }
 }
 

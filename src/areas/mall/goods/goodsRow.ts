@@ -9,7 +9,7 @@ import { safeJsonParse } from '@/lib/safeJson'
 import { wireOf } from '@/lib/wire'
 import type { GoodsKind } from '@/links/mall'
 import { shouldShowOriginalPrice } from './goodsPrices'
-import type { WireGoodsRow, WireShop } from './wire'
+import type { WireGoodsRow, WireRegionLimit, WireShop } from './wire'
 
 export interface RegionLimit {
   limited: boolean
@@ -48,7 +48,7 @@ export interface MallGoodsCard {
 export const plainShopText = (value: unknown): string => plainWords(textOf(value))
 
 export function readRegionLimit(value: unknown): RegionLimit {
-  const { limited, summary } = recordOf(safeJsonParse(value))
+  const { limited, summary } = wireOf<WireRegionLimit>(safeJsonParse(value))
   return { limited: flagOf(limited), summary: textOf(summary) }
 }
 

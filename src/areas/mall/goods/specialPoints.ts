@@ -1,6 +1,6 @@
 // Special-points goods are paid partly with points and partly with money. They take no coupon and go in no cart.
 
-import { flagOf, recordOf, wholeOf } from '@/lib/fields'
+import { flagOf, wholeOf } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
 import { wireOf } from '@/lib/wire'
 import type { WireGoodsDetail, WireSpecialPoints } from './wire'
@@ -19,7 +19,7 @@ const finite = (...values: unknown[]) => values.map(Number).filter(Number.isFini
 
 export function isSpecialGoods(item: unknown): boolean {
   const { payment_rule_type, special_score_cash } = wireOf<WireGoodsDetail>(item)
-  return payment_rule_type === 'special_score_cash' || flagOf(recordOf(special_score_cash).enabled)
+  return payment_rule_type === 'special_score_cash' || flagOf(wireOf<WireSpecialPoints>(special_score_cash).enabled)
 }
 
 /** Nothing for ordinary goods. */

@@ -1,6 +1,7 @@
 // Products, group deals and shops as the server writes them. Prices are texts with two decimals, flags 0 and 1.
 
 import type { WireDeliveryMethods } from '@/areas/mall/deliveryMethods'
+import type { WireTranslated } from '@/areas/mall/productTexts'
 import type { Aliases } from '@/lib/wire'
 
 export interface WireRegionLimit {
@@ -32,7 +33,7 @@ type RowAlias =
   | ('sales_num' | 'sale_num' | 'total_sales' | 'orders')
 
 /** A row of a list. */
-export interface WireGoodsRow extends WireDeliveryMethods, Aliases<RowAlias> {
+export interface WireGoodsRow extends WireDeliveryMethods, WireTranslated, Aliases<RowAlias> {
   id: number
   shop_id: number
   title: string
@@ -46,8 +47,6 @@ export interface WireGoodsRow extends WireDeliveryMethods, Aliases<RowAlias> {
   shop: WireShop
   /** The record, or its JSON text. */
   region_limit: WireRegionLimit | string
-  translation_status?: 'translated' | 'manual' | 'pending'
-  translation_lang?: string
 }
 
 export interface WireSku {

@@ -4,8 +4,10 @@ import { get } from '@/app/http/request'
 import { failureOf, type Result } from '@/app/http/results'
 import { type PageOf, type Paging, withPage } from '@/app/http/withPage'
 import { type MallGoodsCard, type RowFields, readGoodsCard } from '@/areas/mall/goods/goodsRow'
+import type { WireGoodsRow } from '@/areas/mall/goods/wire'
 import { getProductDisplayLang } from '@/areas/mall/productTexts'
 import { numberOf, recordOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import type { GoodsKind } from '@/links/mall'
 
 export interface ProductOrder {
@@ -70,6 +72,6 @@ export async function requestProductPage(
 
   return withPage(result, { page: query.page, limit: request.list_rows ?? 10, endsAt }, (row) => {
     const card = readGoodsCard(row, request.type, fields)
-    return card && { ...card, rank: Number(recordOf(row)[request.sort ?? 'weigh']) }
+    return card && { ...card, rank: Number(wireOf<WireGoodsRow>(row)[request.sort ?? 'weigh']) }
   })
 }

@@ -1,7 +1,9 @@
 // What a survey, an activity or a poll asks of its author. The settings outlast a change of the type, and all are sent.
 
-import { type Fields, flagOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import type { WireEngagement, WireEngagementSettings, WirePollOption } from '@/areas/forum/engagement/wire'
+import { type Fields, flagOf, listOf, numberOf, rawTextOf, textOf } from '@/lib/fields'
 import { japanMinuteText, millisecondsOf } from '@/lib/time'
+import { type Unread, wireOf } from '@/lib/wire'
 import { getFilledQuestions, normalizeDraftQuestions, withoutBlanks } from './questions'
 
 export const postTypeOptions = ['post', 'survey', 'activity', 'poll', 'mutual'] as const
@@ -48,7 +50,7 @@ export type Engagement = ReturnType<typeof readEngagementSettings>
 /** As the server reads it back, whatever the phone's time zone. */
 const formatEditDateTime = (value: unknown) => japanMinuteText(millisecondsOf(numberOf(value)))
 
-export function engagementOfPost(post: Fields, type: PostType): Engagement {
+export function engagementOfPost(post: Unread<WireEngagement>, type: PostType): Engagement {
   const limit = numberOf(post.limit_count)
   return readEngagementSettings({
     peopleCount: limit > 0 ? limit : '',
@@ -67,7 +69,7 @@ export function engagementOfPost(post: Fields, type: PostType): Engagement {
     confirmationMessage: post.confirmation_message,
     checkinEnabled: post.checkin_enabled,
     reminderBeforeMinutes: post.reminder_before_minutes,
-    pollOptions: listOf(post.poll_options).map((option) => recordOf(option).label ?? option),
+    pollOptions: listOf(post.poll_options).map((option) => wireOf<WirePollOption>(option).label ?? option),
     pollMultiple: post.poll_multiple,
     // A poll with a single choice comes with 1, which the field doesn't take.
     pollMaxChoices: Math.max(2, numberOf(post.poll_max_choices)),
@@ -110,5 +112,5 @@ export function engagementPayload(form: Engagement, type: PostType) {
     poll_revote: Number(form.pollRevote),
     // The switch is hidden for an anonymous poll, and must not name its voters.
     poll_show_voters: Number(form.pollShowVoters && !form.responseAnonymous),
-  }
+  } satisfies Record<keyof WireEngagementSettings | 'questions' | 'poll_options', unknown>
 }

@@ -4,11 +4,13 @@ import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/pos
 import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'
 import { listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
 import { placeOfPost } from '@/areas/publish/place/composePlace'
-import { type Fields, idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import { idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import type { Unread } from '@/lib/wire'
 import type { ComposeForm } from './composeForm'
 import { readLinkedGoods } from './linkedGoods'
+import type { WireEditedPost } from './wire'
 
-function goodsOfPost({ goods, goods_id, groups_goods, groups_goods_id }: Fields) {
+function goodsOfPost({ goods, goods_id, groups_goods, groups_goods_id }: Unread<WireEditedPost>) {
   if (numberOf(groups_goods_id) > 0)
     return readLinkedGoods({ ...recordOf(groups_goods), goods_id: groups_goods_id, type: 'groups' })
   return numberOf(goods_id) > 0 ? readLinkedGoods({ ...recordOf(goods), goods_id, type: 'goods' }) : null
@@ -20,7 +22,7 @@ export interface EditedPost {
   form: ComposeForm
 }
 
-export function readEditedPost(post: Fields, id: string): EditedPost {
+export function readEditedPost(post: Unread<WireEditedPost>, id: string): EditedPost {
   const postType = postTypeOptions.find((type) => type === post.post_type) ?? 'post'
   const { images, videos } = splitForumMedia(readMedia(post.media))
   const form: ComposeForm = {

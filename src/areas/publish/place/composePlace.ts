@@ -3,7 +3,9 @@
 import { resolveForumPublishAreaId } from '@/areas/forum/boards/forumScope'
 import type { Area, City } from '@/areas/places/area'
 import { normalizeForumRegionName } from '@/areas/places/names'
-import { type Fields, firstText, flagOf, type Id, idOf, numberOf, recordOf, textOf } from '@/lib/fields'
+import type { WireEditedPlace } from '@/areas/publish/form/wire'
+import { type Fields, firstText, flagOf, type Id, idOf, numberOf, textOf } from '@/lib/fields'
+import { type Unread, wireOf } from '@/lib/wire'
 import type { HomeArea, Region } from '@/stores/region'
 
 export interface ComposePlace {
@@ -90,8 +92,8 @@ export function matchPlace(place: ComposePlace, lists: PlaceLists): ComposePlace
   return lists.cities ? withCity(named, city) : named
 }
 
-export function placeOfPost(post: Fields): ComposePlace {
-  const area = recordOf(post.area)
+export function placeOfPost(post: Unread<WireEditedPlace>): ComposePlace {
+  const area = wireOf<NonNullable<WireEditedPlace['area']>>(post.area)
   const [id, name] = [idOf(post.area_id, area.id), textOf(area.name)]
   if (!id) return { ...NO_PLACE, explicit: true }
   return {
