@@ -1,19 +1,10 @@
-import { type ForumNoticeKind, kindsInTab } from '../../../src/areas/notice/notices/noticeKinds'
+import type { ForumNoticeKind } from '../../../src/areas/notice/notices/noticeKinds'
 import type { Words } from '../../routes'
 
 export type NoticeModule =
   ForumNoticeKind | 'order' | 'groupsorder' | 'refund' | 'groupsrefund' | 'coupon' | 'live' | 'goods'
 
 export const ORDER_MODULES: readonly NoticeModule[] = ['order', 'groupsorder', 'refund', 'groupsrefund']
-
-/** The modules that each unread counter counts. */
-export const COUNTED_MODULES = {
-  order_unread: ORDER_MODULES,
-  activity_unread: kindsInTab('activities'),
-  reply_at_unread: kindsInTab('mentions'),
-  like_follow_unread: kindsInTab('likes'),
-  moderation_unread: kindsInTab('reports'),
-}
 
 export interface NewNotice {
   modules: NoticeModule

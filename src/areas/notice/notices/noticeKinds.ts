@@ -30,6 +30,14 @@ export type NoticeSender = NoticeKind['sender']
 /** The kinds that users send by what they do. */
 export type UserNoticeKind = { [K in ForumNoticeKind]: Kinds[K]['sender'] extends 'user' ? K : never }[ForumNoticeKind]
 
+/** The server's counter of what is unread in a tab. */
+export const TAB_COUNTERS = {
+  activities: 'activity_unread',
+  mentions: 'reply_at_unread',
+  likes: 'like_follow_unread',
+  reports: 'moderation_unread',
+} as const satisfies Record<NoticeTab, string>
+
 export const noticeKindOf = (modules: string): NoticeKind | undefined =>
   Object.hasOwn(NOTICE_KINDS, modules) ? NOTICE_KINDS[modules as ForumNoticeKind] : undefined
 
