@@ -1,5 +1,8 @@
 // The eight regions with their prefectures and some of their cities. Regions count from 19555, prefectures from 101 in
 // the order below, cities are numbered within their prefecture.
+
+import type { WireArea } from '../../../src/areas/places/wire'
+
 type Prefecture = [name: string, ...cities: string[]]
 
 const regions: [name: string, color: string, prefectures: Prefecture[]][] = [
@@ -100,10 +103,7 @@ const regions: [name: string, color: string, prefectures: Prefecture[]][] = [
   ],
 ]
 
-export interface Area {
-  id: number
-  pid: number
-  name: string
+export interface Area extends Pick<WireArea, 'id' | 'pid' | 'name'> {
   level: 'region' | 'prefecture' | 'city'
   color?: string
 }

@@ -4,8 +4,10 @@ import { get, inOwnLanguage } from '@/app/http/request'
 import { type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { idOf, listOf, recordOf, textOf } from '@/lib/fields'
+import { wireOf } from '@/lib/wire'
 import type { Region } from '@/stores/region'
 import { type Area, type City, readArea, readCity } from './area'
+import type { WireArea } from './wire'
 
 /** The areas inside another one. */
 export async function fetchAreas(parentId: string): Promise<Result<Area[]>> {
@@ -22,7 +24,7 @@ export const fetchRegions = () => fetchAreas(ROOT)
 export async function fetchForumRegions(): Promise<Result<Region[]>> {
   return withData(await get('/bbs/common/areaByCoord'), (data) =>
     listOf(recordOf(data).regions)
-      .map(recordOf)
+      .map((region) => wireOf<WireArea>(region))
       .map(({ id, name }) => ({ id: idOf(id), name: textOf(name) })),
   )
 }

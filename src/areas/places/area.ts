@@ -1,7 +1,9 @@
 // The records of places, and the area that a choice in the home page's picker makes.
 
-import { type Fields, firstText, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
+import { firstText, idOf, isRecord, listOf, recordOf, textOf } from '@/lib/fields'
+import { type Unread, wireOf } from '@/lib/wire'
 import type { HomeArea, Region } from '@/stores/region'
+import type { WireArea, WireCity } from './wire'
 
 /** A prefecture, or an area or city inside one. */
 export interface AreaOption {
@@ -27,17 +29,17 @@ export interface City extends AreaOption {
 }
 
 export function readArea(row: unknown): Area {
-  const { id, name, title, label, pid, childlist }: Fields = isRecord(row) ? row : { id: row, name: row }
+  const { id, name, title, label, pid, childlist }: Unread<WireArea> = isRecord(row) ? row : { id: row, name: row }
   return {
     id: idOf(id),
     name: firstText(name, title, label),
     parentId: idOf(pid),
-    inside: listOf(childlist).map((area) => textOf(recordOf(area).name)),
+    inside: listOf(childlist).map((area) => textOf(wireOf<WireArea>(area).name)),
   }
 }
 
 export function readCity(row: unknown): City {
-  const { area_id, id, city, name, canonical_name }: Fields = isRecord(row) ? row : { city: row }
+  const { area_id, id, city, name, canonical_name }: Unread<WireCity> = isRecord(row) ? row : { city: row }
   return {
     id: firstText(city, canonical_name, name),
     name: firstText(name, canonical_name, city),
