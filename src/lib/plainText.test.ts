@@ -12,6 +12,8 @@ test.each([
   ['abc भिसा नवीकरणको कसरी', 'abc भिसा नवीकर…'],
   ['Family 🇳🇵🇳🇵🇳🇵', 'Family 🇳🇵…'],
   ['字字字字字字字字字字字字字😀字', '字字字字字字字字字字字字字…'],
+  // The mark that turns "か" into "が" is a letter of its own here.
+  ['字字字字字字字字字字字字字か\u3099字', '字字字字字字字字字字字字字…'],
 ])('"%s" is cut to "%s"', (text, cut) => {
   expect(cutText(text, 14)).toBe(cut)
 })
@@ -24,5 +26,5 @@ test.each([
 ])('the text of "%s" is "%s"', (html, text) => expect(plainText(html)).toBe(text))
 
 test('the first letter is a whole one', () => {
-  expect(['🇳🇵 नेपाली', 'नेपाली', 'Pets', ''].map(firstLetterOf)).toEqual(['🇳🇵', 'ने', 'P', ''])
+  expect(['🇳🇵 नेपाली', 'नेपाली', 'Pets', '林', ''].map(firstLetterOf)).toEqual(['🇳🇵', 'ने', 'P', '林', ''])
 })

@@ -49,21 +49,44 @@ export const plainWords = (html: string): string =>
     .replace(/\s+/g, ' ')
     .trim()
 
-const segmenter = Intl.Segmenter && new Intl.Segmenter()
+let segmenter: Intl.Segmenter | undefined
 
 /** The letters that a reader sees: a flag is one, and so is a Nepali letter with its signs. */
-export const lettersOf = (text: string): string[] =>
-  segmenter ? Array.from(segmenter.segment(text), ({ segment }) => segment) : [...text]
+export function lettersOf(text: string): string[] {
+  if (!Intl.Segmenter) return [...text]
+  // The first one takes a phone a tenth of a second.
+  segmenter ??= new Intl.Segmenter()
+  return Array.from(segmenter.segment(text), ({ segment }) => segment)
+}
+
+/** A sign goes with the letter before it, and so does a Nepali letter after a half one. */
+const JOINED = /^.\p{M}$|^\u094d[\u0915-\u0939]$/u
+/** Emoji, unseen signs, parts of Korean syllables, and the signs of scripts that none of our languages has. */
+const UNCLEAR =
+  /(?![\u0900-\u0963])\p{M}|[\p{C}\u{10000}-\u{10ffff}\u0d4e\u0e33\u0eb3\u1100-\u11ff\ua960-\ua97f\uff9e\uff9f]/u
+
+/** Whether a letter ends at this place. Undefined where only the segmenter can tell. */
+function endsAt(text: string, place: number): boolean | undefined {
+  const neighbours = text.slice(place - 1, place + 1)
+  return UNCLEAR.test(neighbours) ? undefined : !JOINED.test(neighbours)
+}
 
 /** No letter is longer than this. */
 const LONGEST_LETTER = 50
 
-export const firstLetterOf = (text: string): string => lettersOf(text.slice(0, LONGEST_LETTER)).at(0) ?? ''
+export function firstLetterOf(text: string): string {
+  let end = 1
+  while (endsAt(text, end) === false) end += 1
+  return endsAt(text, end) ? text.slice(0, end) : (lettersOf(text.slice(0, LONGEST_LETTER)).at(0) ?? '')
+}
 
 /** The beginning of a text, as many whole letters as fit into `length` units. */
 export function sliceText(text: string, length: number): string {
   if (text.length <= length) return text
-  let end = 0
+  let end = length
+  while (endsAt(text, end) === false) end -= 1
+  if (endsAt(text, end)) return text.slice(0, end)
+  end = 0
   for (const letter of lettersOf(text.slice(0, length + LONGEST_LETTER))) {
     if (end + letter.length > length) break
     end += letter.length
