@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fakeNetwork } from '../../tests/fakeNetwork'
+import { fakeNetwork, noAnswer } from '../../tests/fakeNetwork'
 import { showApp } from '../../tests/showApp'
 import { sendRequest } from './network'
 
@@ -16,4 +16,14 @@ test.each([
   setTimeout(() => showApp(true), 20)
   expect((await sendRequest({ url: '/x', method })).status).toBe(status)
   expect(calls).toHaveLength(sent)
+})
+
+test('a request whose time runs out while the phone sleeps is sent again', async () => {
+  const calls = fakeNetwork(() => {
+    if (calls.length > 1) return { status: 200 }
+    showApp(false)
+    setTimeout(() => showApp(true), 20)
+    return noAnswer()
+  })
+  expect((await sendRequest({ url: '/x', timeout: 10 })).status).toBe(200)
 })

@@ -44,10 +44,10 @@ export async function sendRequest(request: HttpRequest): Promise<HttpResponse | 
   for (;;) {
     const hidesBefore = hides
     const answer = await exchange(request)
-    const cutOff = 'why' in answer && answer.why === 'offline'
-    if (!cutOff || (request.method ?? 'GET') !== 'GET') return answer
-    // The page learns only afterwards that it has been left, and stands still then until it is back.
-    await new Promise((goOn) => setTimeout(goOn))
+    if (!('why' in answer) || answer.why === 'aborted' || (request.method ?? 'GET') !== 'GET') return answer
+    // The page learns only afterwards that it has been left, and stands still then until it is back. A phone that wakes
+    // up may notice the time that has passed before the lost connection.
+    if (answer.why === 'offline') await new Promise((goOn) => setTimeout(goOn))
     if (hides === hidesBefore) return answer
     await shown()
     if (request.signal?.aborted) return { status: 0, why: 'aborted' }
