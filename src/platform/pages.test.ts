@@ -66,8 +66,8 @@ async function press(way: 'back' | 'forward'): Promise<void> {
   const moved = new Promise((done) => addEventListener('popstate', done, { once: true }))
   history.go(way === 'back' ? -1 : 1)
   await moved
-  // The app may take a step of its own.
-  await new Promise((done) => setTimeout(done, 10))
+  // The app may take steps of its own. Counted in turns, as a busy machine lets any time pass before them.
+  for (let turn = 0; turn < 10; turn += 1) await new Promise((done) => setTimeout(done))
   await flushPromises()
 }
 
