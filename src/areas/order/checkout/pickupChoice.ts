@@ -14,10 +14,10 @@ const theOnly = <T>(rows: readonly T[]) => (rows.length === 1 ? rows[0] : undefi
 const withId = <T extends { id: number }>(rows: readonly T[], id?: number) =>
   id ? rows.find((row) => row.id === id) : undefined
 
-/** The first of the wanted slots that has room, else the only one that has. */
-export function pickSlot({ slots }: ScheduledPickupPoint, ...wanted: (number | undefined)[]) {
+/** The wanted slot if it has room, else the only one that has. */
+export function pickSlot({ slots }: ScheduledPickupPoint, wanted?: number) {
   const open = slots.filter(hasScheduledPickupCapacity)
-  return wanted.map((id) => withId(open, id)).find(Boolean) ?? theOnly(open)
+  return withId(open, wanted) ?? theOnly(open)
 }
 
 export function pickupChoiceOf(shop: Shop, selections: PickupSelections) {
