@@ -1,4 +1,4 @@
-import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import { computed, proxyRefs, ref } from 'vue'
 import { DROPPED, type Failure, isUnanswered, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { refreshIdentityVerificationStatus, showIdentityVerificationGuide } from '@/areas/mall/identityGate'
@@ -47,8 +47,7 @@ export function useCheckout(kind: CheckoutKind) {
   /** By shop id, so that they outlast a quote. */
   const { remarks } = useUnsentInput({ remarks: {} as Record<Id, string> })
   const placed = usePlacedOrder()
-  const tapped = shallowRef<TappedOrder>()
-  const wasRefused = ref(false)
+  const refusedSum = ref<number>()
 
   const remarkOf = (shop: CheckoutShopOrder) => remarks[shop.shopId] ?? shop.remarks
   const disabledReason = computed(() => submitDisabledReason(quote, amounts))
@@ -92,10 +91,9 @@ export function useCheckout(kind: CheckoutKind) {
     return result
   }
 
-  function explain(failure: Failure): void {
-    if (failure === DROPPED) return
+  function explain(failure: Failure, sum: number): void {
     if (!kind.plain && isIdentityVerificationRequiredResponse(failure.body)) return void showIdentityVerificationGuide()
-    wasRefused.value = true
+    refusedSum.value = sum
     void quote.renew()
     if (failure.told || !isUnanswered(failure)) return tellFailure(failure, t('createOrderFailed'))
     void toast(t('orderUnsure'), { icon: 'error' })
@@ -105,8 +103,7 @@ export function useCheckout(kind: CheckoutKind) {
   function addOrder(): void {
     if (placed.exists || action.busy() || quote.status.pageState !== 'loaded' || !quote.data) return
     const order = noteOrder(quote.data)
-    tapped.value = order
-    wasRefused.value = false
+    refusedSum.value = undefined
     void action.run({
       call: () => placeOrder(order),
       sync({ count, payInfo }) {
@@ -118,7 +115,7 @@ export function useCheckout(kind: CheckoutKind) {
       done: ({ payInfo }) =>
         payment.callPayment(payInfo, { shops: order.quote.shops.map(({ name }) => name), amount: order.sum }),
       failure: t('createOrderFailed'),
-      failed: explain,
+      failed: (failure) => explain(failure, order.sum),
     })
   }
 
@@ -133,9 +130,9 @@ export function useCheckout(kind: CheckoutKind) {
     locked: computed(() => placed.exists || action.busy()),
     /** The sum of a refused order, and the present one. */
     change: computed(() => {
-      const [before, now] = [tapped.value?.sum, amounts.payableAmount]
+      const [before, now] = [refusedSum.value, amounts.payableAmount]
       const isFinal = quote.status.pageState === 'loaded' && !choiceToRepeat(quote, amounts)
-      return wasRefused.value && isFinal && before !== undefined && before !== now ? { before, now } : undefined
+      return isFinal && before !== undefined && before !== now ? { before, now } : undefined
     }),
     remarkOf,
     setRemark(shop: CheckoutShopOrder, text: string): void {
