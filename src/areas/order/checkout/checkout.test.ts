@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { shallowRef } from 'vue'
 import { readCoupon } from '@/areas/mall/coupons/coupon'
 import { buildOrderAmounts } from './amounts'
 import { syncScheduledPickupSelections } from './pickupChoice'
@@ -81,6 +82,20 @@ describe('points', () => {
       specialScoreCashInfo: { missingScore: 500 },
     })
     expect(shop.coupons).toEqual([])
+  })
+
+  test('a coupon that has gone is not asked for where special-points goods take none', () => {
+    const quote = shallowRef(quoteOf({ coupon: [{ id: 1, state: 1 }] }))
+    const amounts = useOrderAmounts(
+      () => quote.value,
+      () => true,
+    )
+    const asksAgain = () => quote.value.shops.some(amounts.isCouponGone)
+    amounts.onCoupons(quote.value.shops[0], quote.value.shops[0].coupons[0])
+    quote.value = quoteOf({})
+    expect(asksAgain()).toBe(true)
+    quote.value = quoteOf({ special_score_cash: { enabled: 1, score_required: 20 } })
+    expect(asksAgain()).toBe(false)
   })
 
   test('settings that the quote lacks come from its shops, then from the user', () => {

@@ -110,7 +110,7 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined, keepsCho
     onCoupons,
     prepare,
     pointsGone,
-    isCouponGone: ({ shopId }: CheckoutShopOrder) => couponsGone.has(shopId),
+    isCouponGone: ({ shopId, special }: CheckoutShopOrder) => !special && couponsGone.has(shopId),
     /** The buyer has seen which coupons there are. */
     acceptCoupons: ({ shopId }: CheckoutShopOrder) => void couponsGone.delete(shopId),
     acceptPoints,
