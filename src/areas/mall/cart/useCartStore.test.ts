@@ -172,7 +172,7 @@ test('a guest keeps what can still be bought, or could not be asked about, and a
     { goods_id: 2, type: 'groups' },
   ])
   expect(await cart.add(readCartItem(row(1)))).toEqual({ is: CART_LOGIN_REQUIRED })
-  await cart.bcsub(cart.list[0].products[0])
+  cart.bcsub(cart.list[0].products[0])
   expect([quantities(), calls.length]).toEqual([[2, 7, 7, 1], 10])
 })
 

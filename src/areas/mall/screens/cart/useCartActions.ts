@@ -22,12 +22,12 @@ export function useCartActions() {
 
   function changeQty(line: CartItem, wanted: number): void {
     const { stock } = line.sku
-    if (wanted < line.number) void cart.bcsub(line)
+    if (wanted < line.number) cart.bcsub(line)
     else if (!stock) {
       void toast(t(stock === undefined ? 'stockRefreshTip' : 'stockUnavailable'))
       void cart.get()
     } else if (wanted > stock) void toast(t('stockLimit', { count: stock }))
-    else void cart.bcadd(line)
+    else cart.bcadd(line)
   }
 
   async function clearInvalid(): Promise<void> {
