@@ -120,7 +120,7 @@ export const useCartStore = defineStore('cart', () => {
     const result = userId ? await syncCart(storedCart.exists() ? local : null) : undefined
     const kept = userId ? undefined : await filterLocalUnavailable(local)
     if (isStale()) return
-    const synced = result?.ok && userId === cartUserId() ? result.data : undefined
+    const synced = result?.ok ? result.data : undefined
     const next = synced?.lines ?? kept
     if (next && changes !== before) return build(userId, isStale)
     save(next ?? lines.value)
