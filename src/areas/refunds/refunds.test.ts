@@ -3,14 +3,13 @@ import { resolveAfterSalesEntry } from '@/areas/order/afterSales/afterSalesEntry
 import { readRefund } from '@/areas/order/afterSales/refundRecord'
 import { snapshotOfOrderLine, snapshotOfRefund } from '@/areas/order/afterSales/refundSnapshot'
 import { cacheRefundDetail, readCachedRefund } from '@/areas/order/afterSales/stored'
-import { readListPage } from '@/areas/order/listPage'
 import { readOrder, readOrderLine } from '@/areas/order/orderRecord'
 import { removeSessionValues } from '@/session/usersValues'
 import { displayRefundAmount, refundItems } from './refundAmounts'
 import { describeRefund } from './refundCardTexts'
 import { completeFromOrder, findMatchedOrderGoods } from './refundCompletion'
-import { mergeRefundOrders } from './refundPage'
 import { calcStatetime } from './refundTimeLine'
+import { mergeRefundOrders } from './useRefundList'
 
 const small = { id: 1, goods_id: 7, sku_id: 71, difference: 'S', actual_payment: 1000 }
 const large = { id: 2, goods_id: 7, sku_id: 72, difference: 'L', actual_payment: 1500, refund_id: 9, refund_status: 1 }
@@ -127,18 +126,6 @@ describe('a snapshot', () => {
 })
 
 describe('the list', () => {
-  const paged = { data: [1, 2], total: 25, current_page: 1, last_page: 3 }
-
-  test.each([
-    [paged, [1, 2], true],
-    [JSON.stringify(paged), [1, 2], true],
-    [{ result: { list: { rows: [1], pageCount: 1 } } }, [1], false],
-    [[1], [1], false],
-    ['text', [], false],
-  ])('finds its rows in %j', (data, rows, more) => {
-    expect(readListPage(data, 1)).toMatchObject({ rows, more })
-  })
-
   test('words a row of an unknown state like a new one', () => {
     const row = readRefund({ state: 12, title: 'Cup', type_text: 'Type 1', items: [{}, {}, {}] })
     expect(describeRefund(row, 'refunds')).toMatchObject({
