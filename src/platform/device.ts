@@ -119,9 +119,22 @@ export function leaveApp(entriesLeft: number): void {
 }
 
 /** A web page that leads back from there finds the app by this note, in the same tab only. */
+const LEFT_PAGE = 'kobanest:left_page'
+
+/** Whether the site before this page is one to which the app had led, such as a payment company's. Known once. */
+export function cameBack(): boolean {
+  try {
+    const left = sessionStorage.getItem(LEFT_PAGE) !== null
+    sessionStorage.removeItem(LEFT_PAGE)
+    return left
+  } catch {
+    return false
+  }
+}
+
 function leaveTab(url: string): void {
   try {
-    sessionStorage.setItem('kobanest:left_page', location.hash)
+    sessionStorage.setItem(LEFT_PAGE, location.hash)
   } catch {
     // Without it the way back is the browser's own.
   }

@@ -289,13 +289,20 @@ describe('the back key', () => {
     },
   )
 
-  it('leaves a page that a link from outside has opened', async () => {
+  it.each([
+    ['leaves a page that a link from outside has opened', null, 'c', 1],
+    ['leads on from a page to which another site has sent the user back', '#/a', 'b', 0],
+  ])('%s', async (_, left, open, leaves) => {
+    if (left) sessionStorage.setItem('kobanest:left_page', left)
+    setups.c = () => {
+      pages.usePage().backTo = '/b' as PageLink
+    }
     await start('#/c')
     openPage('/b')
     closePages()
     const leave = vi.spyOn(history, 'back').mockReturnValue()
     await press('back')
-    expect([paths(), leave.mock.calls.length]).toEqual(['c', 1])
+    expect([paths(), leave.mock.calls.length]).toEqual([open, leaves])
   })
 
   it('knows links and the forward key', async () => {

@@ -11,7 +11,7 @@ import {
 import type { PageLink, RouteTable } from '@/lib/pageLink'
 import { buildQuery, splitAddress } from '@/lib/query'
 import { appVisible, onAppHide, onAppShow } from './appState'
-import { leaveApp } from './device'
+import { cameBack, leaveApp } from './device'
 
 export interface RouteRecord {
   path: string
@@ -67,7 +67,7 @@ export interface Visit extends PageControls {
   failed: boolean
   /** Set by the page itself; empty means the title of its route. */
   title: string
-  /** Set by the page itself: where back leads when no page lies below, such as after a sign-in. */
+  /** Set by the page itself: where back leads when no page lies below, such as after a sign-in. See `leavesApp`. */
   backTo?: PageLink
   /** See `reloadAs`. */
   reloadLink?: PageLink
@@ -353,7 +353,7 @@ let stepping = false
 /** Older browsers don't tell, and don't ask. */
 const isTap = () => navigator.userActivation?.isActive ?? true
 
-/** The page that the app was opened with. */
+/** The page that a link from outside has opened, or the start of the app. */
 let landingId = 0
 
 const leavesApp = ({ id, path, routeHidden }: Visit): boolean =>
@@ -442,7 +442,7 @@ function onPopState(event: PopStateEvent): void {
     shownByBrowser = false
   })
   const top = topPage()
-  const wayBack = top?.backTo ?? (top && !leavesApp(top) ? settings?.entry : undefined)
+  const wayBack = top && !leavesApp(top) ? (top.backTo ?? settings?.entry) : undefined
   if (topPageRefuses()) followStack(1)
   else if (!closePages() && !(wayBack && relaunch(wayBack))) {
     followStack()
@@ -465,7 +465,9 @@ export function startPages(wanted: Settings): void {
   tapped = before?.tapped ?? place
   stepping = false
   launchQuery = before ? {} : splitAddress(address).query
-  landingId = place ? 0 : lastId + 1
+  landingId = place || cameBack() ? 0 : lastId + 1
+  // Without a note the entry would count as a followed link when the back key comes to it.
+  if (!before && !wanted.framed) history.replaceState({ place, tapped, below: [] } satisfies HistoryNote, '')
   relaunch(toPageLink(address) ?? wanted.entry)
   const below = (before?.below ?? []).flatMap((address) => findRoute(address) ?? [])
   if (below.length) setStack([...below.map(createVisit), ...visits.value])
