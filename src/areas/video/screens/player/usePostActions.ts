@@ -68,7 +68,9 @@ export function usePostActions(player: Player, onUpdate: VideoOpening['onUpdate'
     () => {
       const { post } = player.list
       if (!post || !canFollow(post) || !user.isLoggedIn()) return
-      void run(post, 'authorState', { call: () => of(post).authorState({ unbidden: true }), unbidden: true })
+      const call = () => of(post).authorState({ unbidden: true })
+      // Not by `run`, which tells a failure.
+      void action.run({ key: keyOf(post, 'authorState'), call, unbidden: true })
     },
     { immediate: true },
   )
