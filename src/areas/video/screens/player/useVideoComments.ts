@@ -3,7 +3,6 @@ import { toRef, watch } from 'vue'
 import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
-import { rowChangesSince } from '@/composables/changesSince'
 import { usePagedList } from '@/composables/usePagedList'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
@@ -38,14 +37,8 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
   const isShown = ({ authorId }: ShortVideoComment) => !hiddenAuthors.has(authorId)
 
   const list = usePagedList<ShortVideoComment>(async (number) => {
-    const withChanges = rowChangesSince(
-      () => list.rows,
-      ({ id }) => id,
-    )
     const result = await actions.of(currentPost()).comments(number)
     if (!result.ok) return result
-    // A row that comes a second time keeps its place, with the newer content.
-    if (number > 1) for (const row of withChanges(result.data.rows)) list.update(row.id, row)
     return { ...result, data: { ...result.data, rows: result.data.rows.filter(isShown) } }
   })
 
