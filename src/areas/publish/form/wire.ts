@@ -1,10 +1,11 @@
 import type { WirePostDetails } from '@/areas/forum/details/wire'
 import type { WireEngagement } from '@/areas/forum/engagement/wire'
+import type { WireArea } from '@/areas/places/wire'
 
 /** Where a post belongs: its prefecture or region, and the city apart. */
 export interface WireEditedPlace {
   area_id?: number
-  area?: { id: number; pid: number; name: string }
+  area?: WireArea
   city_area_id?: number
   city_name?: string
 }

@@ -3,6 +3,7 @@
 import { resolveForumPublishAreaId } from '@/areas/forum/boards/forumScope'
 import type { Area, City } from '@/areas/places/area'
 import { normalizeForumRegionName } from '@/areas/places/names'
+import type { WireArea } from '@/areas/places/wire'
 import type { WireEditedPlace } from '@/areas/publish/form/wire'
 import { type Fields, firstText, flagOf, type Id, idOf, numberOf, textOf } from '@/lib/fields'
 import { type Unread, wireOf } from '@/lib/wire'
@@ -93,7 +94,7 @@ export function matchPlace(place: ComposePlace, lists: PlaceLists): ComposePlace
 }
 
 export function placeOfPost(post: Unread<WireEditedPlace>): ComposePlace {
-  const area = wireOf<NonNullable<WireEditedPlace['area']>>(post.area)
+  const area = wireOf<WireArea>(post.area)
   const [id, name] = [idOf(post.area_id, area.id), textOf(area.name)]
   if (!id) return { ...NO_PLACE, explicit: true }
   return {
