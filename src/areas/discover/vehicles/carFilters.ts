@@ -33,7 +33,10 @@ export const emptyCarFilters = (): CarFilterForm => ({
   includeCompleted: false,
 })
 
-/** Either end may be left open, and full-width digits count. Null unless the given ones are whole numbers within the limits, and in order. */
+/**
+ * Either end may be left open, and full-width digits count. Null unless the given ones are whole numbers within the
+ * limits, and in order.
+ */
 function readRange(from: string, to: string, least: number, most: number): (number | undefined)[] | null {
   const ends = [from, to].map((end) => end.normalize('NFKC').trim())
   if (!ends.every((end) => /^\d*$/.test(end))) return null

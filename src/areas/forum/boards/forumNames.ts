@@ -1,5 +1,6 @@
-// Names of boards, and the place of a post in words. The server sends them in whatever spelling a board was once given; known ones show in
-// the user's language, others as they came. The texts follow a change of language wherever they are read in a template.
+// Names of boards, and the place of a post in words. The server sends a board in whatever spelling it was once given;
+// known ones show in the user's language, others as they came. The texts follow a change of language wherever they are
+// read in a template.
 
 import type { PostPlace } from '@/areas/forum/posts/postPlace'
 import texts from '@/areas/forum/texts/names'

@@ -1,6 +1,6 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
-/** Boards, their introductions, regions and scopes, by the keys of forumNames.ts. */
+/** Boards and their introductions, by the keys of forumNames.ts. */
 export default defineTexts('forumNames', {
   'board.help': {
     'zh-CN': '互助', 'en-US': 'Help', 'ja-JP': '助け合い', 'vi-VN': 'Giúp đỡ',
