@@ -25,10 +25,13 @@ export function useNewsComposer({ id }: Article, onSent: () => unknown) {
     showCommentPanel.value = true
   }
 
-  function close(): void {
-    if (action.busy()) return
+  function hide(): void {
     showCommentPanel.value = false
     draft.replyTo = undefined
+  }
+
+  function close(): void {
+    if (!action.busy()) hide()
   }
 
   async function send(): Promise<void> {
@@ -45,10 +48,7 @@ export function useNewsComposer({ id }: Article, onSent: () => unknown) {
       failure: t('commentFailed'),
       failed: (result) => tellFailure(result, t(result.why === 'unreachable' ? 'networkRetry' : 'commentFailed')),
       done() {
-        if (!draft.text) {
-          showCommentPanel.value = false
-          draft.replyTo = undefined
-        }
+        if (!draft.text) hide()
         void onSent()
       },
     })
