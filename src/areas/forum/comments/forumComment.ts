@@ -112,7 +112,7 @@ export function readComment(
   const user = authorOf(row)
   const post = isNaisho ? NAISHO_POST : undefined
   const isAnonymous = isAnonymousForumContent(row, post)
-  const replyCommentId = [row.reply_comment_id, row.parent_id, row.pid].map(numberOf).find(Boolean) ?? 0
+  const replyCommentId = numberOf(idOf(row.reply_comment_id, row.parent_id, row.pid))
   return {
     ...untranslated(row),
     id: idOf(row.id, row.comment_id) || `${page}-${index}`,
