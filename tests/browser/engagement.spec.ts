@@ -32,6 +32,20 @@ test('a vote survives a lost connection, and can be changed', async ({ page }) =
   ])
 })
 
+test('a poll closes at its deadline under the eyes of its reader', async ({ page }) => {
+  await page.clock.install()
+  await page.route('**/bbs/post/detail?*', async (route) => {
+    const json = await (await route.fetch()).json()
+    json.data.signup_end_at = Math.floor(Date.now() / 1000) + 600
+    await route.fulfill({ json })
+  })
+  await signIn(page, postAddress(502))
+  await expect(postPage(page).getByTestId('vote')).toBeVisible()
+  await page.clock.runFor(601_000)
+  await expect(postPage(page).getByTestId('status')).toHaveText('投票締切')
+  await expect(postPage(page).getByTestId('vote')).toHaveCount(0)
+})
+
 test('a survey asks for its required answers, keeps them offline, and then shows its results', async ({ page }) => {
   await signIn(page, postAddress(504))
   const post = postPage(page)

@@ -175,7 +175,12 @@ test('links followed in a web page cost the back key nothing once it has been cl
   })
   await page.goto('/#/pages/index')
   await open(page, '/pages/guide')
-  await open(page, '/pages/article/advert?url=%2Fuploads%2Fstep1')
+  // Some servers encode a title twice.
+  await open(
+    page,
+    `/pages/article/advert?url=%2Fuploads%2Fstep1&title=${encodeURIComponent(encodeURIComponent('案内'))}`,
+  )
+  await expect(topPage(page, '/pages/article/advert')).toContainText('案内')
   const frame = topPage(page, '/pages/article/advert').frameLocator('iframe')
   for (const next of [2, 3, 4]) await frame.getByText(`to ${next}`).click()
   await expect(frame.getByText('to 5')).toBeVisible()

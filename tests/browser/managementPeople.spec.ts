@@ -200,6 +200,22 @@ test('a mute in two boards outlasts a lost connection, and is lifted in one', as
   ])
 })
 
+test('after a site-wide mute the next one in boards starts without any', async ({ page }) => {
+  const ticked = sheet(page).locator('[aria-pressed=true]')
+  await findUser(page, 'minjun')
+  await on(page, 'mute').click()
+  await pick(page, '助け合い')
+  await expect(ticked).toHaveCount(1)
+  await sheet(page).getByRole('button', { name: '閉じる' }).click()
+  await on(page, 'globalMute').click()
+  await pick(page, '3日')
+  await confirm(page)
+  await expect(sheet(page)).toHaveCount(0)
+  await on(page, 'mute').click()
+  await expect(sheet(page)).toContainText('助け合い')
+  await expect(ticked).toHaveCount(0)
+})
+
 test('warnings and site-wide penalties each make their own call, and a ban bars the sign-in', async ({ page }) => {
   const signsIn = async () =>
     (await callAs(page, 'linh', '/kobanest/user/login', { account: 'minjun', password: 'kobanest1' })).code === 1
