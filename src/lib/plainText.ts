@@ -59,34 +59,19 @@ export function lettersOf(text: string): string[] {
   return Array.from(segmenter.segment(text), ({ segment }) => segment)
 }
 
-/** A sign goes with the letter before it, and so does a Nepali letter after a half one. */
-const JOINED = /^.\p{M}$|^\u094d[\u0915-\u0939]$/u
-/** Emoji, unseen signs, parts of Korean syllables, and the signs of scripts that none of our languages has. */
-const UNCLEAR =
-  /(?![\u0900-\u0963])\p{M}|[\p{C}\u{10000}-\u{10ffff}\u0d4e\u0e33\u0eb3\u1100-\u11ff\ua960-\ua97f\uff9e\uff9f]/u
-
-/** Whether a letter ends at this place. Undefined where only the segmenter can tell. */
-function endsAt(text: string, place: number): boolean | undefined {
-  const neighbours = text.slice(place - 1, place + 1)
-  return UNCLEAR.test(neighbours) ? undefined : !JOINED.test(neighbours)
-}
+/** Latin letters, kana and Chinese characters are whole ones wherever two of them meet. */
+const PLAIN = /^[ -~\u00c0-\u024f\u1e00-\u1eff\u3001-\u3029\u3041-\u3096\u30a1-\u30ff\u4e00-\u9fff]{1,2}$/
 
 /** No letter is longer than this. */
 const LONGEST_LETTER = 50
 
-export function firstLetterOf(text: string): string {
-  let end = 1
-  while (endsAt(text, end) === false) end += 1
-  return endsAt(text, end) ? text.slice(0, end) : (lettersOf(text.slice(0, LONGEST_LETTER)).at(0) ?? '')
-}
+export const firstLetterOf = (text: string): string =>
+  PLAIN.test(text.slice(0, 2)) ? text[0] : (lettersOf(text.slice(0, LONGEST_LETTER)).at(0) ?? '')
 
 /** The beginning of a text, as many whole letters as fit into `length` units. */
 export function sliceText(text: string, length: number): string {
-  if (text.length <= length) return text
-  let end = length
-  while (endsAt(text, end) === false) end -= 1
-  if (endsAt(text, end)) return text.slice(0, end)
-  end = 0
+  if (text.length <= length || PLAIN.test(text.slice(length - 1, length + 1))) return text.slice(0, length)
+  let end = 0
   for (const letter of lettersOf(text.slice(0, length + LONGEST_LETTER))) {
     if (end + letter.length > length) break
     end += letter.length
