@@ -47,8 +47,6 @@ export function toDraft(form: ComposeForm, { boards, lists, pickupHelp }: DraftC
   }
 }
 
-export type ForumComposeDraft = ReturnType<typeof toDraft>
-
 /** The older page knows no polls, so mutual aid is its fourth type. */
 function postTypeOf({ postTypeValue, postTypeIndex }: Fields): PostType {
   const position = numberOf(postTypeIndex)
