@@ -1,7 +1,6 @@
 import { systemInfo } from '@/platform/device'
-
-/** The version of this build; also the last resort where a native shell doesn't tell its own. */
-const MANIFEST_VERSION = { versionName: '1.5.61', versionCode: '1249' }
+// biome-ignore lint/style/noRestrictedImports: it lies beside src
+import { versionCode as ownCode, version as ownVersion } from '../../package.json'
 
 export interface AppVersionInfo {
   version: string
@@ -11,13 +10,14 @@ export interface AppVersionInfo {
 /** Some shells tell only a name that ends in the code: "2.0.1-315". */
 const codeInName = (name: string) => /[_+-](\d{2,})$/.exec(name)?.[1]
 
+/** What the native shell tells of its build, or else that of these pages. */
 export function getAppVersionInfo(): AppVersionInfo {
   const { appVersion, appVersionCode } = systemInfo()
   const version = appVersion.trim()
   const code = appVersionCode.trim()
   return {
-    version: version || MANIFEST_VERSION.versionName,
-    versionCode: code || codeInName(version) || MANIFEST_VERSION.versionCode,
+    version: version || ownVersion,
+    versionCode: code || codeInName(version) || String(ownCode),
   }
 }
 
