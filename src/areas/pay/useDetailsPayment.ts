@@ -45,7 +45,7 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
 
   function goOn(): void {
     confirming.value = isBeingConfirmed(order)
-    if (!paymentsOf(order).length || Date.now() > endsAt) return timer.stop()
+    if (!paymentsOf(order).length || (Date.now() > endsAt && !confirming.value)) return timer.stop()
     timer.after(INTERVAL, async () => {
       if (!isWatched(order)) await checkPayment(order)
       goOn()
