@@ -19,8 +19,7 @@ export function useRefundDetails() {
   const t = useText(texts)
   const { query } = usePage()
   const turnAway = useTurnAway()
-  const id = query.id || query.refund_id || query.refundId || ''
-  let currentRefundId = id
+  let currentRefundId = query.id || query.refund_id || query.refundId || ''
   let lastRefundRefreshAt = 0
 
   async function fetchCurrent(): Promise<Result<RefundRecord>> {
@@ -50,5 +49,5 @@ export function useRefundDetails() {
     if (Date.now() - lastRefundRefreshAt > FRESH_FOR) void record.load()
   })
 
-  return { id, record, loadAnew }
+  return { record, loadAnew }
 }
