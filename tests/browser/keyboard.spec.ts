@@ -103,6 +103,18 @@ test('buys one of a thing', async ({ page }) => {
   await expectInSight(page)
 })
 
+test('takes a thing out of the cart', async ({ page }) => {
+  await signIn(page, '/pages/cart')
+  const lines = on(page, 'line')
+  const count = await lines.count()
+  await press(page, on(page, 'manage'))
+  await press(page, lines.first().getByRole('checkbox'), 'Space')
+  await press(page, on(page, 'settle'))
+  await expect(lines).toHaveCount(count - 1)
+  await expect(page.getByTestId('announced')).toHaveText('削除しました')
+  await expectInSight(page)
+})
+
 test('chooses what goes back, and why', async ({ page }) => {
   await signIn(page, '/pages/user/refund/select?order_id=30015&order_type=goods')
   await press(page, on(page, 'line').nth(1).getByRole('checkbox'), 'Space')

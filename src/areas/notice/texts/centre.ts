@@ -93,6 +93,9 @@ export default defineTexts('notice', {
     'zh-CN': '活动助手', 'en-US': 'Event assistant', 'ja-JP': 'イベント案内', 'vi-VN': 'Trợ lý sự kiện',
     'zh-TW': '活動助手', 'ko-KR': '모임 도우미', 'ne-NP': 'कार्यक्रम सहायक',
   },
+  moreActions: {
+    'zh-CN': '更多操作', 'en-US': 'More', 'ja-JP': 'その他の操作', 'vi-VN': 'Thao tác khác',
+  },
   markAsRead: {
     'zh-CN': '标为已读', 'en-US': 'Mark as read', 'ja-JP': '既読にする', 'vi-VN': 'Đã đọc',
     'zh-TW': '標為已讀', 'ko-KR': '읽음 표시', 'ne-NP': 'पढेँ',
