@@ -25,6 +25,11 @@ async function askToLook(): Promise<void> {
   if (looks) openPage(homepageLink(id))
 }
 
+/** Files can't be stored: those that were still on their way when the page went are gone. */
+export function tellLostMedia(count: number): void {
+  if (count) void tell({ title: t('mediaLostTitle'), text: t('mediaLostDesc', { count }) })
+}
+
 /** A draft of the user who opened the page. After `keep`, every change is written at once, until `clear`. */
 export function useDraft(key: string, media: ComposeMediaState) {
   const draft = storedDraft(key, useUserStore().id)
@@ -47,12 +52,8 @@ export function useDraft(key: string, media: ComposeMediaState) {
     if (notedSending) save(false)
   })
 
-  // Files can't be stored, so what was still on its way is gone.
-  const count = numberOf(unsentMedia)
-  if (count) {
-    draft.write(restored)
-    void tell({ title: t('mediaLostTitle'), text: t('mediaLostDesc', { count }) })
-  }
+  if (numberOf(unsentMedia)) draft.write(restored)
+  tellLostMedia(numberOf(unsentMedia))
   if (sending === true) void askToLook()
 
   return {

@@ -2,6 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { toast } from '@/app/toast'
 import { forumPostUpdated } from '@/areas/forum/details/forumPostUpdated'
 import { findChannelForCategory } from '@/areas/forum/listings/channels'
+import { draftVideos } from '@/areas/forum/posts/forumMedia'
 import { loadEditPost } from '@/areas/publish/api'
 import { askToDiscardChanges } from '@/areas/publish/cancelDialogs'
 import type { ComposeMode } from '@/areas/publish/compose/composeMode'
@@ -10,6 +11,7 @@ import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { getEditFormSnapshot } from '@/areas/publish/form/editedPost'
 import { hasPlace } from '@/areas/publish/place/composePlace'
 import texts from '@/areas/publish/texts/compose'
+import { tellLostMedia } from '@/areas/publish/useDraft'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
 import { useUnsentInput } from '@/composables/useUnsentInput'
@@ -25,8 +27,10 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
   const page = usePage()
   const timer = usePageTimer()
   const post = useRecord(() => loadEditPost(id))
-  const unsent = useUnsentInput({ changed: undefined as ComposeForm | undefined })
+  const unsent = useUnsentInput({ changed: undefined as ComposeForm | undefined, unsentMedia: 0 })
   const { changed } = unsent
+  tellLostMedia(unsent.unsentMedia)
+  unsent.unsentMedia = 0
   /** Empty until the post is in the form. */
   const editInitialSnapshot = ref('')
 
@@ -60,8 +64,10 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     !!editInitialSnapshot.value &&
     !state.submitSucceeded.value &&
     (getEditFormSnapshot(form) !== editInitialSnapshot.value || media.uploadingCount > 0)
-  watch(form, () => {
-    if (editInitialSnapshot.value) unsent.changed = isDirty() ? { ...form } : undefined
+  watch([form, () => media.unsentCount], () => {
+    if (!editInitialSnapshot.value) return
+    unsent.changed = isDirty() ? { ...form, videos: draftVideos(form.videos) } : undefined
+    unsent.unsentMedia = media.unsentCount
   })
   const mayLeave = async () => !isDirty() || askToDiscardChanges()
 
