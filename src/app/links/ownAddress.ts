@@ -8,12 +8,6 @@ import { buildShopSubdomainLandingRoute, getShopSlugFromHostname } from '@/lib/s
 import { systemInfo } from '@/platform/device'
 import { toPageLink } from '@/platform/pages'
 
-export interface OwnHosts {
-  main: string
-  /** The shop behind a host, if any. */
-  shopSlug: (host: string) => string
-}
-
 /** Web pages that frame a page of the app. In the phone's app that frame would keep nothing: it gets no cookies. */
 const TOOL_FRAMES: Record<string, string> = {
   '/static/pages/tools/hsp-calculator': '/pages/user/tools/hspCalculator',
@@ -23,11 +17,6 @@ const TOOL_FRAMES: Record<string, string> = {
 /** What stands behind an address of ours: a page by its route, else the front page of a shop or of the app. */
 export type OwnAddress = { route: string } | { route?: undefined; shop: string; query: string }
 
-const ownHosts: OwnHosts = {
-  main: new URL(config.mainH5Origin).hostname,
-  shopSlug: (host) => getShopSlugFromHostname(host, config.rootDomain),
-}
-
 /** Links that were shared on a developer's machine name its hosts in place of ours. */
 function asPublicAddress(url: string): string {
   const [origin, slug] = /^https?:\/\/(?:([a-z\d-]+)\.)?localhost(?::\d+)?/.exec(url) ?? []
@@ -36,16 +25,17 @@ function asPublicAddress(url: string): string {
 }
 
 /** Nothing for any other address, and for our web pages that are no part of the app. */
-export function readOwnAddress(address: string, hosts = ownHosts): OwnAddress | undefined {
+export function readOwnAddress(address: string): OwnAddress | undefined {
   const parts = /^(https?):\/\/([a-z\d.-]+)(?::(\d+))?([^?#]*)(?:\?([^#]*))?(#.*)?$/i.exec(asPublicAddress(address))
   if (!parts) return undefined
   const [, scheme, written, port, path, query = '', fragment = ''] = parts
   if (path && !path.startsWith('/')) return undefined
+  const main = new URL(config.mainH5Origin)
   const usualPort = scheme.toLowerCase() === 'https' ? '443' : '80'
-  if (port && port !== usualPort && port !== new URL(config.mainH5Origin).port) return undefined
+  if (port && port !== usualPort && port !== main.port) return undefined
   const host = written.toLowerCase().replace(/\.$/, '')
-  const shop = hosts.shopSlug(host)
-  if (host !== hosts.main && !shop) return undefined
+  const shop = getShopSlugFromHostname(host, config.rootDomain)
+  if (host !== main.hostname && !shop) return undefined
 
   const tool = systemInfo().os !== 'browser' && TOOL_FRAMES[path.replace(/\.html$/, '')]
   if (tool) return { route: tool }

@@ -1,6 +1,6 @@
 // Where a link in a post may lead. No credential travels with it, and one to our own pages opens in the app.
 
-import { type OwnHosts, readOwnAddress } from '@/app/links/ownAddress'
+import { readOwnAddress } from '@/app/links/ownAddress'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { buildShopSubdomainLandingRoute } from '@/lib/shopSlug'
 import { appendPickupShareContext } from '@/links/pickupContext'
@@ -98,13 +98,13 @@ function shopRoute(slug: string, query: string): string {
 }
 
 /** The route of the app that a link means, or nothing. */
-export function resolveForumAppLink(url: unknown, hosts?: OwnHosts): string {
+export function resolveForumAppLink(url: unknown): string {
   const link = sanitizeForumLinkUrl(url)
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
   if (!link || link.length > FORUM_LINK_MAX_LENGTH || /[\s\\\u0000-\u001F\u007F]/.test(link)) return ''
   if (/^\/?pages\//.test(link)) return checkRoute(link.replace(/^\/?/, '/'))
 
-  const own = readOwnAddress(link, hosts)
+  const own = readOwnAddress(link)
   if (!own) return ''
   if (own.route !== undefined) return checkRoute(own.route)
   return own.shop ? shopRoute(own.shop, own.query) : '/pages/index'
