@@ -31,13 +31,16 @@ export function withoutHiddenText(html: string): string {
   return kept + html.slice(done)
 }
 
+/** Begins no entity: "&region=2" in an address would read "®ion=2". */
+const BARE_AMPERSAND = /&(?!(?:[a-z][a-z\d]*|#\d+|#x[\da-f]+);)/gi
+
 /** "&amp;", "&#8217;" and their like as the letters that they mean, also where a feed has escaped them twice. */
 export function decodeEntities(text: string): string {
   if (!/&[#a-z]/i.test(text)) return text
   const reader = document.createElement('textarea')
   // It takes no markup but its own end.
   const once = (escaped: string) => {
-    reader.innerHTML = escaped.replaceAll('<', '&lt;')
+    reader.innerHTML = escaped.replace(BARE_AMPERSAND, '&amp;').replaceAll('<', '&lt;')
     return reader.value
   }
   return once(once(text.replace(/&nbsp;/gi, ' ')))

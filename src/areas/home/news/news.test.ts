@@ -23,6 +23,7 @@ describe('the body', () => {
       [text('It’s été')],
     ],
     ['<img src="https://a.example/p?src=feed">', [image('https://a.example/p?src=feed')]],
+    ['<img src="//a.example/p?x=1&amp;timestamp=2&region=3">', [image('https://a.example/p?x=1&timestamp=2&region=3')]],
     ['a<img alt="none">b', [text('ab')]],
   ])('%s', (html, blocks) => expect(contentBlocksOf(html)).toEqual(blocks))
 
