@@ -21,11 +21,10 @@ export const withoutBrokenMention = (before: string, text: string): string =>
   text === before.slice(0, -1) && FINISHED.test(before) ? before.replace(FINISHED, '') : text
 
 /** Those of the picked users who still stand in the text: "@Anna" doesn't mention An. */
-export function buildMentionIds(text: string, picked: Record<Id, string>): Id[] {
-  const after = text.split('@').slice(1)
-  const stands = (name: string) =>
-    after.some((words) => words.startsWith(name) && !/^[\p{L}\p{M}\p{N}]/u.test(words.slice(name.length)))
-  return Object.entries(picked)
-    .filter(([, name]) => stands(name))
-    .map(([id]) => id)
-}
+export const buildMentionIds = (text: string, picked: Record<Id, string>): Id[] =>
+  Object.keys(picked).filter((id) =>
+    text
+      .split(`@${picked[id]}`)
+      .slice(1)
+      .some((after) => !/^[\p{L}\p{M}\p{N}]/u.test(after)),
+  )

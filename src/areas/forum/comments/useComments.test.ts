@@ -62,8 +62,8 @@ test('the newest request wins, and the filter leaves the count of the post alone
 })
 
 test('only who stands in the text is mentioned', () => {
-  const picked = { 1: 'An', 2: 'Anna', 3: '田中 花' }
-  expect(buildMentionIds('@Anna and @田中 花, hi', picked)).toEqual(['2', '3'])
+  const picked = { 1: 'An', 2: 'Anna', 3: '田中 花', 4: 'mai@home' }
+  expect(buildMentionIds('@Anna, @mai@home and @田中 花, hi', picked)).toEqual(['2', '3', '4'])
 })
 
 test('a mention is searched once, picked, and deleted as a whole unless it is being composed', async () => {
