@@ -1,6 +1,7 @@
 // One open conversation: its peer, its history, and the new messages that polling and the live frames bring.
 
 import { computed, ref, shallowRef, watch } from 'vue'
+import { failureOf } from '@/app/http/results'
 import { fetchChatHistory, fetchChatPeer, fetchChatRead, fetchNewMessages } from '@/areas/notice/chat/api'
 import { type ChatMessageRow, normalizeMessageList } from '@/areas/notice/chat/chatMessage'
 import { mergeMessages, updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
@@ -35,9 +36,15 @@ export function useChatSession(onNewMessage: () => void) {
   // Where the address names a shop alone, messages go to its owner.
   const toId = computed(() => peer.data?.ownerId || id)
   const parties = () => ({ toId: toId.value, userId })
+  /** Until its owner is known, the shop's number would lead to some unrelated user. */
+  const lacksOwner = () => page.query.peer === 'shop' && !peer.data
 
   const rows = shallowRef<readonly ChatMessageRow[]>([])
-  const history = usePagedList((number) => fetchChatHistory(parties(), number))
+  const history = usePagedList(async (number) =>
+    lacksOwner()
+      ? failureOf(peer.refused ? 'refused' : 'unreachable', peer.problem)
+      : fetchChatHistory(parties(), number),
+  )
   const loaded = computed(() => history.next > 1)
   /** Time labels say "yesterday" from midnight on. */
   const today = ref(startOfToday())
@@ -151,10 +158,10 @@ export function useChatSession(onNewMessage: () => void) {
     today,
     initChatSession,
     merge,
-    /** Waits for the shop lookup. A page that has closed meanwhile has dropped its answer, and it is asked for again. */
+    /** Waits for the shop lookup. After a failure, or where the page has closed meanwhile, it is asked for again. */
     async whenPeerKnown() {
       await lookup
-      if (peer.data || isSpecialNoShopChat || page.isOpen()) return parties()
+      if (peer.data || isSpecialNoShopChat || (page.isOpen() && !lacksOwner())) return parties()
       const found = await fetchChatPeer(id, page.query)
       return found.ok ? { userId, toId: found.data.ownerId || id } : undefined
     },
