@@ -1,7 +1,7 @@
 // A message shows at once under a temporary id, and the response confirms it or marks it as failed. Sending goes on when
 // the page closes: whoever opens the conversation again finds what is still on its way, and what has failed.
 
-import { computed, effectScope, onScopeDispose, ref, toRef, watch } from 'vue'
+import { computed, onScopeDispose, ref, toRef, watch } from 'vue'
 import { hideLoading, showLoading } from '@/app/dialogs'
 import { DROPPED, type Failure, failureOf, type Result, tellFailure } from '@/app/http/results'
 import { shrinkPickedImage } from '@/app/media/prepareImage'
@@ -106,12 +106,9 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
     let done = 0
     const showProgress = () => showLoading(`${t('chatUploadingImages')} ${done}/${files.length}`)
     const userLeaves = new AbortController()
-    const scope = effectScope(true)
-    scope.run(() =>
-      watch(
-        () => user.id,
-        () => userLeaves.abort(),
-      ),
+    const stop = watch(
+      () => user.id,
+      () => userLeaves.abort(),
     )
     const end = (result: Result<unknown>) => {
       if (!result.ok) failures.push(result)
@@ -130,7 +127,7 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
       onItemFail: ({ error }) => end(error),
     })
     await Promise.all(sends)
-    scope.stop()
+    stop()
     if (isOpen) hideLoading()
     if (userLeaves.signal.aborted) return
     if (failures.length === files.length) tellFailure(failures[0], t('chatUploadFailed'))
