@@ -13,6 +13,7 @@ import {
   type Id,
   idOf,
   isRecord,
+  isSet,
   listOf,
   recordOf,
   textOf,
@@ -50,7 +51,7 @@ function isInvalidItem(record: Fields): boolean {
   return (
     ['invalid', 'deleted', 'off', 'down', 'disable'].includes(word) ||
     Number(state === undefined ? textOf(status) : textOf(state)) < 0 ||
-    [record.isInvalid, record.invalid, record.is_invalid].some((flag) => flag && flag !== '0')
+    [record.isInvalid, record.invalid, record.is_invalid].some(isSet)
   )
 }
 
