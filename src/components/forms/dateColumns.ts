@@ -1,9 +1,10 @@
-// A date as the five numbers of a picker: year, month, day, hour, minute, in the phone's own time.
+// A date as the five numbers of a picker: year, month, day, hour, minute.
 
 import { inJapan, japanMinuteText, twoDigits } from '@/lib/time'
 
 export const DATE_UNITS = ['year', 'month', 'day', 'hour', 'minute'] as const
 
+/** By the phone's own clock. */
 export const datePartsOf = (date: Date): number[] => [
   date.getFullYear(),
   date.getMonth() + 1,
@@ -42,7 +43,7 @@ export function offeredNumbers(unit: number, parts: readonly number[], min: numb
   return Array.from({ length: (limit(max) ?? last) - from + 1 }, (_, i) => from + i)
 }
 
-/** Where the wheels of a coming time in Japan start, and how far they go: this year and the next ten, and the time's own year. */
+/** Where the wheels of a coming time in Japan start, and how far they go: this year, the next ten, and the time's own. */
 export function upcomingTimeRange(text: string, now: number): { value: string; min: string; max: string } {
   const value = parsePickerDate(text)?.length === DATE_UNITS.length ? text.trim() : japanMinuteText(now + 3_600_000)
   const [year, thisYear] = [Number(value.slice(0, 4)), inJapan(now).getUTCFullYear()]
