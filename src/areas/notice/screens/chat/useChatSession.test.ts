@@ -22,7 +22,7 @@ type Responses = Record<string, (call: FakeCall) => FakeResponse | Promise<FakeR
 async function openChat(id: string, responses: Responses, query: { chat_id?: string; peer?: string } = {}) {
   const calls = fakeNetwork((call) => (responses[call.path.split('/').at(-1) ?? ''] ?? (() => ok()))(call))
   let chat!: ReturnType<typeof useChatSession> & ReturnType<typeof useChatSending>
-  const app = await mountInPage({
+  await mountInPage({
     setup() {
       usePage().query = { id, ...query }
       const session = useChatSession(() => {})
@@ -32,7 +32,6 @@ async function openChat(id: string, responses: Responses, query: { chat_id?: str
   })
   await vi.advanceTimersByTimeAsync(0)
   return {
-    app,
     chat,
     sent: (name: string) => calls.filter(({ path }) => path.endsWith(`/${name}`)).map(({ body }) => body),
   }
