@@ -44,7 +44,7 @@ export function resolveForumMedalLevel(item: unknown): number {
   return 0
 }
 
-const isSet = (flag: unknown) =>
+const saysAnonymous = (flag: unknown) =>
   flag === true || Number(flag) === 1 || ['true', 'yes', 'on', 'anonymous'].includes(textOf(flag).toLowerCase())
 
 /** The board where an alias means that its author wants to stay unknown. */
@@ -87,7 +87,7 @@ export function isAnonymousForumContent(item: unknown, context?: unknown): boole
     one.anonymous,
     one.profile_hidden,
   ])
-  if ([...flags, content.author_profile_hidden].some(isSet)) return true
+  if ([...flags, content.author_profile_hidden].some(saysAnonymous)) return true
   return !!aliasOf(content) && (isNaishoForumContent(content) || isNaishoForumContent(context))
 }
 
