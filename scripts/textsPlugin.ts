@@ -214,9 +214,11 @@ export function textsPlugin(): Plugin {
       // Who tries a page out may translate it later.
       if (config.command === 'serve' && !allAtOnce) report = (faults) => config.logger.error(faults)
     },
-    buildStart() {
+    async buildStart() {
       catalog = undefined
       bundles = undefined
+      // Else each module that needs a text would repeat what is wrong with one.
+      if (building) await read()
     },
     resolveId: (id) => (id.startsWith('virtual:texts/') || id.startsWith('virtual:phrases/') ? `\0${id}` : undefined),
     async load(id) {
