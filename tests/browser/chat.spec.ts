@@ -96,7 +96,7 @@ test('a shop can be entered; the service desk answers by polling when live chat 
 test.describe('without a connection', () => {
   test.use({ tolerated: /ERR_INTERNET_DISCONNECTED/ })
 
-  test('a message fails, and goes out once at a tap', async ({ page, context }) => {
+  test('a message fails, outlives a reload, and goes out once at a tap', async ({ page, context }) => {
     await signIn(page, `${CHAT}?id=${USERS.xiaomei}`)
     await expect(messages(page)).toHaveCount(6)
     const sent = bodiesTo(page, '/chat/send')
@@ -104,6 +104,7 @@ test.describe('without a connection', () => {
     await write(page, '土曜日で大丈夫です')
     await expect(toast(page)).toContainText('メッセージを送信できませんでした')
     await context.setOffline(false)
+    await page.reload()
     await Promise.all([
       page.waitForResponse('**/chat/send'),
       chat(page).getByRole('button', { name: 'タップして再送' }).click(),

@@ -34,11 +34,17 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
   const userId = user.id
-  const draft = toRef(useUnsentInput({ text: '' }), 'text')
+  const input = useUnsentInput({ text: '', unsent: [] as ChatMessageRow[] })
+  const draft = toRef(input, 'text')
   const { id, peer } = usePage().query
   const key = `${userId}:${peer === 'shop' ? 'shop ' : ''}${id}`
-  session.rows.value = conversations.get(key)?.rows.value.filter(isUnsent) ?? []
+  // After a reload nobody knows whether a message has gone out: if so, the history takes its place.
+  const restored = input.unsent.map((row): ChatMessageRow => ({ ...row, sendStatus: 'failed' }))
+  session.rows.value = conversations.get(key)?.rows.value.filter(isUnsent) ?? restored
   conversations.set(key, session)
+  watch(session.rows, (rows) => {
+    input.unsent = rows.filter(isUnsent)
+  })
   const shown = () => conversations.get(key) ?? session
   const pickImages = useImagePicker()
   const uploading = ref(false)
