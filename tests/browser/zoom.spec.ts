@@ -21,6 +21,8 @@ const cutOff = (page: Page) =>
       .map((element) => `${element.className} ${element.textContent?.trim()}`)
   })
 
+const softly = expect.configure({ soft: true })
+
 test('nothing is cut off at 200 % zoom', async ({ page }) => {
   test.slow()
   await signIn(page, '/pages/index')
@@ -41,6 +43,7 @@ test('nothing is cut off at 200 % zoom', async ({ page }) => {
     const shown = topPage(page, address.split('?')[0])
     await expect(shown.locator('.k-card, .k-btn').first()).toBeVisible()
     await expect(shown.locator('.k-skel')).toHaveCount(0)
-    expect.soft(await cutOff(page), address).toEqual([])
+    // A page slides in, and counts as cut off until it has arrived.
+    await softly.poll(() => cutOff(page), address).toEqual([])
   }
 })
