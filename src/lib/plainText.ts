@@ -62,19 +62,27 @@ export function lettersOf(text: string): string[] {
   return Array.from(segmenter.segment(text), ({ segment }) => segment)
 }
 
-/** Latin letters, kana and Chinese characters are whole ones wherever two of them meet. */
-const PLAIN = /^[ -~\u00c0-\u024f\u1e00-\u1eff\u3001-\u3029\u3041-\u3096\u30a1-\u30ff\u4e00-\u9fff]{1,2}$/
+const PLAIN = String.raw` -\u024f\u1e00-\u1eff\u2010-\u2027\u2030-\u205e\u2100-\u2bff\u3000-\u3029\u3041-\u3096\u30a0-\u30ff\u4e00-\u9fff\uac00-\ud7a3\uff01-\uff9d`
+/** Two signs of different letters: all but emoji and rare ones, which the segmenter knows. */
+const APART = new RegExp(
+  String.raw`^[${PLAIN}\u0900-\u094c\u0950-\u097f][${PLAIN}\u0904-\u0939\u0958-\u0961\u0964-\u097f]$`,
+)
+/** A Nepali letter goes on with its signs, and after a half one. */
+const JOINED = /^(?:.[\u0900-\u0903\u093a-\u094d]|\u094d[\u0915-\u0939])$/
 
 /** No letter is longer than this. */
 const LONGEST_LETTER = 50
 
 export const firstLetterOf = (text: string): string =>
-  PLAIN.test(text.slice(0, 2)) ? text[0] : (lettersOf(text.slice(0, LONGEST_LETTER)).at(0) ?? '')
+  text.length < 2 || APART.test(text.slice(0, 2)) ? text.slice(0, 1) : lettersOf(text.slice(0, LONGEST_LETTER))[0]
 
 /** The beginning of a text, as many whole letters as fit into `length` units. */
 export function sliceText(text: string, length: number): string {
-  if (text.length <= length || PLAIN.test(text.slice(length - 1, length + 1))) return text.slice(0, length)
-  let end = 0
+  if (text.length <= length) return text
+  let end = length
+  while (JOINED.test(text.slice(end - 1, end + 1))) end -= 1
+  if (APART.test(text.slice(end - 1, end + 1))) return text.slice(0, end)
+  end = 0
   for (const letter of lettersOf(text.slice(0, length + LONGEST_LETTER))) {
     if (end + letter.length > length) break
     end += letter.length
