@@ -17,7 +17,7 @@ import { useText } from '@/i18n/useText'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { onAppEvent } from '@/platform/events'
 import { imageSize } from '@/platform/media'
-import { usePage } from '@/platform/pages'
+import { onPageShow, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { ChatSession } from './useChatSession'
 
@@ -39,12 +39,21 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const { id, peer } = usePage().query
   const key = `${userId}:${peer === 'shop' ? 'shop ' : ''}${id}`
   // After a reload nobody knows whether a message has gone out: if so, the history takes its place.
-  const restored = input.unsent.map((row): ChatMessageRow => ({ ...row, sendStatus: 'failed' }))
-  session.rows.value = conversations.get(key)?.rows.value.filter(isUnsent) ?? restored
-  conversations.set(key, session)
+  session.rows.value = input.unsent.map((row) => ({ ...row, sendStatus: 'failed' }))
   watch(session.rows, (rows) => {
     input.unsent = rows.filter(isUnsent)
   })
+
+  /** Also when the user comes back to this page from another one of the same conversation. */
+  function takeOver(): void {
+    const { rows } = session
+    const before = conversations.get(key)?.rows.value ?? rows.value
+    conversations.set(key, session)
+    if (before !== rows.value) rows.value = [...rows.value.filter((row) => !isUnsent(row)), ...before.filter(isUnsent)]
+  }
+  takeOver()
+  onPageShow(takeOver)
+
   const shown = () => conversations.get(key) ?? session
   const pickImages = useImagePicker()
   const uploading = ref(false)

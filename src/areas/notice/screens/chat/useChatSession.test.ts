@@ -33,6 +33,7 @@ async function openChat(id: string, responses: Responses, query: { chat_id?: str
   await vi.advanceTimersByTimeAsync(0)
   return {
     chat,
+    onTop: () => chat,
     sent: (name: string) => calls.filter(({ path }) => path.endsWith(`/${name}`)).map(({ body }) => body),
   }
 }
@@ -182,4 +183,18 @@ it('sending goes on when the page closes, and what fails is there on return, for
     found.push((await openChat('79', {})).chat.rows.value)
   }
   expect(found).toMatchObject([[], [{ content: 'Second', sendStatus: 'failed' }]])
+})
+
+it('a message shows where it is sent from, and on a page of the same conversation below', async () => {
+  const { chat, onTop } = await openChat('74', { send: () => ({ status: 500 }) })
+  openPage('/pages/index')
+  await vi.advanceTimersByTimeAsync(0)
+  await onTop().sendMessage('Above')
+  closePages()
+  await vi.advanceTimersByTimeAsync(0)
+  await chat.sendMessage('Below')
+  expect(chat.rows.value).toMatchObject([
+    { content: 'Above', sendStatus: 'failed' },
+    { content: 'Below', sendStatus: 'failed' },
+  ])
 })
