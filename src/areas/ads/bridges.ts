@@ -12,3 +12,6 @@ export async function askBridge(bridge: string, operation: string, argument?: un
   const answer = await callNative(bridge, operation, argument)
   return answer.is === 'done' ? answer.value : undefined
 }
+
+/** For a consent the shell's answer must be plain: `true` or `1`, and no text. */
+export const bridgeAgrees = (answer: unknown): boolean => answer === true || answer === 1

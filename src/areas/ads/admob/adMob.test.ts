@@ -62,7 +62,7 @@ test.each([
   [{ ...LOADED, status: 'loading' }, { height: 0 }],
   [{ ...LOADED, errorCode: 'e'.repeat(200) }, { errorCode: 'e'.repeat(160) }],
   [{ ...LOADED, status: 'ready' }, emptyAdMobState()],
-  [{ ...LOADED, available: 'true' }, emptyAdMobState()],
+  [{ ...LOADED, available: '1' }, emptyAdMobState()],
   ['no JSON', emptyAdMobState()],
 ])('reads state %#', (input, state) => expect(parseAdMobState(input)).toMatchObject(state))
 

@@ -1,7 +1,6 @@
 // The calls of the AdMob bridge. None of them rejects, and each asks anew whether the bridge is ready.
 
-import { ADMOB_BRIDGE, askBridge } from '@/areas/ads/bridges'
-import { flagOf } from '@/lib/fields'
+import { ADMOB_BRIDGE, askBridge, bridgeAgrees } from '@/areas/ads/bridges'
 import { callNative, hasNative } from '@/platform/native'
 import { type AdMobState, emptyAdMobState, parseAdMobState } from './adMobState'
 import type { AdMobInlineFrame } from './inlineTracker'
@@ -15,7 +14,7 @@ export const hasAdMobBridge = (): boolean => hasNative(ADMOB_BRIDGE, 'isAvailabl
 type StillWanted = () => boolean
 const always: StillWanted = () => true
 
-const saysYes = async (operation: string) => flagOf(await askBridge(ADMOB_BRIDGE, operation))
+const saysYes = async (operation: string) => bridgeAgrees(await askBridge(ADMOB_BRIDGE, operation))
 const command = async (operation: string, argument?: unknown) =>
   (await callNative(ADMOB_BRIDGE, operation, argument)).is === 'done'
 

@@ -1,4 +1,5 @@
-import { flagOf, recordOf } from '@/lib/fields'
+import { bridgeAgrees } from '@/areas/ads/bridges'
+import { recordOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 
 const STATUSES = ['idle', 'consent', 'loading', 'loaded', 'error', 'disabled'] as const
@@ -23,13 +24,13 @@ export function emptyAdMobState(): AdMobState {
 export function parseAdMobState(input: unknown): AdMobState {
   const fields = recordOf(safeJsonParse(input))
   const status = STATUSES.find((known) => known === fields.status)
-  if (!status || !flagOf(fields.available)) return emptyAdMobState()
+  if (!status || !bridgeAgrees(fields.available)) return emptyAdMobState()
   const height = Number(fields.height)
   return {
     available: true,
     status,
     height: status === 'loaded' && height > 0 && height <= MAX_HEIGHT ? height : 0,
-    privacyOptionsRequired: flagOf(fields.privacyOptionsRequired),
+    privacyOptionsRequired: bridgeAgrees(fields.privacyOptionsRequired),
     errorCode: typeof fields.errorCode === 'string' ? fields.errorCode.slice(0, MAX_ERROR_LENGTH) : '',
   }
 }

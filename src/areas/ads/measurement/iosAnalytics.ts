@@ -1,7 +1,6 @@
 // On iOS, usage statistics have a consent of their own, apart from the system's permission to track.
 
-import { askBridge, GOOGLE_BRIDGE } from '@/areas/ads/bridges'
-import { flagOf } from '@/lib/fields'
+import { askBridge, bridgeAgrees, GOOGLE_BRIDGE } from '@/areas/ads/bridges'
 import { systemInfo } from '@/platform/device'
 import { storedGoogleRegistration } from './stored'
 
@@ -18,7 +17,7 @@ export async function getIosAnalyticsPreference(): Promise<boolean | null> {
 /** True when the bridge has stored it. */
 export async function setIosAnalyticsPreference(allowed: boolean): Promise<boolean> {
   if ((await getIosAnalyticsPreference()) === null) return false
-  if (!flagOf(await askBridge(GOOGLE_BRIDGE, 'setConsent', allowed))) return false
+  if (!bridgeAgrees(await askBridge(GOOGLE_BRIDGE, 'setConsent', allowed))) return false
   if (!allowed) storedGoogleRegistration.remove()
   return true
 }

@@ -1,8 +1,8 @@
 // Reports a new account once to each bridge whose consent allows it. An account that must first bind an e-mail address
 // waits in a stored record for the sign-in after the binding.
 
-import { askBridge, GOOGLE_BRIDGE, META_BRIDGE } from '@/areas/ads/bridges'
-import { type Fields, flagOf, listOf, recordOf, textOf } from '@/lib/fields'
+import { askBridge, bridgeAgrees, GOOGLE_BRIDGE, META_BRIDGE } from '@/areas/ads/bridges'
+import { type Fields, listOf, recordOf, textOf } from '@/lib/fields'
 import { DAY } from '@/lib/time'
 import { systemInfo } from '@/platform/device'
 import { callNative } from '@/platform/native'
@@ -57,7 +57,7 @@ export const trackGoogleRegistration = (payload: Fields): Promise<boolean> =>
     bridge: GOOGLE_BRIDGE,
     pending: storedGoogleRegistration,
     consent: OWN_CONSENT,
-    accepts: flagOf,
+    accepts: bridgeAgrees,
   })
 
 export const trackMetaRegistration = (payload: Fields): Promise<boolean> =>
