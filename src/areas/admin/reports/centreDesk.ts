@@ -28,7 +28,7 @@ export function readCentreReport(item: unknown): ReportRecord {
     description: firstText(target.content, row.content, row.description, row.desc, row.remark),
     quoteTitle: firstText(row.post_title, row.target_title, post.title, target.title),
     quoteContent: firstText(row.post_content, row.target_content, post.content, target.content, row.content),
-    targetImages: report.commentId ? report.targetImages : [],
+    targetImages: report.targetType === 'comment' ? report.targetImages : [],
     result: firstText(...results, row.action),
   }
 }

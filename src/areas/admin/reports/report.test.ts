@@ -41,6 +41,7 @@ test('a comment leads to its post, and can not be limited', () => {
   expect(report).toMatchObject({ postId: '9', commentId: '55', targetImages: ['a'] })
   expect(targetLine(report, 'Comment')).toBe('Type: Comment | ID: 55 | Post ID: 9')
   expect(centreDesk.actionsFor(report)).toEqual(['mute', 'warn', 'delete', 'reject'])
+  expect(readCentreReport({ target_type: 'comment', comment_images: ['a'] }).targetImages).toEqual(['a'])
 })
 
 test('a target without a type is a post in the workbench alone', () => {
