@@ -68,6 +68,21 @@ it('gives up a connection that does not open within 8 s', async () => {
   expect(sockets).toHaveLength(2)
 })
 
+it('replaces a connection that has long been silent when the app shows again', async () => {
+  const chat = useChatStore()
+  void chat.connectSocket()
+  sockets[0].opens()
+  const connectLater = async () => {
+    await vi.advanceTimersByTimeAsync(40_000)
+    void chat.connectSocket()
+    return sockets.length
+  }
+  expect(await connectLater()).toBe(1)
+  sockets[0].says({ type: 'ping' })
+  expect([await connectLater(), await connectLater()]).toEqual([1, 2])
+  expect([sockets[0].closed, chat.socketConnected]).toEqual([true, false])
+})
+
 it('ends with the session, also while it opens, and leaves the next one alone', async () => {
   const chat = useChatStore()
   const former = chat.connectSocket()

@@ -25,6 +25,8 @@ declare module '@/platform/events' {
 
 const OPEN_TIMEOUT = 8000
 const LONGEST_WAIT = 30_000
+/** The server pings more often. A phone that has slept may keep a dead connection without a word. */
+const LONGEST_SILENCE = 60_000
 /** Names this device's connection to the server. */
 export const storedClientId = stored('kobanest:chat_client_id', '')
 
@@ -35,6 +37,8 @@ export const useChatStore = defineStore('chat', () => {
   /** Ends the attempt under way. */
   let giveUp: (() => void) | undefined
   let failures = 0
+  /** When the connection last showed that it is alive. */
+  let heardAt = 0
   /** A connection was open in this session: what came since then is asked for. */
   let interrupted = false
   let retry: ReturnType<typeof setTimeout> | undefined
@@ -50,7 +54,8 @@ export const useChatStore = defineStore('chat', () => {
   function connectSocket(): Promise<boolean> {
     const url = address()
     if (!url || giveUp) return Promise.resolve(false)
-    if (socketConnected.value) return Promise.resolve(true)
+    if (socketConnected.value && Date.now() - heardAt < LONGEST_SILENCE) return Promise.resolve(true)
+    disconnectSocket()
     clearTimeout(retry)
     return new Promise((settle) => {
       const done = (open: boolean) => {
@@ -67,6 +72,7 @@ export const useChatStore = defineStore('chat', () => {
       socket = openSocket(url, {
         open() {
           socketConnected.value = true
+          heardAt = Date.now()
           failures = 0
           if (interrupted) void counters.refreshNoticeUnreadCounts()
           interrupted = true
@@ -97,6 +103,7 @@ export const useChatStore = defineStore('chat', () => {
   }
 
   function receive(data: unknown): void {
+    heardAt = Date.now()
     const frame = safeJsonParse(data)
     if (!isRecord(frame) || typeof frame.type !== 'string') return
     if (frame.type === 'ping') socket?.send('{"type":"pong"}')
