@@ -130,6 +130,17 @@ test('one’s own homepage: four lists; when the session ends, a guest looks at 
   await expect(top.getByRole('button', { name: 'お気に入り', exact: true })).toHaveCount(0)
 })
 
+test('a guest who asks for their own homepage can leave the sign-in page again', async ({ page }) => {
+  await page.goto('/#/pages/forum/v2/home')
+  await open(page, '/pages/forum/v2/homepage')
+  await topPage(page, '/pages/forum/v2/homepage').getByRole('button', { name: '再読み込み' }).click()
+  await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
+  await page.goBack()
+  await expect(topPage(page, '/pages/forum/v2/homepage')).toBeVisible()
+  await page.goBack()
+  await expect(topPage(page, '/pages/forum/v2/home')).toBeVisible()
+})
+
 test('the region picker stores the choice for all later calls, and works without the server', async ({ page }) => {
   await page.goto('/#/debug')
   const choose = page.getByTestId('region').getByRole('button', { name: 'Choose' })
