@@ -47,7 +47,9 @@ async function recover(): Promise<RefusedSession> {
   const outcome = await refreshAccountSession({ force: true })
   // Somebody may have signed in or out meanwhile.
   if (!sameSession()) return 'replaced'
-  if (outcome !== 'expired') return storedUser.read()?.token === token ? 'unreachable' : 'renewed'
+  // Another tab may have been faster than this one.
+  if (storedUser.read()?.token !== token) return 'renewed'
+  if (outcome !== 'expired') return 'unreachable'
   signOutLocally({ saved: 'forget' })
   void toast(t('unauthorized'), { icon: 'error' })
   signInAgain()

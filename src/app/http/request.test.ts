@@ -342,6 +342,16 @@ describe('a session that the server no longer accepts', () => {
     expect([shownToast.value?.message, useUserStore().id, openPages()]).toEqual([texts.network, 1, [path]])
   })
 
+  it('goes on where another tab has signed the same user in anew meanwhile', async () => {
+    signIn({ id: 1, token: 'old', ...refreshable })
+    fakeNetwork(({ path, headers }) => {
+      if (path.endsWith('/exchange')) storedUser.write({ ...useUserStore().$state, token: 'newer' })
+      return path.endsWith('/exchange') ? expired : { code: headers.token === 'newer' ? 1 : 401 }
+    })
+    expect(await get('/kobanest/user/info')).toMatchObject({ ok: true })
+    expect([storedUser.read()?.token, shownToast.value, openPages()]).toEqual(['newer', undefined, [path]])
+  })
+
   it('says nothing about whoever has signed in meanwhile', async () => {
     signIn({ id: 1, token: 'old', ...refreshable })
     fakeNetwork(async ({ path }) => {
