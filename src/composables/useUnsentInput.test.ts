@@ -5,6 +5,7 @@ import { openPage, relaunch, restartPages, startPages, topPage } from '@/platfor
 import { useUserStore } from '@/stores/user'
 import { mountInPage } from '../../tests/mountInPage'
 import { useForm } from './useForm'
+import { useUnsentInput } from './useUnsentInput'
 
 const startForm = () => useForm({ text: '', newPassword: '' })
 let form: ReturnType<typeof startForm>
@@ -69,4 +70,17 @@ test('what was typed is kept when the page goes, and soon anyway; a password nev
   expect(kept()).toMatch(/^(?!.*secret).*tea/)
   form.values.text = 'rice'
   await vi.waitFor(() => expect(kept()).toMatch(/^(?!.*secret).*rice/))
+})
+
+test('a form for anybody leaves the user’s other input alone', async () => {
+  useUserStore().$patch({ id: 7, isLogin: true })
+  await mountInPage({
+    setup() {
+      form = startForm()
+      useUnsentInput({ key: '' }, { forAnybody: true })
+      return () => null
+    },
+  })
+  form.values.text = 'tea'
+  expect(await textFor(7)).toBe('tea')
 })

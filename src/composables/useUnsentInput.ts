@@ -108,7 +108,7 @@ export function useUnsentInput<T extends object>(empty: T, { about, forAnybody }
   if (!page) return reactive(empty)
   const userId = forAnybody ? ANYBODY : currentUser()
   // Another user's input goes when somebody signs in.
-  inputs = (inputs ?? restore()).filter((input) => currentUser() <= 0 || input.userId <= 0 || input.userId === userId)
+  inputs = (inputs ?? restore()).filter((input) => !currentUser() || [ANYBODY, 0, currentUser()].includes(input.userId))
   const fields = [...Object.keys(empty), about].join()
   const twins = inputs.filter((input) => input.page === page && input.name.startsWith(`${fields}#`))
   const name = `${fields}#${twins.length}`
