@@ -195,6 +195,32 @@ test('a session that ends before the payment leads to the order, and to no secon
   await expect(details(page).getByTestId('pay')).toBeVisible()
 })
 
+test('a session that ends before the order is answered leads to the list, where the order may be', async ({ page }) => {
+  await signIn(page, linkFor(101, 10101))
+  await page.route('**/order/addOrder', (route) => route.fetch().then(endSession), { times: 1 })
+  const endSession = async () => {
+    const otherTab = await page.context().newPage()
+    await otherTab.goto('/static/images/logo.svg')
+    await otherTab.evaluate(() => localStorage.removeItem('kobanest:user'))
+    await otherTab.close()
+  }
+  await pay(page).click()
+  await signInByForm(page)
+  await expect(toast(page)).toContainText('注文済みの場合がある')
+  await expect(
+    topPage(page, '/pages/user/order/order').locator('[data-order]').first().getByTestId('pay'),
+  ).toBeVisible()
+})
+
+test('an order that the end of the session has refused leads back to the checkout', async ({ page }) => {
+  await signIn(page, linkFor(101, 10101))
+  await expect(pay(page)).toContainText('¥')
+  await dev(page, '/dev/endSessions', { refresh: true })
+  await pay(page).click()
+  await signInByForm(page)
+  await expect(pay(page)).toContainText('¥')
+})
+
 test('a price that has changed meanwhile is refused, and the new sum stands beside the old one', async ({ page }) => {
   await dev(page, '/dev/price', { goods_id: 106, price: 4000 })
   await signIn(page, linkFor(106, 10601))

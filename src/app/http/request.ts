@@ -197,7 +197,7 @@ async function perform<T>(exchange: Exchange<T>, resent = false): Promise<Result
   // Another host's 401 says nothing about our session, and a quiet request sends no guest to the sign-in page.
   if (respondsWith(401, status, body) && !isAbsoluteUrl(url) && (token || !options.quiet)) {
     const session = await sessions.refused(token, sameSession)
-    if (session === 'replaced') return DROPPED
+    if (session === 'replaced') return { ...DROPPED, status: 401 }
     if (session === 'unreachable') return report(unreachable)
     // Whoever was just signed out reads why, after a quiet request too.
     if (session === 'ended') return withToast(failure(response, responseMessage(response, t('unauthorized'))))

@@ -86,7 +86,7 @@ export function useCheckout(kind: CheckoutKind) {
 
     // After a reload nobody knows whether the order exists.
     reloadAs(page, unpaidOrders)
-    const result = await createOrder(kind.type, submission)
+    const result = await placed.send(createOrder(kind.type, submission))
     if (!result.ok) reloadAs(page, addressOf(page))
     return result
   }
@@ -96,8 +96,7 @@ export function useCheckout(kind: CheckoutKind) {
     refusedSum.value = sum
     void quote.renew()
     if (failure.told || !isUnanswered(failure)) return tellFailure(failure, t('createOrderFailed'))
-    void toast(t('orderUnsure'), { icon: 'error' })
-    openPage(unpaidOrders)
+    placed.lookForOrder()
   }
 
   function addOrder(): void {

@@ -1,5 +1,7 @@
 import { computed, onScopeDispose, proxyRefs } from 'vue'
 import { ask } from '@/app/dialogs'
+import { isUnanswered, type Result } from '@/app/http/results'
+import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/checkout'
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { isOrderShown, isPaymentCompleted } from '@/areas/pay/payment/paySuccess'
@@ -18,7 +20,7 @@ export const unpaidOrders = orderListLink(ORDER_TABS.UNPAID)
 export function usePlacedOrder() {
   const page = usePage()
   /** Outlives the session, which may end before the payment: a new checkout would make a second order. */
-  const made = useUnsentInput({ order: undefined as OrderRef | undefined })
+  const made = useUnsentInput({ order: undefined as OrderRef | undefined, sending: false })
   // Whoever signed in elsewhere may have paid it from its own page, and buys the same once more.
   if (made.order && isPaymentCompleted(made.order)) made.order = undefined
   let sameUser = noteUser()
@@ -45,7 +47,26 @@ export function usePlacedOrder() {
     if (made.order) left = page.replace(linkOf(made.order))
   }
 
-  onPageShow((first) => first && open())
+  /** Nobody knows whether the order exists. */
+  function lookForOrder(): void {
+    void toast(t('orderUnsure'), { icon: 'error' })
+    openPage(unpaidOrders)
+  }
+
+  /** Who has to sign in again before the answer is led back here, and would order a second time. */
+  async function send<T>(request: Promise<Result<T>>): Promise<Result<T>> {
+    made.sending = true
+    const result = await request
+    made.sending = !result.ok && result.why === 'dropped' && isUnanswered(result)
+    return result
+  }
+
+  onPageShow((first) => {
+    if (!first) return
+    if (made.sending && !made.order) lookForOrder()
+    else open()
+    made.sending = false
+  })
   onScopeDispose(() => void leave())
-  return proxyRefs({ exists: computed(() => !!made.order), place, open })
+  return proxyRefs({ exists: computed(() => !!made.order), place, open, send, lookForOrder })
 }
