@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree, sheet } from './controls'
-import { dev, misbehave } from './standIn'
+import { dev, loseNextAnswer, loseNextCall, misbehave } from './standIn'
 
 const list = (page: Page) => topPage(page, '/pages/user/order/order')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
 const card = (page: Page, key: string) => list(page).locator(`[data-order="${key}"]`)
 const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true }).click()
+
+test.use({ tolerated: /ERR_FAILED/ })
 
 test('the tabs hold both kinds of order; one is cancelled and deleted', async ({ page }) => {
   await signIn(page, '/pages/user/order/order?state=3')
@@ -109,6 +111,20 @@ test('a booking moves to another slot, also once the sheet is closed, and asks t
 
   await details(page).getByTestId('help-post').click()
   await expect(topPage(page, '/pages/forum/v2/release').locator('[name=title]')).toHaveValue(/新大久保/)
+})
+
+test('a booking whose move gets no answer shows whether it has moved', async ({ page }) => {
+  await signIn(page, '/pages/user/order/details?order_id=30003')
+  await details(page).getByTestId('reschedule').click()
+  await page.locator('.k-sheet label:has([value="213"])').click()
+  const confirm = page.locator('.k-sheet__foot button')
+  await loseNextCall(page, '/rescheduleScheduledPickup')
+  await confirm.click()
+  await expect(toast(page)).toContainText('処理できませんでした')
+  await loseNextAnswer(page, '/rescheduleScheduledPickup')
+  await confirm.click()
+  await expect(toast(page)).toContainText('日時を変更しました')
+  await expect(sheet(page)).toHaveCount(0)
 })
 
 test('a failed load shows as failed, and is tried again', async ({ page }) => {

@@ -8,4 +8,4 @@ export const fetchRescheduleOptions = async (path: string, reservationId: number
   withData(await get(path, { reservation_id: reservationId }), readSlots)
 
 export const reschedulePickup = (path: string, reservationId: number, slotId: number) =>
-  post(path, { reservation_id: reservationId, slot_id: slotId })
+  post(path, { reservation_id: reservationId, slot_id: slotId }, { quiet: true })
