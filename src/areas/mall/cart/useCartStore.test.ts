@@ -100,6 +100,16 @@ test('changes leave at once, during a load too, whose older answer then gives wa
   expect(sent.at(-1)?.body).toMatchObject({ number: 4 })
 })
 
+test('a load starts with nothing ticked, and keeps what is ticked meanwhile', async () => {
+  const { cart } = await cartWith([row(1), row(2)])
+  cart.cartchoose()
+  const loading = cart.get()
+  expect(cart.checkoutLines).toEqual([])
+  cart.choose(cart.list[0].products[1])
+  await loading
+  expect(cart.checkoutLines).toMatchObject([{ goods_id: 2 }])
+})
+
 test('a line is its shop, kind, product and option, and costs what the server says', async () => {
   const twins = [row(1), row(1, { shop_id: 2 }), { ...row(1, { shop_id: 2 }), type: 'groups', sum: 80 }]
   const { cart, calls } = await cartWith(twins)

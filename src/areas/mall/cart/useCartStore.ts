@@ -123,10 +123,11 @@ export const useCartStore = defineStore('cart', () => {
     const synced = result?.ok ? result.data : undefined
     const next = synced?.lines ?? kept
     if (next && changes !== before) return build(userId, isStale)
-    save(next ?? lines.value)
+    // What the user has ticked meanwhile stays so.
+    const ticked = checked.value.map(lineKey)
+    save(next?.map((line) => ({ ...line, checked: ticked.includes(lineKey(line)) })) ?? lines.value)
     invalid.value = synced?.invalid ?? []
     unsynced.value = !synced && !!cartUserId()
-    operate.value = false
     loaded.value = true
   }
 
@@ -135,6 +136,7 @@ export const useCartStore = defineStore('cart', () => {
     const own = { userId: cartUserId(), done: Promise.resolve() }
     load = own
     loaded.value = false
+    operate.value = false
     takeOver(own.userId)
     own.done = build(own.userId, () => load !== own)
     return own.done
