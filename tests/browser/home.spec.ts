@@ -119,6 +119,22 @@ test('another place in the region brings its weather, its news and a fresh feed'
   await expect(wholePrefecture).toHaveAttribute('aria-pressed', 'true')
 })
 
+test.describe(() => {
+  test.use({ tolerated: /AreaPicker|async component loader/ })
+
+  test('the area picker opens at the next tap when its file has not come', async ({ page }) => {
+    await remember(page, inTokyo)
+    await page.route(/AreaPicker/, (route) => route.abort())
+    await page.goto('/')
+    const weather = home(page).getByTestId('weather')
+    await weather.click()
+    await expect(toast(page)).toContainText('通信エラー')
+    await page.unroute(/AreaPicker/)
+    await weather.click()
+    await expect(page.getByRole('dialog', { name: '地域を選択' })).toBeVisible()
+  })
+})
+
 test('the local feed asks for the region; without one the map comes first', async ({ page }) => {
   await page.goto('/')
   const local = home(page).getByRole('button', { name: '地域', exact: true })
