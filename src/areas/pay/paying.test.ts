@@ -282,6 +282,17 @@ test('a "pay again" of the former user begins no payment for the next one', asyn
   expect(sent('payment')).toHaveLength(0)
 })
 
+test('a "cancel" of the former user cancels nothing for the next one', async () => {
+  storedUser.write({ id: 1, token: 'one' })
+  const { order } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  fakeNetwork(() => noAnswer())
+  const refusal = refusalToCancel(order)
+  storedUser.write({ id: 2, token: 'two' })
+  await wait(8100)
+  expect(await refusal).toMatchObject({ why: 'dropped' })
+})
+
 test('only the buyer can say that an earlier payment was not completed, until it arrives', async () => {
   const { order, server, payment, sent } = await openList(PAYPAY)
   notePayment([order], 'paypay')

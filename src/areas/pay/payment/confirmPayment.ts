@@ -127,6 +127,7 @@ export async function whileStarting<T>(order: OrderRef, work: Promise<T>): Promi
 export async function refusalToCancel(order: OrderRef): Promise<Failure | undefined> {
   const isStarting = () => starting.has(orderKey(order))
   if (!isStarting() && !paymentsOf(order).length) return undefined
-  if (!isStarting() && (await checkPayment(order))) return DROPPED
+  const sameUser = noteUser()
+  if (!isStarting() && ((await checkPayment(order)) || !sameUser())) return DROPPED
   return isStarting() || isBeingConfirmed(order) ? failureOf('refused', t('stripeConfirming')) : undefined
 }
