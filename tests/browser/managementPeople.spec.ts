@@ -137,7 +137,7 @@ test('a moderator is appointed and revoked, and the log tells it', async ({ page
   await expect(entries.first()).toContainText('김민준 の 助け合い モデレーター権限を解除')
   await on(page, 'action-filter').click()
   await pick(page, 'モデレーターに任命')
-  await expect(entries).toContainText(['任命 김민준 さんを助け合い', 'Emma', '이지수'])
+  await expect(entries).toContainText([/：KOBANEST 運営\s*김민준 さんを助け合いのモデレーターに任命/, 'Emma', '이지수'])
   await on(page, 'date-filter').click()
   await confirm(page)
   await expect(on(page, 'date-filter')).toContainText('〜')

@@ -83,7 +83,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '：', 'ko-KR': ': ', 'ne-NP': ': ',
   },
   appointActionPrefix: {
-    'zh-CN': '任命', 'en-US': 'Appointed', 'ja-JP': '任命', 'vi-VN': 'Bổ nhiệm',
+    'zh-CN': '任命', 'en-US': 'Appointed', 'ja-JP': '', 'vi-VN': 'Bổ nhiệm',
     'zh-TW': '任命', 'ko-KR': '', 'ne-NP': '',
   },
   appointActionSuffix: {
