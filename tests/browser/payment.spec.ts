@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, choose, on } from './controls'
 import { requestsTo } from './requests'
-import { dev, loseNextCall } from './standIn'
+import { dev, loseNextAnswer, loseNextCall } from './standIn'
 
 const DETAILS = '/pages/user/order/details'
 const UNPAID = `${DETAILS}?order_id=30002`
@@ -284,6 +284,32 @@ test.describe('without a connection', () => {
     await expect(cardForm(page).getByRole('alert')).toContainText('失敗')
     await payWith(page, 'pays')
     await expectPaid(page)
+  })
+
+  test('a card that has paid, though the answer was lost, pays no second time', async ({ page }) => {
+    const payments = requestsTo(page, /\/pay\/payment$/)
+    await loseNextAnswer(page, '/card/confirm')
+    await startCardPayment(page)
+    await payWith(page, 'late')
+    await expect(page.getByTestId('card-view')).toHaveCount(0)
+    await expect(payButton(page)).toHaveCount(0)
+    await expectPaid(page)
+    expect(payments).toHaveLength(1)
+  })
+
+  test('a card form that is closed while the card may have paid leaves the question open', async ({ page }) => {
+    const payments = requestsTo(page, /\/pay\/payment$/)
+    await startCardPayment(page)
+    await loseNextAnswer(page, '/card/confirm')
+    await loseNextCall(page, '/card/retrieve')
+    await payWith(page, 'late')
+    await expect(cardForm(page).getByRole('alert')).toContainText('失敗')
+    await page.goBack()
+    await page.clock.setFixedTime(Date.now() + 3000)
+    await payButton(page).click()
+    await choose(page, 'はい、支払い済み')
+    await expectPaid(page)
+    expect(payments).toHaveLength(1)
   })
 
   test('a lost card script is told, and the form opens again from the order', async ({ page }) => {

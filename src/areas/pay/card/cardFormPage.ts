@@ -71,19 +71,24 @@ function mountForm(client: CardClient, clientSecret: string, returnUrl: string):
   const elements = client.elements({ clientSecret, locale: 'auto' })
   const offer = (error = '') => show(texts.stripeConfirmPay, error, confirm)
 
+  /** After an error, which may mean no more than a lost answer: the card may have paid, at this try or an earlier one. */
+  const retrieveStatus = async () =>
+    (await client.retrievePaymentIntent(clientSecret).catch(() => undefined))?.paymentIntent?.status
+
   async function confirm(): Promise<void> {
     show(texts.processing)
     report('processing')
     try {
       const confirmParams = returnUrl ? { return_url: returnUrl } : {}
       const { error, paymentIntent } = await client.confirmPayment({ elements, confirmParams, redirect: 'if_required' })
-      const status = paymentIntent?.status ?? 'unknown'
-      if (error || status === 'requires_payment_method' || status === 'canceled') report('canceled')
-      if (error) offer(error.message || texts.payFailed)
-      else if (status === 'succeeded') showSuccess()
+      const status = (error ? await retrieveStatus() : paymentIntent?.status) ?? 'unknown'
+      if (status === 'requires_payment_method' || status === 'canceled') report('canceled')
+      if (status === 'succeeded') showSuccess()
+      else if (isCapturePending(status)) {
+        if (!framed) await awaitCapture(client, clientSecret)
+      } else if (error) offer(error.message || texts.payFailed)
       else if (status === 'requires_action') offer(texts.stripeRequiresAction)
-      else if (!isCapturePending(status)) offer(framed ? texts.payIncomplete : `${texts.payIncomplete} (${status})`)
-      else if (!framed) await awaitCapture(client, clientSecret)
+      else offer(framed ? texts.payIncomplete : `${texts.payIncomplete} (${status})`)
     } catch (error) {
       offer(messageOf(error) || texts.payException)
     }
