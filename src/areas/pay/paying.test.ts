@@ -378,6 +378,19 @@ test('an order that is shown turns paid by itself when its payment arrives minut
   expect([payment.confirming, paidCount()]).toEqual([false, 1])
 })
 
+test('who needs longer than five minutes for the card form sees the order turn paid, too', async () => {
+  const { order, server, payment } = await openDetails(INTENT)
+  payment.choose('stripe')
+  void payment.payOrder(order, BILL)
+  await wait(400_000)
+  payment.cardView?.confirm()
+  await wait(1000)
+  expect([payment.confirming, paidCount()]).toEqual([true, 0])
+  server.paid = true
+  await wait(6000)
+  expect([payment.confirming, paidCount()]).toEqual([false, 1])
+})
+
 test('a payment takes over no page that is not about its order', async () => {
   const { order, server, isOnOrder } = await openCheckout(INTENT)
   const [older, other] = [`${order.orderId}1`, `${order.orderId}2`]

@@ -8,7 +8,7 @@ import { isWatched } from './card/cardAttempt'
 import { useCardPayment } from './card/useCardPayment'
 import { type OrderRef, orderKey } from './payInfo'
 import { checkPayment, followPayment, isBeingConfirmed } from './payment/confirmPayment'
-import { notePayment, paymentsOf } from './payment/notes'
+import { ARRIVAL, notePayment, paymentsOf } from './payment/notes'
 import { awaitPaymentOn, isPaymentCompleted } from './payment/paySuccess'
 import { usePaymentAvailability } from './payment/usePaymentAvailability'
 import { usePaymentRecovery } from './payment/usePaymentRecovery'
@@ -21,9 +21,6 @@ interface DetailsHost {
   /** The page has `recoverPendingExternalPayment`, and its card watcher outlives the card form. */
   recoversPayment?: boolean
 }
-
-const INTERVAL = 5000
-const LIMIT = 300_000
 
 /** For an order's details. While a payment may still arrive, the page asks for it whenever it shows, and goes on. */
 export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment }: DetailsHost) {
@@ -46,7 +43,7 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
   function goOn(): void {
     confirming.value = isBeingConfirmed(order)
     if (!paymentsOf(order).length || (Date.now() > endsAt && !confirming.value)) return timer.stop()
-    timer.after(INTERVAL, async () => {
+    timer.after(ARRIVAL.askedEvery, async () => {
       if (!isWatched(order)) await checkPayment(order)
       goOn()
     })
@@ -59,7 +56,7 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
   }
 
   onPageShow(() => {
-    endsAt = Date.now() + LIMIT
+    endsAt = Date.now() + ARRIVAL.within
     if (paymentsOf(order).length) void followPayment(order)
     goOn()
   })

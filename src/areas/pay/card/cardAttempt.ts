@@ -32,20 +32,20 @@ interface AttemptHooks {
 export type CardAttempt = ReturnType<typeof startCardAttempt>
 
 let endFormer: (() => void) | undefined
-let watched = ''
+let watched: { key: string; isRunning: () => boolean } | undefined
 
 /** A card payment asks for this order anyway. */
-export const isWatched = (order: OrderRef) => watched === orderKey(order)
+export const isWatched = (order: OrderRef) => watched?.key === orderKey(order) && watched.isRunning()
 
 export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks: AttemptHooks) {
   const { putAway, onUnpaid } = hooks
   endFormer?.()
   endFormer = end
-  watched = orderKey(order)
   const user = useUserStore()
   const sameUser = noteUser()
   let state: 'open' | 'dismissed' | 'confirming' | 'closing' | 'settled' = 'open'
   const watcher = startStripePaymentWatcher(() => requestPaymentStatus('stripe', order, paymentIntentId), succeed)
+  watched = { key: orderKey(order), isRunning: watcher.isRunning }
   const listeners = [
     watch(appVisible, (visible) => void (visible && watcher.check())),
     watch(() => user.id, end),
@@ -63,7 +63,6 @@ export function startCardAttempt(order: OrderRef, paymentIntentId: string, hooks
 
   function end(): void {
     state = 'settled'
-    if (isWatched(order)) watched = ''
     watcher.stop()
     for (const stop of listeners.splice(0)) stop()
   }

@@ -1,15 +1,12 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { requestPaymentStatus } from '@/areas/pay/payment/api'
-import { forgetPayments, noteReported } from '@/areas/pay/payment/notes'
+import { ARRIVAL, forgetPayments, noteReported } from '@/areas/pay/payment/notes'
 import { pause } from '@/lib/time'
 import { orderTypeOf } from '@/links/order'
 import { isCapturePending, loadCardScript, waitForCapture } from './cardProvider'
 import type { StripeReturnParams } from './stripeReturn'
 
 export type ReturnResult = 'success' | 'processing' | 'failed'
-
-/** The back-end may hear of a payment some time after the buyer is back. */
-const ASKED_AGAIN = { every: 5000, times: 60 }
 
 interface Progress {
   onWait: () => void
@@ -34,13 +31,14 @@ async function resultOf(order: OrderRef, params: StripeReturnParams, progress: P
   if (status === 'succeeded') return 'success'
   if (status && !isCapturePending(status)) return 'failed'
   const mayArrive = !!status || params.redirectStatus === 'succeeded'
-  for (let round = 0; order.orderId && progress.isWanted() && round <= ASKED_AGAIN.times; round += 1) {
+  const endsAt = Date.now() + ARRIVAL.within
+  for (let round = 0; order.orderId && progress.isWanted() && Date.now() <= endsAt; round += 1) {
     if (await requestPaymentStatus('stripe', order, params.paymentIntent)) return 'success'
     if (!mayArrive) break
     if (!round) progress.onWait()
     // Only where this browser knows of the payment does that keep the order from being paid again.
     if (!round && params.redirectStatus === 'succeeded') noteReported(order)
-    await pause(ASKED_AGAIN.every)
+    await pause(ARRIVAL.askedEvery)
   }
   return mayArrive ? 'processing' : 'failed'
 }

@@ -1,12 +1,13 @@
-const INTERVAL = 5000
-const LIMIT = 300_000
+import { ARRIVAL } from '@/areas/pay/payment/notes'
 
-/** Asks whether the order is paid: 5 s after each response, one request at a time, for 300 s at most. */
+/** Asks whether the order is paid: some time after each response, and one request at a time. */
 export function startStripePaymentWatcher(isPaid: () => Promise<boolean>, onPaid: () => unknown) {
-  const endsAt = Date.now() + LIMIT
+  const endsAt = Date.now() + ARRIVAL.within
   let stopped = false
   let timer: ReturnType<typeof setTimeout> | undefined
   let inFlight: Promise<boolean> | undefined
+
+  const isRunning = () => !stopped && Date.now() < endsAt
 
   function stop(): void {
     stopped = true
@@ -21,17 +22,17 @@ export function startStripePaymentWatcher(isPaid: () => Promise<boolean>, onPaid
     if (paid) {
       stop()
       onPaid()
-    } else timer = setTimeout(check, INTERVAL)
+    } else timer = setTimeout(check, ARRIVAL.askedEvery)
     return paid
   }
 
   /** At once; while a request is under way, its response counts. */
   async function check(): Promise<boolean> {
-    if (stopped || Date.now() >= endsAt) return false
+    if (!isRunning()) return false
     inFlight ??= ask()
     return inFlight
   }
 
-  timer = setTimeout(check, INTERVAL)
-  return { check, stop }
+  timer = setTimeout(check, ARRIVAL.askedEvery)
+  return { check, stop, isRunning }
 }

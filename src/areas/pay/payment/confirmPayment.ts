@@ -14,7 +14,7 @@ import { appVisible } from '@/platform/appState'
 import { onAppEvent } from '@/platform/events'
 import { noteUser } from '@/stores/stored'
 import { requestPaymentStatus } from './api'
-import { paymentsOf } from './notes'
+import { ARRIVAL, paymentsOf } from './notes'
 import { isPaymentCompleted, paySuccess } from './paySuccess'
 
 const t = useText(texts)
@@ -23,8 +23,6 @@ const t = useText(texts)
 const CHECKS = [0, 120, 350, 800, 1500, 2800, 5000, 8000]
 /** No tap waits longer. */
 const LONGEST_WAIT = 8000
-/** How long a payment that was reported to the buyer keeps the order from being paid or cancelled. */
-const REPORT_HOLDS = 300_000
 
 /** By order. */
 let running = new Map<string, Promise<boolean>>()
@@ -75,9 +73,9 @@ export function followPayment(order: OrderRef, options?: { arriving?: boolean })
   return checks
 }
 
-/** The buyer was told that it has gone through, and the back-end has yet to say so. */
+/** The buyer was told that it has gone through, and the back-end has yet to say so: the order is left alone meanwhile. */
 export const isBeingConfirmed = (order: OrderRef) =>
-  paymentsOf(order).some(({ reportedAt }) => Date.now() - reportedAt < REPORT_HOLDS)
+  paymentsOf(order).some(({ reportedAt }) => Date.now() - reportedAt < ARRIVAL.within)
 
 /** Whether a tap on "pay" may begin a payment. Only the buyer knows whether an earlier one was completed. */
 export async function mayPay(order: OrderRef): Promise<boolean> {

@@ -17,6 +17,8 @@ export interface PaymentNote extends OrderRef {
 }
 
 const LIFETIME = 2 * 60 * 60 * 1000
+/** The back-end may hear of a payment minutes after the buyer. It is asked so often, and for so long. */
+export const ARRIVAL = { askedEvery: 5000, within: 300_000 }
 
 const isYoung = ({ startedAt }: PaymentNote) => Math.abs(Date.now() - startedAt) <= LIFETIME
 /** Notes outlast the session, which may end while the buyer pays. Only the same user finds them again. */
