@@ -190,6 +190,16 @@ test('the page to which a hosted payment returns waits for the back-end', async 
   expect(await result).toBe('success')
 })
 
+test('a card payment that returns to another browser than it began in is asked for, too', async () => {
+  const { order, payment, sent } = await openDetails(INTENT)
+  const address = `https://app.test/?stripe_return=1&order_type=goods&order_id=${order.orderId}&redirect_status=succeeded`
+  void checkStripeReturn(parseStripeReturnParams(address), { onWait() {}, isWanted: () => true })
+  await wait(100)
+  void payment.payOrder(order)
+  await wait(100)
+  expect([question()?.title, sent('payment').length]).toEqual(['Have you already paid?', 0])
+})
+
 test('an address that is no web address is not opened', async () => {
   const opened = fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
   const { order, payment } = await openList({ payment_url: 'javascript:alert(1)' })
