@@ -401,6 +401,18 @@ test('who needs longer than five minutes for the card form sees the order turn p
   expect([payment.confirming, paidCount()]).toEqual([false, 1])
 })
 
+test('an order that has been paid offers no payment while its page still loads it', async () => {
+  const { payment } = await openPayingPage((order) => {
+    notePayment([order], 'paypay')
+    return useDetailsPayment({ ...order, onPaid: () => pause(3000) })
+  }, PAYPAY)
+  fakeNetwork(() => ({ code: 1, data: { paid: true } }))
+  await wait(2000)
+  expect([payment.confirming, paidCount()]).toEqual([true, 1])
+  await wait(2000)
+  expect(payment.confirming).toBe(false)
+})
+
 test('a payment takes over no page that is not about its order', async () => {
   const { order, server, isOnOrder } = await openCheckout(INTENT)
   const [older, other] = [`${order.orderId}1`, `${order.orderId}2`]

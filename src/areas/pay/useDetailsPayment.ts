@@ -1,4 +1,4 @@
-import { reactive, ref } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import type { Id } from '@/lib/fields'
 import type { OrderType } from '@/links/order'
@@ -31,6 +31,7 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
   const { bill, busy, payOrder } = usePaymentStart({ availability, card })
   const timer = usePageTimer()
   const confirming = ref(isBeingConfirmed(order))
+  const reloading = ref(false)
   let endsAt = 0
   awaitPaymentOn(order, page)
 
@@ -60,19 +61,22 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
     if (paymentsOf(order).length) void followPayment(order)
     goOn()
   })
-  onAppEvent('order-paid', (paid) => {
-    if (orderKey(paid) !== orderKey(order)) return
+
+  async function showPaid(): Promise<void> {
+    reloading.value = true
     goOn()
-    onPaid()
-  })
+    await onPaid()
+    reloading.value = false
+  }
+  onAppEvent('order-paid', (paid) => void (orderKey(paid) === orderKey(order) && showPaid()))
 
   return reactive({
     ...availability.choice,
     cardView: card.cardView,
     bill,
     busy,
-    /** The buyer has paid, and the back-end has yet to hear of it. */
-    confirming,
+    /** The buyer has paid. The back-end has yet to hear of it, or the page to load the order as paid. */
+    confirming: computed(() => confirming.value || reloading.value),
     payOrder,
     recoverPendingExternalPayment: recoversPayment ? usePaymentRecovery(order) : undefined,
   })
