@@ -47,6 +47,7 @@ test('two of three lines are asked for, through a reload and a lost call', async
   await expect(topPage(page, '/pages/user/order/order')).toBeVisible()
   await page.goBack()
   await submit(page)
+  await agree(page, 'もう一度申請する')
   await page.waitForURL(/refund\/details\?id=50014/)
   expect(sent).toHaveLength(2)
   expect(sent[1]).toEqual({

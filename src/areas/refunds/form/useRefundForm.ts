@@ -23,7 +23,8 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   const page = usePage()
   const action = useAction()
   const values = useUnsentInput({ ...answers, money: String(answers.money) })
-  const sent = useUnsentInput({ refundId: '' })
+  /** `unsure`: a request has got no answer, and may exist. */
+  const sent = useUnsentInput({ refundId: '', unsure: false })
   const pictures = usePictureUploads({ limit: 4, urls: toRef(values, 'images') })
   const filled = computed(() => ({ ...values, money: amountOf(values.money) }))
   const exceeded = () => t('validation.exceedAmount', { amount: formatYenAmount(limit.total) })
@@ -36,9 +37,14 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
     if (!id && values.reason < 0) return ['reason', t('validation.chooseReason')]
   })
 
+  function questionBefore() {
+    if (sent.unsure) return { title: t('submitAgainTitle'), text: t('submitAgainContent'), confirm: t('submitAgain') }
+    return filled.value.money ? undefined : { title: t('zeroRefundTitle'), text: t('zeroRefundContent') }
+  }
+
   const submitRefund = () =>
     action.run({
-      confirm: filled.value.money ? undefined : { title: t('zeroRefundTitle'), text: t('zeroRefundContent') },
+      confirm: questionBefore(),
       call: () => addRefund(application, filled.value, t('validation.submitFailed')),
       sync(newId) {
         sent.refundId = newId
@@ -48,6 +54,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
       done: (newId) => openPage(refundLink(newId)),
       failed(failure) {
         if (failure.told || !isUnanswered(failure)) return tellFailure(failure)
+        sent.unsure = true
         void toast(t('validation.submitUnsure'), { icon: 'error' })
         openPage(orderListLink(ORDER_TABS.REFUNDS))
       },
