@@ -21,10 +21,10 @@ export const withoutBrokenMention = (before: string, text: string): string =>
   text === before.slice(0, -1) && FINISHED.test(before) ? before.replace(FINISHED, '') : text
 
 /** Those of the picked users who still stand in the text: "@Anna" doesn't mention An. */
-export const buildMentionIds = (text: string, picked: Record<Id, string>): Id[] =>
-  Object.keys(picked).filter((id) =>
+export const mentionedIn = (text: string, picked: readonly MentionCandidate[]): MentionCandidate[] =>
+  picked.filter(({ name }) =>
     text
-      .split(`@${picked[id]}`)
+      .split(`@${name}`)
       .slice(1)
       .some((after) => !/^[\p{L}\p{M}\p{N}]/u.test(after)),
   )

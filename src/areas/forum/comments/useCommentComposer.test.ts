@@ -4,16 +4,9 @@ import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
 import { type CommentComposer, useCommentComposer } from './useCommentComposer'
 
-test.each([
-  ['Thanks', '', false],
-  ['Thanks a lot', 'a lot', true],
-])('a comment that was sent leaves its field, which then held "%s"', async (text, left, open) => {
+async function openComposer(): Promise<CommentComposer> {
   useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
   let composer!: CommentComposer
-  const calls = fakeNetwork(() => {
-    composer.commentText = text
-    return { code: 1 }
-  })
   type Needs = Parameters<typeof useCommentComposer>
   const details = { id: '5', post: {}, loadPostDetail: async () => {} } as unknown as Needs[0]
   const comments = { reload: async () => {} } as unknown as Needs[1]
@@ -24,9 +17,33 @@ test.each([
       return () => null
     },
   })
+  return composer
+}
+
+test.each([
+  ['Thanks', '', false],
+  ['Thanks a lot', 'a lot', true],
+])('a comment that was sent leaves its field, which then held "%s"', async (text, left, open) => {
+  const composer = await openComposer()
+  const calls = fakeNetwork(() => {
+    composer.commentText = text
+    return { code: 1 }
+  })
   composer.showCommentInput()
   composer.commentText = 'Thanks'
   await composer.submitComment()
   expect(calls[0].body).toMatchObject({ content: 'Thanks' })
   expect([composer.commentText, composer.showCommentPanel]).toEqual([left, open])
+})
+
+test('who was mentioned in one comment is not told of the next', async () => {
+  const composer = await openComposer()
+  const calls = fakeNetwork(() => ({ code: 1 }))
+  for (const id of ['9', '8']) {
+    composer.showCommentInput()
+    composer.commentText = 'Hi @a'
+    composer.mentions.onSelectMention({ id, name: 'An' })
+    await composer.submitComment()
+  }
+  expect(calls.map(({ body }) => body.mention_user_ids)).toEqual([[9], [8]])
 })

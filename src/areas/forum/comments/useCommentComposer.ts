@@ -7,11 +7,11 @@ import { useAction } from '@/composables/useAction'
 import { usePictureUploads } from '@/composables/usePictureUploads'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
-import type { Id } from '@/lib/fields'
 import { onPageHide, usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import { sendComment } from './api'
 import { type ForumComment, resolveReplyCommentId } from './forumComment'
+import { type MentionCandidate, mentionedIn } from './mentions'
 import type { CommentAnchors } from './useCommentAnchors'
 import type { Comments } from './useComments'
 import { useMentions } from './useMentions'
@@ -32,7 +32,7 @@ const emptyDraft = () => ({
   text: '',
   alias: '',
   images: [] as string[],
-  mentioned: {} as Record<Id, string>,
+  mentionedUsers: [] as MentionCandidate[],
   replyTo: undefined as ForumComment | undefined,
 })
 
@@ -49,7 +49,7 @@ export function useCommentComposer(
   const draft = useUnsentInput(emptyDraft())
   const commentText = toRef(draft, 'text')
   const naishoCommentAlias = toRef(draft, 'alias')
-  const mentions = useMentions(commentText, draft.mentioned)
+  const mentions = useMentions(commentText, toRef(draft, 'mentionedUsers'))
   const pictures = usePictureUploads({
     limit: 1,
     sources: ['album', 'camera'],
@@ -126,6 +126,7 @@ export function useCommentComposer(
       sync() {
         draft.text = unsentPart(draft.text, sent.text)
         draft.images = draft.images.filter((url) => !sent.images.includes(url))
+        draft.mentionedUsers = mentionedIn(draft.text, draft.mentionedUsers)
         // What was typed meanwhile goes out under the same name.
         if (!draft.text) draft.alias = ''
       },

@@ -4,7 +4,7 @@ import { ref } from 'vue'
 import { usePostDetails } from '@/areas/forum/details/usePostDetails'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
-import { buildMentionIds } from './mentions'
+import { mentionedIn } from './mentions'
 import { useComments } from './useComments'
 import { useMentions } from './useMentions'
 
@@ -62,8 +62,8 @@ test('the newest request wins, and the filter leaves the count of the post alone
 })
 
 test('only who stands in the text is mentioned', () => {
-  const picked = { 1: 'An', 2: 'Anna', 3: '田中 花', 4: 'mai@home' }
-  expect(buildMentionIds('@Anna, @mai@home and @田中 花, hi', picked)).toEqual(['2', '3', '4'])
+  const picked = ['An', 'Anna', '田中 花', 'mai@home'].map((name, i) => ({ id: String(i), name }))
+  expect(mentionedIn('@Anna, @mai@home and @田中 花, hi', picked)).toEqual(picked.slice(1))
 })
 
 test('a mention is searched once, picked, and deleted as a whole unless it is being composed', async () => {

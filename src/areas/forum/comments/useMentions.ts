@@ -1,14 +1,13 @@
-import { type Ref, reactive, shallowRef } from 'vue'
+import { type Ref, reactive, ref, shallowRef } from 'vue'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { usePageTimer } from '@/composables/usePageTimer'
-import type { Id } from '@/lib/fields'
 import { searchUser } from './api'
-import { buildMentionIds, insertMention, type MentionCandidate, mentionKeyword, withoutBrokenMention } from './mentions'
+import { insertMention, type MentionCandidate, mentionedIn, mentionKeyword, withoutBrokenMention } from './mentions'
 
 const DEBOUNCE = 220
 
 /** Offers users for the "@word" at the end of a text, and remembers in `picked` who was picked. */
-export function useMentions(text: Ref<string>, picked: Record<Id, string> = {}) {
+export function useMentions(text: Ref<string>, picked: Ref<MentionCandidate[]> = ref([])) {
   const mentionSearchTimer = usePageTimer()
   const latest = useLatestRequest()
   const mentionUsers = shallowRef<MentionCandidate[]>([])
@@ -40,9 +39,9 @@ export function useMentions(text: Ref<string>, picked: Record<Id, string> = {}) 
     onSelectMention({ id, name }: MentionCandidate): void {
       if (!id || !name) return
       text.value = insertMention(text.value, name)
-      picked[id] = name
+      picked.value = [...picked.value.filter((one) => one.id !== id), { id, name }]
       hide()
     },
-    ids: () => buildMentionIds(text.value, picked),
+    ids: () => mentionedIn(text.value, picked.value).map(({ id }) => id),
   })
 }
