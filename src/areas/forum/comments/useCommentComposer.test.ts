@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { readComment } from './forumComment'
 import { type CommentComposer, useCommentComposer } from './useCommentComposer'
 
 async function openComposer(): Promise<CommentComposer> {
@@ -46,4 +47,10 @@ test('who was mentioned in one comment is not told of the next', async () => {
     await composer.submitComment()
   }
   expect(calls.map(({ body }) => body.mention_user_ids)).toEqual([[9], [8]])
+})
+
+test('a reply says so, also to somebody without a name', async () => {
+  const composer = await openComposer()
+  composer.showReplyInput(readComment({ id: 3, user: { id: 4 } }, { page: 1, limit: 10, index: 0, isNaisho: false }))
+  expect([composer.replyTarget, composer.commentPlaceholder]).toEqual(['Reply to @User', 'Comment...'])
 })

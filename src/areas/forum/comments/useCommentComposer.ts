@@ -3,6 +3,7 @@ import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import texts from '@/areas/forum/texts/comments'
+import postTexts from '@/areas/forum/texts/post'
 import { useAction } from '@/composables/useAction'
 import { usePictureUploads } from '@/composables/usePictureUploads'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
@@ -17,6 +18,7 @@ import type { Comments } from './useComments'
 import { useMentions } from './useMentions'
 
 const t = useText(texts)
+const tPost = useText(postTexts)
 
 export type CommentComposer = ReturnType<typeof useCommentComposer>
 
@@ -59,10 +61,10 @@ export function useCommentComposer(
   const isLocked = computed(() => checksLock && !!details.post?.isLocked)
   const asksForAlias = computed(() => takesAlias && !!details.post?.isNaisho)
   const alias = () => (asksForAlias.value ? naishoCommentAlias.value.trim() : '')
-  const replyTarget = computed(() => {
-    const name = draft.replyTo?.username
-    return name ? t('replyToUserPlaceholder', { name }) : ''
-  })
+  /** Whoever has no name is answered, too. */
+  const replyTarget = computed(() =>
+    draft.replyTo ? t('replyToUserPlaceholder', { name: draft.replyTo.username || tPost('fallbackUser') }) : '',
+  )
   let picking = false
 
   function open(target?: ForumComment): void {
@@ -151,7 +153,7 @@ export function useCommentComposer(
     sendLabel: computed(() => (isLocked.value ? t('postLocked') : action.busy() ? t('commentSending') : sendLabel?.())),
     commentSubmitting: computed(() => action.busy()),
     replyTarget,
-    commentPlaceholder: computed(() => replyTarget.value || t('replyToPlaceholder')),
+    commentPlaceholder: computed(() => (draft.replyTo?.username && replyTarget.value) || t('replyToPlaceholder')),
     showCommentInput: () => open(),
     showReplyInput(comment: ForumComment): void {
       if (resolveReplyCommentId(comment)) open(comment)
