@@ -22,6 +22,15 @@ test.each([
 test.each([
   ['like', likePost],
   ['favourite', toggleFavorite],
+])('a %s on its way is not sent again from a list that was loaded anew', async (_name, tap) => {
+  const calls = fakeNetwork(() => ({ code: 1, data: { favorite: 1 } }))
+  await Promise.all([tap(readBoardPost({ id: 5 })), tap(readBoardPost({ id: 5 }))])
+  expect(calls).toHaveLength(1)
+})
+
+test.each([
+  ['like', likePost],
+  ['favourite', toggleFavorite],
 ])("a former user's %s doesn't show to the next", async (_name, tap) => {
   fakeNetwork(() => {
     Object.assign(useUserStore(), { id: 2 }).save()

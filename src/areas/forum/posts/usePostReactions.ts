@@ -45,7 +45,9 @@ export function usePostReactions(rows: () => Iterable<ForumPost>): void {
   onPageShow(takePendingLike)
 }
 
-/** The list may have been loaded anew since, with another object for the same post. */
+/** What is on its way. A list that was loaded anew, or the post's own page, has another object for the same post. */
+const sending = new Set<string>()
+
 function change(post: ForumPost, reaction: Reaction): void {
   Object.assign(post, reaction)
   sharePostReaction(post.id, reaction)
@@ -53,10 +55,13 @@ function change(post: ForumPost, reaction: Reaction): void {
 
 /** Shows when the server has answered. True when it has accepted. */
 export async function sendPostLike(post: ForumPost): Promise<boolean> {
-  if (!post.id || post.liking) return false
+  const key = `like ${post.id}`
+  if (!post.id || sending.has(key)) return false
   const liked = !post.liked
   post.liking = true
+  sending.add(key)
   const result = await togglePostLike(post.id)
+  sending.delete(key)
   change(post, { liking: false })
   tellFailure(result, t('likeFailed'))
   if (!result.ok) return false
@@ -69,11 +74,13 @@ export const likePost = async (post: ForumPost): Promise<boolean> => !!post.id &
 
 /** Shows at once, and is taken back when the server refuses. True when it has accepted. */
 export async function toggleFavorite(post: ForumPost): Promise<boolean> {
-  if (!post.id || post.favoriting || !ensureLoggedIn()) return false
+  if (!post.id || sending.has(post.id) || !ensureLoggedIn()) return false
   const { favorited, favorites } = post
   post.favoriting = true
   Object.assign(post, { favorited: !favorited, favorites: movedCount(favorites, favorited, !favorited) })
+  sending.add(post.id)
   const result = await togglePostFavorite(post.id)
+  sending.delete(post.id)
   const now = result.ok ? result.data : favorited
   const reaction = { favoriting: false, favorited: now, favorites: movedCount(favorites, favorited, now) }
   // Another user's lists know nothing of it.
