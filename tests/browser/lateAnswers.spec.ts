@@ -2,7 +2,7 @@
 
 import type { Page, Route } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast, topPage } from './app'
-import { button, on, sheet, signInByForm } from './controls'
+import { agree, button, on, sheet, signInByForm } from './controls'
 import { photo, pickFiles } from './files'
 import { openTab } from './management'
 import { bodiesTo, requestsTo } from './requests'
@@ -12,6 +12,7 @@ test.use({ tolerated: /Failed to load resource|account-switch/ })
 
 const POST = '/pages/forum/v2/postDetails?id=501'
 const AUTH = '/pages/user/auth/auth'
+const COMPOSE = '/pages/forum/v2/release'
 
 /** Holds the next request to this address. The function that it returns waits for it, and gives it this answer. */
 async function hold(page: Page, path: string) {
@@ -54,6 +55,26 @@ test('a comment that the end of the session has stopped is not sent again by the
   await page.waitForTimeout(700)
   expect(sent).toHaveLength(1)
   expect(await toast(page).innerText()).not.toContain('!')
+})
+
+test('a post left before its answer says that it may be out, and makes room once it is', async ({ page }) => {
+  await signIn(page, '/pages/index')
+  await open(page, COMPOSE)
+  const title = topPage(page, COMPOSE).locator('[name=title]')
+  await title.fill('川沿いの桜')
+  const answer = await hold(page, '/bbs/post/submit')
+  await on(page, 'submit').click()
+  await page.goBack()
+  await expect(title).toHaveCount(0)
+  await open(page, COMPOSE)
+  await expect(title).toHaveValue('川沿いの桜')
+  await agree(page, '自分の投稿を見る')
+  await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('Linh')
+  const answered = page.waitForResponse('**/bbs/post/submit')
+  await answer()
+  await answered
+  await page.goBack()
+  await expect(title).toHaveValue('')
 })
 
 test('a refusal is told after its page has closed', async ({ page }) => {

@@ -27,6 +27,7 @@ export function storedDraft(key: string, userId: number) {
   const isOthers = (draft: Fields) => (draft.userId ?? userId) !== userId
   /** As this tab has last read or written it. */
   let known: string | undefined
+  const asText = ({ sending, ...draft }: Fields) => JSON.stringify(draft)
 
   function makeRoom(): void {
     const draft = value.read()
@@ -39,21 +40,21 @@ export function storedDraft(key: string, userId: number) {
   return {
     read(): Fields {
       const draft = own()
-      known = JSON.stringify(draft)
+      known = asText(draft)
       return draft
     },
     /** False when the phone refused it: then it lasts until the app ends. */
     write(fields: object): boolean {
       makeRoom()
       const draft = { ...fields, userId }
-      known = JSON.stringify(draft)
+      known = asText(draft)
       const kept = value.write(draft)
       if (kept) aside(userId).remove()
       return kept
     },
     /** Leaves what another tab has written since. */
     remove(): void {
-      if (JSON.stringify(own()) !== known) return
+      if (asText(own()) !== known) return
       makeRoom()
       value.remove()
       aside(userId).remove()

@@ -7,9 +7,9 @@ import { useDraft } from './useDraft'
 const KEY = 'draft'
 
 /** A compose page in a tab of its own. */
-function openTab(unsentCount = 0) {
+function openTab(unsentCount = 0, state: object = { unsentCount }) {
   const form = reactive({ title: '' })
-  const media = { unsentCount } as ComposeMediaState
+  const media = state as ComposeMediaState
   const scope = effectScope()
   const draft = scope.run(() => useDraft(KEY, media)) as ReturnType<typeof useDraft>
   Object.assign(form, draft.restored)
@@ -59,4 +59,27 @@ test('knows when the phone has no room', async () => {
   expect(tab.draft.save()).toBe(false)
   full.mockRestore()
   expect(tab.draft.save()).toBe(true)
+})
+
+test('asks once whether a post is out that was on its way when its page went', () => {
+  const media = reactive({ unsentCount: 0, locked: true })
+  const isAsked = () => {
+    const dialog = currentDialog()
+    dialog?.settle(0 as never)
+    return !!dialog
+  }
+  const leave = () => openTab(0, media).close()
+  leave()
+  const reopen = () => effectScope().run(() => useDraft(KEY, { unsentCount: 0 } as ComposeMediaState))
+  reopen()
+  expect(isAsked()).toBe(true)
+  reopen()
+  expect(isAsked()).toBe(false)
+
+  leave()
+  isAsked()
+  // Its user has been told that it has failed.
+  media.locked = false
+  reopen()
+  expect(isAsked()).toBe(false)
 })

@@ -1,9 +1,10 @@
-import { onScopeDispose, watchEffect } from 'vue'
+import { effectScope, onScopeDispose, watch, watchEffect } from 'vue'
 import { ask, tell } from '@/app/dialogs'
 import { useText } from '@/i18n/useText'
 import { numberOf } from '@/lib/fields'
 import { homepageLink } from '@/links/forum'
 import { openPage } from '@/platform/pages'
+import { noteUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import type { ComposeMediaState } from './media/useComposeMedia'
 import { storedDraft } from './stored'
@@ -35,6 +36,7 @@ export function useDraft(key: string, media: ComposeMediaState) {
   const draft = storedDraft(key, useUserStore().id)
   const { unsentMedia, sending, ...restored } = draft.read()
   const self = {}
+  const sameUser = noteUser()
   let lastWriter = writers.get(key)
   let notedSending = false
   let save = (_sending?: boolean) => true
@@ -46,13 +48,17 @@ export function useDraft(key: string, media: ComposeMediaState) {
     writers.set(key, self)
     lastWriter = self
   }
+  const isOthers = () => writers.get(key) !== lastWriter
   onScopeDispose(() => {
     stopWriting()
-    // The page saw how the sending ended, or its user left: only a reload leaves that open.
-    if (notedSending) save(false)
+    // A post that was on its way when its user left may be out, until they are told that it has failed.
+    const noteFailure = (onItsWay: boolean) => onItsWay || !sameUser() || isOthers() || save(false)
+    if (notedSending)
+      effectScope(true).run(() => watch(() => media.locked, noteFailure, { immediate: true, flush: 'sync' }))
   })
 
-  if (numberOf(unsentMedia)) draft.write(restored)
+  // Each is told once.
+  if (numberOf(unsentMedia) || sending) draft.write(restored)
   tellLostMedia(numberOf(unsentMedia))
   if (sending === true) void askToLook()
 
@@ -72,7 +78,7 @@ export function useDraft(key: string, media: ComposeMediaState) {
     /** False when the phone has no room for it. */
     save: () => save(),
     /** Another page has written the draft since, or taken it away. */
-    isOthers: () => writers.get(key) !== lastWriter,
+    isOthers,
     clear(): void {
       stopWriting()
       save = () => true

@@ -157,8 +157,8 @@ export default defineTexts('composePage', {
     'zh-TW': '這則貼文可能已經發布', 'ko-KR': '이 글은 이미 게시되었을 수 있습니다', 'ne-NP': 'यो पोस्ट पहिले नै प्रकाशित भइसकेको हुन सक्छ',
   },
   maybePublishedDesc: {
-    'zh-CN': '发布过程中页面被重新加载。再次发布前，请先查看您的帖子。', 'en-US': 'The page was reloaded while the post was being sent. Look at your posts before you send it again.', 'ja-JP': '送信中にページが再読み込みされました。もう一度投稿する前に、自分の投稿を確認してください。', 'vi-VN': 'Trang đã tải lại khi bài đang được gửi. Hãy xem các bài của bạn trước khi đăng lại.',
-    'zh-TW': '發布過程中頁面被重新載入。再次發布前，請先查看您的貼文。', 'ko-KR': '글을 보내는 중에 페이지가 다시 로드되었습니다. 다시 게시하기 전에 내 글을 확인해 주세요.', 'ne-NP': 'पोस्ट पठाउँदै गर्दा पेज फेरि लोड भयो। फेरि पठाउनुअघि आफ्ना पोस्ट हेर्नुहोस्।',
+    'zh-CN': '帖子还在发送时页面就关闭了。再次发布前，请先查看您的帖子。', 'en-US': 'The page was closed while the post was being sent. Look at your posts before you send it again.', 'ja-JP': '送信中にページが閉じられました。もう一度投稿する前に、自分の投稿を確認してください。', 'vi-VN': 'Trang đã đóng khi bài đang được gửi. Hãy xem các bài của bạn trước khi đăng lại.',
+    'zh-TW': '貼文還在發送時頁面就關閉了。再次發布前，請先查看您的貼文。', 'ko-KR': '글을 보내는 중에 페이지가 닫혔습니다. 다시 게시하기 전에 내 글을 확인해 주세요.', 'ne-NP': 'पोस्ट पठाउँदै गर्दा पेज बन्द भयो। फेरि पठाउनुअघि आफ्ना पोस्ट हेर्नुहोस्।',
   },
   viewOwnPosts: {
     'zh-CN': '查看我的帖子', 'en-US': 'See my posts', 'ja-JP': '自分の投稿を見る', 'vi-VN': 'Xem bài của tôi',
