@@ -15,7 +15,7 @@ it.each([
     { comments: '4', comments_count: 9, likes_count: -2, is_liked: 1 },
     { comments: 4, likes: 0, liked: true },
   ],
-  [{ username: 'linh', display_name_override: 'Mint' }, { username: 'Mint' }],
+  [{ username: 'linh', display_name_override: '<i>Mint</i>' }, { username: 'Mint' }],
   [
     { is_anonymous: 1, user: { username: 'linh', avatar: 'a.png', is_moderator: 1, medal_level: { level: 3 } } },
     { username: '', avatar: '', isModerator: false, medalLevelNum: 0 },

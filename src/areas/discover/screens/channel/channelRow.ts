@@ -36,6 +36,7 @@ export function mapPost(item: unknown, channel: DiscoverChannel, channelTitle: s
     listing,
     status: listing.status || textOf(row.status).toLowerCase(),
     tags: readTags(row.tags).slice(0, 3),
+    username: plainText(post.username),
     title: plainText(post.title || post.content) || channelTitle,
     excerpt: cutText(plainPostText(post.content), EXCERPT_LENGTH),
     timeText: textOf(row.createtime_text),
