@@ -83,14 +83,15 @@ test('a sign-out closes every gated page', async () => {
 
 const refresh = { account_refresh_token: `asr1_${'0f'.repeat(32)}`, account_refresh_expires_at: 4e9 }
 test.each([
-  [{ code: 1, data: { user_id: 7, token: 'new', expires_in: 7200, ...refresh } }, `${ORDERS} 7`],
-  [{ code: 0, data: { reason: 'refresh_expired' } }, '/pages/user/auth/auth 7'],
-  [{ code: 0, msg: '请求过于频繁' }, `${ORDERS} 7`],
-])('with an expired token the page waits for the renewal (%#)', async (body, mounted) => {
-  fakeNetwork(async () => ({ status: 200, body }))
+  { code: 1, data: { user_id: 7, token: 'new', expires_in: 7200, ...refresh } },
+  { code: 0, data: { reason: 'refresh_expired' } },
+  { code: 0, msg: '请求过于频繁' },
+])('with an expired token the page waits for the renewal, and then comes in any case (%#)', async (body) => {
+  const calls = fakeNetwork(async () => ({ status: 200, body }))
   become({ id: 7, expiretime: nowInSeconds() - 1, ...refresh })
   await launch(ORDERS)
-  await expect.poll(() => mounts).toEqual([mounted])
+  await expect.poll(() => mounts).toEqual([`${ORDERS} 7`])
+  expect(calls).not.toEqual([])
 })
 
 test('pages about the user start anew for another one, a lower page when it shows again', async () => {

@@ -33,8 +33,10 @@ export function leaveGatedPages(): void {
 
 /** For the pages that no navigation guard has stopped: restored by a reload, or waiting for a renewal. */
 async function renewOrLeave(): Promise<void> {
-  // Whoever can't be renewed just now is signed in all the same: the page says that it could not load.
-  if (isGuest() || (await refreshAccountSession()) === 'expired') leaveGatedPages()
+  if (isGuest()) leaveGatedPages()
+  // Whoever can't be renewed is signed in all the same: the page says that it could not load, or its first request ends
+  // the session, with a word on why.
+  else await refreshAccountSession()
 }
 
 function onUserChange(otherAccount: boolean): void {
