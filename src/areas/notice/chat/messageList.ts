@@ -16,10 +16,22 @@ export const updateLastSyncedFromMessages = (marks: SyncMarks, rows: readonly Ch
     marks,
   )
 
+export const isUnsent = ({ sendStatus }: ChatMessageRow) => sendStatus === 'sending' || sendStatus === 'failed'
+
 function comesAfter(row: ChatMessageRow, other: ChatMessageRow): boolean {
   if (row.sendStatus) return row.sendStatus === 'sending' || numberOf(other.id) <= (row.writtenAfter ?? Infinity)
   const [id, otherId] = [numberOf(row.id), numberOf(other.id)]
   return id && otherId ? id > otherId : row.createtime > other.createtime
+}
+
+/** The stored messages of a list, with these unsent ones among them. */
+export function withUnsent(shown: readonly ChatMessageRow[], unsent: readonly ChatMessageRow[]): ChatMessageRow[] {
+  const rows = shown.filter((row) => !isUnsent(row))
+  for (const row of unsent) {
+    const next = rows.findIndex((other) => !other.sendStatus && !comesAfter(row, other))
+    rows.splice(next < 0 ? rows.length : next, 0, row)
+  }
+  return rows
 }
 
 /** The server doesn't repeat the request id, so a message is known by its content, and by being new enough. */

@@ -9,7 +9,7 @@ import { uploadImagesByBatch } from '@/app/media/uploadBatch'
 import { toast } from '@/app/toast'
 import { sendChatMessage } from '@/areas/notice/chat/api'
 import type { ChatMessageRow } from '@/areas/notice/chat/chatMessage'
-import { updateLastSyncedFromMessages } from '@/areas/notice/chat/messageList'
+import { isUnsent, updateLastSyncedFromMessages, withUnsent } from '@/areas/notice/chat/messageList'
 import texts from '@/areas/notice/texts/chat'
 import { useImagePicker } from '@/composables/useImagePicker'
 import { useUnsentInput } from '@/composables/useUnsentInput'
@@ -28,8 +28,6 @@ const PARALLEL_UPLOADS = 3
 const conversations = new Map<string, ChatSession>()
 onAppEvent('signed-out', () => conversations.clear())
 
-const isUnsent = ({ sendStatus }: ChatMessageRow) => sendStatus === 'sending' || sendStatus === 'failed'
-
 export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
@@ -46,10 +44,12 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
 
   /** Also when the user comes back to this page from another one of the same conversation. */
   function takeOver(): void {
-    const { rows } = session
+    const { rows, loaded, merge } = session
     const before = conversations.get(key)?.rows.value ?? rows.value
     conversations.set(key, session)
-    if (before !== rows.value) rows.value = [...rows.value.filter((row) => !isUnsent(row)), ...before.filter(isUnsent)]
+    if (before === rows.value) return
+    if (loaded.value) merge(before.filter(({ sendStatus }) => !sendStatus))
+    rows.value = withUnsent(rows.value, before.filter(isUnsent))
   }
   takeOver()
   onPageShow(takeOver)

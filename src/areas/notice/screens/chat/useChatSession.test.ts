@@ -185,16 +185,27 @@ it('sending goes on when the page closes, and what fails is there on return, for
   expect(found).toMatchObject([[], [{ content: 'Second', sendStatus: 'failed' }]])
 })
 
-it('a message shows where it is sent from, and on a page of the same conversation below', async () => {
-  const { chat, onTop } = await openChat('74', { send: () => ({ status: 500 }) })
+it('a page of the conversation below has all that was written above it, in its order', async () => {
+  const fails = ({ body }: FakeCall) => JSON.stringify(body).includes('failed')
+  const { chat, onTop } = await openChat('74', {
+    history: () => ok({ data: [message(10, 74)] }),
+    send: (call) => (fails(call) ? { status: 500 } : ok(message(12, 1))),
+    sync: () => ({ status: 500 }),
+  })
+  const receive = async (id: number) => {
+    emitAppEvent('onMessage', { type: 'chat', ...message(id, 74), to_id: 1 })
+    await vi.advanceTimersByTimeAsync(60)
+  }
+  await chat.sendMessage('failed below')
+  await receive(11)
   openPage('/pages/index')
   await vi.advanceTimersByTimeAsync(0)
-  await onTop().sendMessage('Above')
+  await onTop().sendMessage('m12')
+  await onTop().sendMessage('failed above')
+  await receive(13)
   closePages()
   await vi.advanceTimersByTimeAsync(0)
-  await chat.sendMessage('Below')
-  expect(chat.rows.value).toMatchObject([
-    { content: 'Above', sendStatus: 'failed' },
-    { content: 'Below', sendStatus: 'failed' },
-  ])
+  await chat.sendMessage('failed later')
+  const order = chat.rows.value.map(({ content }) => content)
+  expect(order).toEqual(['m10', 'failed below', 'm11', 'm12', 'failed above', 'm13', 'failed later'])
 })
