@@ -58,7 +58,7 @@ test('a save waits for the region of a new postal code, and sends every field', 
   })
   const saving = editor.confirm()
   await vi.waitFor(() => expect(editor.zip.busy).toBe(true))
-  expect(sent()).toEqual([])
+  expect([sent(), editor.saving.value]).toEqual([[], true])
   answer({ code: 1, data: { prefecture_id: 13, city_id: 131, town_id: 1311 } })
   await saving
   const region = {

@@ -1,4 +1,4 @@
-import { computed } from 'vue'
+import { computed, ref } from 'vue'
 import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/address'
 import { useForm } from '@/composables/useForm'
@@ -90,8 +90,18 @@ export function useAddressEditor(address?: AddressRecord) {
     address_full: values.addressFull.trim(),
   })
 
+  const awaitsRegion = ref(false)
+  const saving = computed(() => awaitsRegion.value || form.busy())
+
+  async function regionFits(): Promise<boolean> {
+    awaitsRegion.value = true
+    const fits = await zip.regionFits()
+    awaitsRegion.value = false
+    return fits
+  }
+
   async function confirm(): Promise<void> {
-    if (form.check('zipcode') && !(await zip.regionFits())) return
+    if (saving.value || (form.check('zipcode') && !(await regionFits()))) return
     if (form.check('zipcode') && form.check('name') && !(await sms.completeNumber())) return
     await form.submit({
       call: () =>
@@ -106,5 +116,5 @@ export function useAddressEditor(address?: AddressRecord) {
     })
   }
 
-  return { record, form, sms, picker, zip, successSelectAddress, toggleDefault, clearForm, confirm }
+  return { record, form, sms, picker, zip, successSelectAddress, toggleDefault, clearForm, saving, confirm }
 }
