@@ -122,6 +122,13 @@ test('a hosted page that ends on "/success" counts only once the back-end agrees
   expect([isOnOrder(), paidCount()]).toEqual([true, 1])
 })
 
+test('a hosted page that never opened leaves nothing to ask about', async () => {
+  fakeShell({ os: 'ios' }, { 'webView.open': () => Promise.reject(new Error('No view')) })
+  const { payByCard, isOnOrder } = await openCheckout({ url: 'https://pay.test/1' })
+  await payByCard()
+  expect([isOnOrder(), shownToast.value?.type, startedPayments()]).toEqual([true, 'error', []])
+})
+
 test('a card return opens the order once, and its secret is not stored', async () => {
   fakeShell({ os: 'android' }, {})
   const { order, server, payByCard, isOnOrder } = await openCheckout(INTENT)

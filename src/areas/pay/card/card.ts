@@ -24,7 +24,10 @@ export const card: WayToPay = {
     }
     const url = payableUrl(readStripeUrl(reply))
     if (card && url)
-      return { start: (withdraw) => (hasWebView() ? card.openStripeCheckout(order, url) : openOutside(url, withdraw)) }
+      return {
+        start: (withdraw) =>
+          hasWebView() ? card.openStripeCheckout(order, url, withdraw) : openOutside(url, withdraw),
+      }
     console.log('[Stripe] Missing payment data, response:', JSON.stringify(redact(reply)))
     return undefined
   },

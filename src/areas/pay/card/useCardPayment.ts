@@ -62,14 +62,16 @@ export function useCardPayment({ onUnpaid, outlivesView }: CardOptions) {
     onUnpaid(order)
   }
 
-  async function openStripeCheckout(order: OrderRef, url: string): Promise<void> {
+  async function openStripeCheckout(order: OrderRef, url: string, withdraw: () => void): Promise<void> {
     const hosted = start(order, '', closeStripePaymentWebviews)
     const endedAt = await openStripeWebview(url, t('securePay'))
-    if (endedAt === undefined) void toast(t('payRequestFailed'), { icon: 'error' })
+    if (endedAt === undefined) {
+      void toast(t('payRequestFailed'), { icon: 'error' })
+      return hosted.dismiss(withdraw)
+    }
     const claimsSuccess =
-      !!endedAt &&
-      (/\/success|payment_status=success/.test(endedAt) ||
-        isStripeSuccessStatus(parseStripeReturnParams(endedAt).redirectStatus))
+      /\/success|payment_status=success/.test(endedAt) ||
+      isStripeSuccessStatus(parseStripeReturnParams(endedAt).redirectStatus)
     if (claimsSuccess) await hosted.confirm()
     else await (endedAt ? hosted.close() : hosted.dismiss())
   }
