@@ -129,6 +129,14 @@ test('a hosted page that never opened leaves nothing to ask about', async () => 
   expect([isOnOrder(), shownToast.value?.type, startedPayments()]).toEqual([true, 'error', []])
 })
 
+test('an app that starts anew with a card return leaves the order alone until the back-end knows', async () => {
+  const { order, isOnOrder } = await openDetails(INTENT)
+  notePayment([order], 'stripe', 'pi_1')
+  handleStripeReturnArgs(`lanternbrookia://stripe-return/callback?order_id=${order.orderId}&redirect_status=succeeded`)
+  await wait(5000)
+  expect([isOnOrder(), isBeingConfirmed(order)]).toEqual([true, true])
+})
+
 test('a card return opens the order once, and its secret is not stored', async () => {
   fakeShell({ os: 'android' }, {})
   const { order, server, payByCard, isOnOrder } = await openCheckout(INTENT)

@@ -2,7 +2,7 @@
 
 import { dismissStripeNativePayment } from '@/areas/pay/card/nativeSheet'
 import { storeStripeReturnParams } from '@/areas/pay/card/stored'
-import { parseStripeReturnParams } from '@/areas/pay/card/stripeReturn'
+import { isStripeSuccessStatus, parseStripeReturnParams } from '@/areas/pay/card/stripeReturn'
 import { type OrderRef, orderKey, type PaymentMethod } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams } from '@/areas/pay/paypay/payPayReturn'
 import { digest } from '@/lib/signature'
@@ -11,7 +11,7 @@ import { emitAppEvent } from '@/platform/events'
 import { forgetLaunchArguments, lastTakenArguments } from '@/platform/launch'
 import { stored } from '@/platform/storage'
 import { followPayment } from './confirmPayment'
-import { startedPayments } from './notes'
+import { noteReported, startedPayments } from './notes'
 import { isPaymentCompleted, showOrder } from './paySuccess'
 import { closePayPayPaymentWebviews, closeStripePaymentWebviews } from './webViews'
 
@@ -57,9 +57,12 @@ export function handleStripeReturnArgs(text: string): boolean {
   if (signature === lastStripeReturn.read()) return true
   lastStripeReturn.write(signature)
   storeStripeReturnParams(params)
+  const order = { orderType: orderTypeOf(orderType, 'goods'), orderId }
+  // The phone may have ended the app meanwhile, and with it the attempt that would say so.
+  if (isStripeSuccessStatus(redirectStatus)) noteReported(order)
   emitAppEvent('kobanest:stripe-return', params)
   void dismissStripeNativePayment({ orderType, orderId }).then(() => {
-    if (orderId) showOrder({ orderType: orderTypeOf(orderType, 'goods'), orderId })
+    if (orderId) showOrder(order)
   })
   return true
 }
