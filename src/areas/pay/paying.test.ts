@@ -295,6 +295,17 @@ test('one payment for two orders is noted for both, and asked for once', async (
   expect(sent('paymentStatus').map(({ body }) => body.order_id)).toEqual([Number(order.orderId)])
 })
 
+test('one payment for two orders keeps both from being cancelled once it was reported', async () => {
+  fakeNetwork(() => ({ code: 1, data: { paid: false } }))
+  const orders = ['901', '902', '903'].map((orderId) => ({ orderType: 'goods' as const, orderId }))
+  notePayment(orders.slice(0, 2), 'stripe')
+  await wait(1)
+  notePayment(orders.slice(2), 'stripe')
+  noteReported(orders[0])
+  const refusals = await Promise.all(orders.map(refusalToCancel))
+  expect(refusals.map(Boolean)).toEqual([true, true, false])
+})
+
 test('a "pay again" of the former user begins no payment for the next one', async () => {
   storedUser.write({ id: 1, token: 'one' })
   const { order, payment, sent } = await openDetails(PAYPAY)

@@ -73,7 +73,9 @@ export function notePayment(orders: readonly OrderRef[], method: PaymentMethod, 
 
 /** The form, the sheet or the company's page says that the payment has gone through. */
 export function noteReported(order: OrderRef): void {
-  const isMeant = (row: Fields) => isOwn(row) && orderKey(readNote(row)) === orderKey(order)
+  const meant = paymentsOf(order).map(({ startedAt }) => startedAt)
+  // With it come the other orders of the same payment.
+  const isMeant = (row: Fields) => isOwn(row) && meant.includes(numberOf(row.startedAt))
   write(rows().map((row) => (isMeant(row) ? { ...row, reportedAt: Date.now() } : row)))
 }
 
