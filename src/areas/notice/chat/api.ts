@@ -1,7 +1,7 @@
 // All of these are quiet: the chat asks by itself, and shows a failure where it belongs.
 
 import { get, post } from '@/app/http/request'
-import { type Result, withData } from '@/app/http/results'
+import { failureOf, type Result, withData } from '@/app/http/results'
 import { rowsOf } from '@/app/http/withPage'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, idOf, recordOf, wireId } from '@/lib/fields'
@@ -39,6 +39,8 @@ export async function fetchChatPeer(id: Id, { peer, chat_id }: ChatQuery): Promi
     if (found.ok ? found.data.shopId && isOwn(found.data) : found.why === 'unreachable') return found
   }
   const named = await fetchShopChat(id)
+  // Without its owner, a shop's number would lead to some unrelated user.
+  if (named.ok && peer === 'shop' && !named.data.ownerId) return failureOf('refused')
   // An address from outside that has an id alone may mean either.
   const mayBeShop = peer ? peer === 'shop' : chatId === id
   return named.ok && !mayBeShop && !isOwn(named.data) ? { ...named, data: readChatPeer(undefined) } : named

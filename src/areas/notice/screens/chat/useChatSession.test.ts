@@ -87,16 +87,19 @@ it.each([
   expect(chat.peer.data?.name).toBe(name)
 })
 
-it('a shop gets its messages once its owner is known, and an unrelated user with its number never does', async () => {
-  let owner: FakeResponse
-  const { chat, sent } = await openChat('8', { getShopChat: () => owner }, { peer: 'shop' })
-  await chat.sendMessage('Hello')
-  expect([sent('history'), sent('send')]).toEqual([[], []])
-  owner = ok({ target_type: 'shop', user_id: 77, shop_id: 8 })
-  chat.retryFailedMessage(chat.rows.value[0])
-  await vi.advanceTimersByTimeAsync(4010)
-  expect([sent('history'), sent('send')]).toMatchObject([[{ to_id: '77' }], [{ to_id: 77 }]])
-})
+it.each([undefined, ok({ target_type: 'user', name: 'User 8' }), ok({ target_type: 'shop', shop_id: 8 })])(
+  'a shop gets its messages once its owner is known, and an unrelated user never does (%j)',
+  async (before) => {
+    let owner: FakeResponse = before
+    const { chat, sent } = await openChat('8', { getShopChat: () => owner }, { peer: 'shop' })
+    await chat.sendMessage('Hello')
+    expect([sent('history'), sent('send')]).toEqual([[], []])
+    owner = ok({ target_type: 'shop', user_id: 77, shop_id: 8 })
+    chat.retryFailedMessage(chat.rows.value[0])
+    await vi.advanceTimersByTimeAsync(4010)
+    expect([sent('history'), sent('send')]).toMatchObject([[{ to_id: '77' }], [{ to_id: 77 }]])
+  },
+)
 
 it('fetches a message that lies before a sent one and a live one', async () => {
   const { chat, sent } = await openChat('77', {
