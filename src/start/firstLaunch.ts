@@ -14,7 +14,8 @@ const PURPOSES = [
   'stripe_return=1',
   '://stripe-return',
   'lanternbrookia://open',
-  'open_app=1',
+  // Any web link of ours
+  'http',
   'lanternbrookia://push/open',
 ]
 
