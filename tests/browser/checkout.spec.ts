@@ -183,6 +183,26 @@ for (const call of ['order/addOrder', 'pay/payment'])
     await expect(details(page).getByTestId('pay')).toBeVisible()
   })
 
+test('who leaves during an order whose answer is lost reads that it may exist', async ({ page }) => {
+  await signIn(page, '/pages/product/goods?id=101')
+  await open(page, linkFor(101, 10101))
+  await expect(pay(page)).toContainText('¥')
+  let lose = () => {}
+  const left = new Promise<void>((resolve) => (lose = resolve))
+  await page.route('**/order/addOrder', (route) => route.fetch().then(() => left.then(() => route.abort())), {
+    times: 1,
+  })
+  await Promise.all([page.waitForRequest('**/order/addOrder'), pay(page).click()])
+  await page.goBack()
+  await expect(checkout(page)).toHaveCount(0)
+  lose()
+  await expect(dialog(page)).toContainText('注文済みの場合がある')
+  await agree(page)
+  await expect(
+    topPage(page, '/pages/user/order/order').locator('[data-order]').first().getByTestId('pay'),
+  ).toBeVisible()
+})
+
 test('a session that ends before the payment leads to the order, and to no second one', async ({ page }) => {
   await signIn(page, linkFor(101, 10101))
   const end = async (route: Route) => {

@@ -53,12 +53,21 @@ export function usePlacedOrder() {
     openPage(unpaidOrders)
   }
 
+  async function offerLook(): Promise<void> {
+    const message = { text: t('orderUnsure'), confirm: t('viewOrder'), cancel: t('later') }
+    if ((await ask(message)) && sameUser()) openPage(unpaidOrders)
+  }
+
   /** Who has to sign in again before the answer is led back here, and would order a second time. */
   async function send<T>(request: Promise<Result<T>>): Promise<Result<T>> {
+    sameUser = noteUser()
     made.sending = true
     const result = await request
-    made.sending = !result.ok && result.why === 'dropped' && isUnanswered(result)
-    return result
+    const isUnsure = !result.ok && isUnanswered(result)
+    made.sending = isUnsure && result.why === 'dropped'
+    if (!isUnsure || made.sending || page.isOpen()) return result
+    void offerLook()
+    return { ...result, told: true }
   }
 
   onPageShow((first) => {
