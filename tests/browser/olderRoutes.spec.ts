@@ -1,4 +1,4 @@
-import { expect, signIn, test, toast, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
 import { choose } from './controls'
 import { postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
@@ -77,4 +77,13 @@ test('one’s own older homepage is known by another number, too', async ({ page
   await page.route('**/find/user/userInfo', (route) => route.fulfill({ json: { code: 1, data: { user } } }))
   await signIn(page, '/pages/forum/homepage?user_id=7')
   await expect(topPage(page).getByRole('button', { name: 'プロフィールを編集' })).toBeVisible()
+})
+
+test('a page that forwards does so after the way back from one that has covered it, too', async ({ page }) => {
+  await page.goto('/')
+  await open(page, '/pages/forum/forum')
+  await open(page, '/pages/user/setting/multilingual')
+  await expect(topPage(page, '/pages/user/setting/multilingual')).toContainText('日本語')
+  await page.goBack()
+  await expect(topPage(page, '/pages/forum/v2/postList')).toBeVisible()
 })
