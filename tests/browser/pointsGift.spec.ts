@@ -48,6 +48,10 @@ test('a typed key: malformed, wrong, lost on the way, and right', async ({ page 
   await key.press('Enter')
   await expect(error).toContainText('コードが正しくありません')
   await expect(key).toHaveValue('WRONG')
+  await key.fill('WELC')
+  await page.reload()
+  await expect(key).toBeEnabled()
+  await expect(key).toHaveValue('WELC')
   await key.fill(' WELCOME-1000 ')
   await loseNextCall(page, '/points_gift/preview')
   await claim.click()
@@ -55,6 +59,8 @@ test('a typed key: malformed, wrong, lost on the way, and right', async ({ page 
   await claim.dblclick()
   await expect.poll(() => storedUser(page)).toMatchObject({ score: 2280 })
   expect(calls.filter(Boolean)).toEqual(['preview', 'preview', 'preview', 'claim'])
+  await page.reload()
+  await expect(page.getByTestId('gift-title')).toHaveText('この特典は受け取り済みです')
 })
 
 test('each link claims its own key, also above the page of another', async ({ page }) => {

@@ -13,19 +13,20 @@ import {
 import { useAction } from '@/composables/useAction'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { useUnsentInput } from '@/composables/useUnsentInput'
-import { openPage } from '@/platform/pages'
+import { openPage, reloadAs, usePage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import type { PointsGiftCampaign } from './giftCampaign'
 import { type GiftTextKey, giftErrorKey } from './giftErrors'
 
 /** Loads a gift, and claims it as soon as there are a key and a signed-in user. One request runs at a time. */
 export function useGiftClaim(code: string, linkKey: unknown) {
+  const page = usePage()
   const user = useUserStore()
   const action = useAction()
   const latest = useLatestRequest()
   const providedKey = normalizeGiftKey(linkKey) || restoreGiftKey(code)
-  // A key holds for the next user, too; the next link brings its own.
-  const entered = useUnsentInput({ key: providedKey }, { about: providedKey, forAnybody: true })
+  // A key holds for the next user, too.
+  const entered = useUnsentInput({ key: providedKey }, { forAnybody: true })
   const password = toRef(entered, 'key')
   const campaign = shallowRef<PointsGiftCampaign>()
   /** The answer which said that this account holds the gift. */
@@ -45,6 +46,8 @@ export function useGiftClaim(code: string, linkKey: unknown) {
   async function load(): Promise<void> {
     if (!code || busy.value) return
     error.value = undefined
+    // What a reload has found in the field may be half a key.
+    const isReload = !campaign.value && !page.restarts && password.value !== providedKey
     await action.run({
       call: () => giftRequest('info', { code }),
       done(answer) {
@@ -53,7 +56,7 @@ export function useGiftClaim(code: string, linkKey: unknown) {
       failed: (failure) => fail(giftErrorKey(failure)),
       unbidden: true,
     })
-    if (campaign.value && password.value) await redeem()
+    if (campaign.value && password.value && !isReload) await redeem()
   }
 
   async function previewAndClaim(key: string): Promise<Result<PointsGiftCampaign>> {
@@ -78,6 +81,9 @@ export function useGiftClaim(code: string, linkKey: unknown) {
         if (!answer.claimed) return
         claim.value = answer
         forgetGiftKey(code)
+        // After a reload the page says again that the gift is claimed.
+        const link = buildPointsGiftRoute(code, key)
+        if (link) reloadAs(page, link)
         if (answer.balance !== undefined) user.setUserInfo({ ...user.$state, score: answer.balance })
       },
       async failed(failure) {
