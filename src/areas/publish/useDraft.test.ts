@@ -7,11 +7,11 @@ import { useDraft } from './useDraft'
 const KEY = 'draft'
 
 /** A compose page in a tab of its own. */
-function openTab(unsentCount = 0, state: object = { unsentCount }) {
+function openTab(unsentCount = 0, state: object = { unsentCount }, mayBeOut = () => false) {
   const form = reactive({ title: '' })
   const media = state as ComposeMediaState
   const scope = effectScope()
-  const draft = scope.run(() => useDraft(KEY, media)) as ReturnType<typeof useDraft>
+  const draft = scope.run(() => useDraft(KEY, media, mayBeOut)) as ReturnType<typeof useDraft>
   Object.assign(form, draft.restored)
   scope.run(() => draft.keep(() => ({ title: form.title })))
   return {
@@ -82,4 +82,8 @@ test('asks once whether a post is out that was on its way when its page went', (
   media.locked = false
   reopen()
   expect(isAsked()).toBe(false)
+  // Or that nobody knows.
+  openTab(0, media, () => true).close()
+  reopen()
+  expect(isAsked()).toBe(true)
 })

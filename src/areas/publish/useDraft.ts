@@ -1,11 +1,10 @@
 import { effectScope, onScopeDispose, watch, watchEffect } from 'vue'
-import { ask, tell } from '@/app/dialogs'
+import { tell } from '@/app/dialogs'
 import { useText } from '@/i18n/useText'
 import { numberOf } from '@/lib/fields'
-import { homepageLink } from '@/links/forum'
-import { openPage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
+import { askToLook } from './maybePublished'
 import type { ComposeMediaState } from './media/useComposeMedia'
 import { storedDraft } from './stored'
 import texts from './texts/compose'
@@ -15,24 +14,16 @@ const t = useText(texts)
 /** Of several compose pages with the same draft, the one whose text it holds. */
 const writers = new Map<string, object>()
 
-async function askToLook(): Promise<void> {
-  const { id } = useUserStore()
-  const looks = await ask({
-    title: t('maybePublishedTitle'),
-    text: t('maybePublishedDesc'),
-    confirm: t('viewOwnPosts'),
-    cancel: t('continueEditing'),
-  })
-  if (looks) openPage(homepageLink(id))
-}
-
 /** Files can't be stored: those that were still on their way when the page went are gone. */
 export function tellLostMedia(count: number): void {
   if (count) void tell({ title: t('mediaLostTitle'), text: t('mediaLostDesc', { count }) })
 }
 
-/** A draft of the user who opened the page. After `keep`, every change is written at once, until `clear`. */
-export function useDraft(key: string, media: ComposeMediaState) {
+/**
+ * A draft of the user who opened the page. After `keep`, every change is written at once, until `clear`. `mayBeOut`: it
+ * was sent, and nobody knows whether it has arrived.
+ */
+export function useDraft(key: string, media: ComposeMediaState, mayBeOut = () => false) {
   const draft = storedDraft(key, useUserStore().id)
   const { unsentMedia, sending, ...restored } = draft.read()
   const self = {}
@@ -52,7 +43,7 @@ export function useDraft(key: string, media: ComposeMediaState) {
   onScopeDispose(() => {
     stopWriting()
     // A post that was on its way when its user left may be out, until they are told that it has failed.
-    const noteFailure = (onItsWay: boolean) => onItsWay || !sameUser() || isOthers() || save(false)
+    const noteFailure = (onItsWay: boolean) => onItsWay || !sameUser() || isOthers() || save(mayBeOut())
     if (notedSending)
       effectScope(true).run(() => watch(() => media.locked, noteFailure, { immediate: true, flush: 'sync' }))
   })
@@ -60,13 +51,13 @@ export function useDraft(key: string, media: ComposeMediaState) {
   // Each is told once.
   if (numberOf(unsentMedia) || sending) draft.write(restored)
   tellLostMedia(numberOf(unsentMedia))
-  if (sending === true) void askToLook()
+  if (sending === true) void askToLook('continueEditing')
 
   return {
     restored,
     /** Nothing is written while `mayWrite` says no. */
     keep(record: () => object, mayWrite = () => true): void {
-      save = (sending = media.locked) => {
+      save = (sending = media.locked || mayBeOut()) => {
         if (!mayWrite()) return true
         notedSending = sending
         noteWriter()

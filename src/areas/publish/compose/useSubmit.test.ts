@@ -1,24 +1,48 @@
-import { expect, test } from 'vitest'
+import { flushPromises } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
 import { reactive } from 'vue'
-import { successOf } from '@/app/http/results'
+import { failureOf, successOf } from '@/app/http/results'
+import { storedUser } from '@/stores/stored'
+import { useUserStore } from '@/stores/user'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { answer, question } from '../../../../tests/question'
 import type { ComposeMode } from './composeMode'
 import { type ComposeState, useComposeState } from './useComposeState'
-import { useSubmit } from './useSubmit'
+import { type SubmitRules, useSubmit } from './useSubmit'
 
-test('a post waits for its photos', async () => {
-  const media = reactive({ uploadingCount: 1 })
+async function openForm(changes: object, send: unknown = async () => successOf({})) {
   const mode = { status: { is: 'ready' } } as ComposeMode
-  const rules = { label: 'confirm', findProblem: () => undefined, send: async () => successOf({}) } as const
+  const rules = { label: 'confirm', findProblem: () => undefined, send } as SubmitRules
   let submit!: ReturnType<typeof useSubmit>
   await mountInPage({
     setup() {
-      const state = { ...useComposeState(async () => successOf([])), media } as unknown as ComposeState
-      submit = useSubmit(state, mode, rules as unknown as Parameters<typeof useSubmit>[2])
+      submit = useSubmit({ ...useComposeState(async () => successOf([])), ...changes } as ComposeState, mode, rules)
       return () => null
     },
   })
+  return submit
+}
+
+test('a post waits for its photos', async () => {
+  const media = reactive({ uploadingCount: 1 })
+  const submit = await openForm({ media })
   const waits = submit.submitDisabled.value
   media.uploadingCount = 0
   expect([waits, submit.submitDisabled.value]).toEqual([true, false])
+})
+
+test.each([
+  ['unreachable', true],
+  ['refused', false],
+] as const)('after an answer that was %s, a second post is asked about: %s', async (why, asks) => {
+  Object.assign(useUserStore(), { id: 1, token: 'one', isLogin: true })
+  storedUser.write({ id: 1, token: 'one' })
+  const send = vi.fn(async () => failureOf(why))
+  const { handleSubmit } = await openForm({ board: { value: {} } }, send)
+  await handleSubmit()
+  void handleSubmit()
+  expect([!!question(), send.mock.calls.length]).toEqual([asks, asks ? 1 : 2])
+  answer('cancelled')
+  await flushPromises()
+  expect(send).toHaveBeenCalledTimes(2)
 })

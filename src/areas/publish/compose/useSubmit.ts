@@ -1,8 +1,9 @@
 import { computed } from 'vue'
-import type { Failure, Result } from '@/app/http/results'
+import { type Failure, isUnanswered, type Result } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
+import { askToLook } from '@/areas/publish/maybePublished'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
 import { type FieldProblem, useFirstProblem } from '@/composables/useFieldProblem'
@@ -42,12 +43,19 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     return t(form.editPostId ? 'saveChanges' : rules.label)
   })
 
+  async function send(board: ForumBoard) {
+    const result = await rules.send(form, board)
+    state.mayBeOut.value = !form.editPostId && !result.ok && isUnanswered(result)
+    return result
+  }
+
   async function handleSubmit(): Promise<void> {
     if (submitDisabled.value || !ensureLoggedIn()) return
     const board = state.board.value
     if (!isComplete() || !board) return
+    if (state.mayBeOut.value && !(await askToLook('publishAgain'))) return
     await state.action.run({
-      call: () => rules.send(form, board),
+      call: () => send(board),
       sync() {
         state.submitSucceeded.value = true
         rules.sent?.()

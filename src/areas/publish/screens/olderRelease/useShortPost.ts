@@ -18,7 +18,7 @@ export function useShortPost(state: ComposeState) {
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
-  const draft = useDraft(getDraftKey(useUserStore().id, {}), state.media)
+  const draft = useDraft(getDraftKey(useUserStore().id, {}), state.media, () => state.mayBeOut.value)
   const { restored } = draft
   ends.follow(draft)
   const changed = ref(false)

@@ -28,7 +28,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
-  const draft = useDraft(getDraftKey(useUserStore().id, entry), state.media)
+  const draft = useDraft(getDraftKey(useUserStore().id, entry), state.media, () => state.mayBeOut.value)
   const { restored } = draft
   ends.follow(draft)
 
