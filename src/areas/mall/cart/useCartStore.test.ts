@@ -110,6 +110,15 @@ test('a load starts with nothing ticked, and keeps what is ticked meanwhile', as
   expect(cart.checkoutLines).toMatchObject([{ goods_id: 2 }])
 })
 
+test('what another tab has taken out stays out, and ticks stay', async () => {
+  const { cart } = await cartWith([row(1), row(2)])
+  cart.choose(cart.list[0].products[1])
+  storedCart.write([row(2)])
+  dispatchEvent(new StorageEvent('storage', { key: storedCart.key, storageArea: localStorage }))
+  await cart.add(readCartItem(row(3, { shop_id: 2 })))
+  expect(storedCart.read()).toMatchObject([{ goods_id: 2, checked: true }, { goods_id: 3 }])
+})
+
 test('a line is its shop, kind, product and option, and costs what the server says', async () => {
   const twins = [row(1), row(1, { shop_id: 2 }), { ...row(1, { shop_id: 2 }), type: 'groups', sum: 80 }]
   const { cart, calls } = await cartWith(twins)

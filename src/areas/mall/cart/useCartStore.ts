@@ -7,6 +7,7 @@ import type { CallOptions } from '@/app/http/request'
 import { type Failure, tellFailure } from '@/app/http/results'
 import type { Id } from '@/lib/fields'
 import { priceNumber } from '@/lib/prices'
+import { onChangeElsewhere } from '@/platform/storage'
 import { useUserStore } from '@/stores/user'
 import { type CartChange, filterLocalUnavailable, sendCartChange, syncCart } from './api'
 import {
@@ -77,6 +78,18 @@ export const useCartStore = defineStore('cart', () => {
     save(next)
   }
 
+  /** The same lines as they have come anew: what the user has ticked stays so. */
+  function withTicks(next: readonly CartItem[]): CartItem[] {
+    const ticked = checked.value.map(lineKey)
+    return next.map((line) => ({ ...line, checked: ticked.includes(lineKey(line)) }))
+  }
+
+  // Several tabs of one browser share one cart: the next change here would bring back what has gone there.
+  onChangeElsewhere(storedCart, () => {
+    changes += 1
+    lines.value = withTicks(readCartItems(storedCart.read()))
+  })
+
   const changeLine = (key: string, changed: (line: CartItem) => CartItem) =>
     change(lines.value.map((line) => (lineKey(line) === key ? changed(line) : line)))
 
@@ -123,9 +136,7 @@ export const useCartStore = defineStore('cart', () => {
     const synced = result?.ok ? result.data : undefined
     const next = synced?.lines ?? kept
     if (next && changes !== before) return build(userId, isStale)
-    // What the user has ticked meanwhile stays so.
-    const ticked = checked.value.map(lineKey)
-    save(next?.map((line) => ({ ...line, checked: ticked.includes(lineKey(line)) })) ?? lines.value)
+    save(next ? withTicks(next) : lines.value)
     invalid.value = synced?.invalid ?? []
     unsynced.value = !synced && !!cartUserId()
     loaded.value = true
