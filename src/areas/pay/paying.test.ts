@@ -306,6 +306,16 @@ test('one payment for two orders keeps both from being cancelled once it was rep
   expect(refusals.map(Boolean)).toEqual([true, true, false])
 })
 
+test('an order is not held by the payment of another one with which it was once to be paid', async () => {
+  fakeNetwork(() => ({ code: 1, data: { paid: false } }))
+  const orders = ['911', '912'].map((orderId) => ({ orderType: 'goods' as const, orderId }))
+  notePayment(orders, 'paypay')
+  await wait(1)
+  notePayment(orders.slice(0, 1), 'stripe')
+  noteReported(orders[0])
+  expect(orders.map(isBeingConfirmed)).toEqual([true, false])
+})
+
 test('a "pay again" of the former user begins no payment for the next one', async () => {
   storedUser.write({ id: 1, token: 'one' })
   const { order, payment, sent } = await openDetails(PAYPAY)

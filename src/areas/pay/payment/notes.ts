@@ -73,9 +73,9 @@ export function notePayment(orders: readonly OrderRef[], method: PaymentMethod, 
 
 /** The form, the sheet or the company's page says that the payment has gone through. */
 export function noteReported(order: OrderRef): void {
-  const meant = paymentsOf(order).map(({ startedAt }) => startedAt)
-  // With it come the other orders of the same payment.
-  const isMeant = (row: Fields) => isOwn(row) && meant.includes(numberOf(row.startedAt))
+  const latest = paymentsOf(order).at(-1)
+  // With it come the other orders of the same payment, but not those of an earlier one that was given up.
+  const isMeant = (row: Fields) => isOwn(row) && numberOf(row.startedAt) === latest?.startedAt
   write(rows().map((row) => (isMeant(row) ? { ...row, reportedAt: Date.now() } : row)))
 }
 
