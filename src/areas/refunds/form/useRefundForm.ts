@@ -1,5 +1,5 @@
 import { computed, toRef } from 'vue'
-import { isUnanswered, tellFailure } from '@/app/http/results'
+import { isUnanswered, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/refunds/texts/refundApply'
 import { useAction } from '@/composables/useAction'
@@ -7,6 +7,7 @@ import { type FieldProblem, useFirstProblem } from '@/composables/useFieldProble
 import { usePictureUploads } from '@/composables/usePictureUploads'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
+import type { Id } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 import { ORDER_TABS, orderListLink } from '@/links/order'
 import { refundLink } from '@/links/refunds'
@@ -23,7 +24,7 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   const page = usePage()
   const action = useAction()
   const values = useUnsentInput({ ...answers, money: String(answers.money) })
-  /** `unsure`: a request has got no answer, and may exist. */
+  /** `unsure`: a request has got no answer yet, or none at all, and may exist. */
   const sent = useUnsentInput({ refundId: '', unsure: false })
   const pictures = usePictureUploads({ limit: 4, urls: toRef(values, 'images') })
   const filled = computed(() => ({ ...values, money: amountOf(values.money) }))
@@ -42,10 +43,20 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
     return filled.value.money ? undefined : { title: t('zeroRefundTitle'), text: t('zeroRefundContent') }
   }
 
+  async function send(): Promise<Result<Id>> {
+    const { unsure } = sent
+    sent.unsure = true
+    const result = await addRefund(application, filled.value, t('validation.submitFailed'))
+    // Whoever has left the form reads it elsewhere.
+    if (!result.ok && isUnanswered(result)) return { ...result, message: t('submitAgainContent') }
+    sent.unsure = unsure
+    return result
+  }
+
   const submitRefund = () =>
     action.run({
       confirm: questionBefore(),
-      call: () => addRefund(application, filled.value, t('validation.submitFailed')),
+      call: send,
       sync(newId) {
         sent.refundId = newId
         moveOrderCounters({ customer: 1 })
@@ -54,7 +65,6 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
       done: (newId) => openPage(refundLink(newId)),
       failed(failure) {
         if (failure.told || !isUnanswered(failure)) return tellFailure(failure)
-        sent.unsure = true
         void toast(t('validation.submitUnsure'), { icon: 'error' })
         openPage(orderListLink(ORDER_TABS.REFUNDS))
       },
