@@ -12,7 +12,7 @@ import { toggleFollow } from '@/areas/forum/people/api'
 import { togglePostFavorite, togglePostLike } from '@/areas/forum/posts/api'
 import { storedPendingLike } from '@/areas/forum/posts/stored'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
-import { sharePostReaction } from '@/areas/forum/posts/usePostReactions'
+import { sendReaction, sharePostReaction } from '@/areas/forum/posts/usePostReactions'
 import type { ShortVideoPost, ShortVideoUpdate } from '@/areas/forum/video/shortVideo'
 import { idOf, wireId } from '@/lib/fields'
 import { movedCount } from '@/lib/movedCount'
@@ -85,18 +85,24 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
       )
     },
     like: () =>
-      perform(togglePostLike(id, PLAYER_CALL), (liked) => {
-        const reaction = { liked, likes: movedCount(post.likes, post.liked, liked) }
-        merge(reaction)
-        sharePostReaction(id, reaction)
-        storedPendingLike.write({ post_id: wireId(id), ...reaction, ts: Date.now() })
-      }),
+      perform(
+        sendReaction(`like ${id}`, () => togglePostLike(id, PLAYER_CALL)),
+        (liked) => {
+          const reaction = { liked, likes: movedCount(post.likes, post.liked, liked) }
+          merge(reaction)
+          sharePostReaction(id, reaction)
+          storedPendingLike.write({ post_id: wireId(id), ...reaction, ts: Date.now() })
+        },
+      ),
     favorite: () =>
-      perform(togglePostFavorite(id, PLAYER_CALL), (favorited) => {
-        const reaction = { favorited, favorites: movedCount(post.favorites, post.favorited, favorited) }
-        merge(reaction)
-        sharePostReaction(id, reaction)
-      }),
+      perform(
+        sendReaction(id, () => togglePostFavorite(id, PLAYER_CALL)),
+        (favorited) => {
+          const reaction = { favorited, favorites: movedCount(post.favorites, post.favorited, favorited) }
+          merge(reaction)
+          sharePostReaction(id, reaction)
+        },
+      ),
 
     async comments(page: number): Promise<Result<PageOf<ShortVideoComment>>> {
       const query = {
