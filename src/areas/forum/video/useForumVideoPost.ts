@@ -1,7 +1,7 @@
 import { onScopeDispose, watch } from 'vue'
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
 import type { Id } from '@/lib/fields'
-import { onPageShow } from '@/platform/pages'
+import { onPageShow, usePage } from '@/platform/pages'
 import { holdForumVideoPost, primeForumVideoPost, releaseForumVideoPost } from './postVideoCache'
 import type { ShortVideoUpdate } from './shortVideo'
 
@@ -11,6 +11,7 @@ import type { ShortVideoUpdate } from './shortVideo'
  */
 export function useForumVideoPost(page: { readonly id: Id; readonly post?: ForumPost }, reloadComments: () => unknown) {
   const { id } = page
+  const visit = usePage()
   let shortVideoCommentsChanged = false
 
   holdForumVideoPost(id)
@@ -20,17 +21,21 @@ export function useForumVideoPost(page: { readonly id: Id; readonly post?: Forum
     () => primeForumVideoPost(page.post),
     { deep: true, immediate: true },
   )
-  onPageShow(() => {
-    if (!shortVideoCommentsChanged) return
+  function takeCommentChanges(): void {
+    if (!shortVideoCommentsChanged || !visit.isVisible()) return
     shortVideoCommentsChanged = false
     reloadComments()
-  })
+  }
+  onPageShow(takeCommentChanges)
 
   /** For `post-update` of `ForumVideoMedia`. The lists hear from the player itself. */
   function onShortVideoPostUpdate(update: ShortVideoUpdate): void {
     if (update.id !== page.post?.id) return
-    if ('commentsChanged' in update) shortVideoCommentsChanged = true
-    else {
+    if ('commentsChanged' in update) {
+      shortVideoCommentsChanged = true
+      // The player may have closed before the server has answered.
+      takeCommentChanges()
+    } else {
       const { liked, likes, favorited, favorites, comments } = update
       Object.assign(page.post, { liked, likes, favorited, favorites, comments })
     }

@@ -1,8 +1,12 @@
+import { flushPromises } from '@vue/test-utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { h } from 'vue'
+import { readPostDetails } from '@/areas/forum/details/postDetails'
+import { openPage, topPage } from '@/platform/pages'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
 import ForumVideoMedia from './ForumVideoMedia.vue'
+import { useForumVideoPost } from './useForumVideoPost'
 import { isVideoStorageUploadUrl, validateSelectedVideo } from './videoRules'
 
 afterEach(() => void vi.useRealTimers())
@@ -55,4 +59,27 @@ test('after three failures polling waits for a retry', async () => {
   await page.get('[data-test="post-video"] button').trigger('click')
   await vi.advanceTimersByTimeAsync(0)
   expect(page.get('[data-test="post-video"] button').attributes('aria-label')).toBe('Video')
+})
+
+test('comments that were changed in the player are loaded anew once the page shows, or at once if it does', async () => {
+  let update!: ReturnType<typeof useForumVideoPost>['onShortVideoPostUpdate']
+  const reloadComments = vi.fn()
+  await mountInPage({
+    setup() {
+      const post = readPostDetails({ id: 5 })
+      update = useForumVideoPost({ id: '5', post }, reloadComments).onShortVideoPostUpdate
+      return () => null
+    },
+  })
+  const change = () => update({ id: '5', commentsChanged: true })
+  openPage('/pages/user')
+  await flushPromises()
+  change()
+  expect(reloadComments).not.toHaveBeenCalled()
+  topPage()?.close()
+  await flushPromises()
+  expect(reloadComments).toHaveBeenCalledTimes(1)
+  // The answer to the last one has come late.
+  change()
+  expect(reloadComments).toHaveBeenCalledTimes(2)
 })
