@@ -1,3 +1,4 @@
+import { flushPromises } from '@vue/test-utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope } from 'vue'
 import { readPostDetails } from '@/areas/forum/details/postDetails'
@@ -166,4 +167,24 @@ test('a page of submissions that has become empty leads back to the one before',
   expect(list.canGoBack).toBe(true)
   list.move(-1)
   expect(shown()).toBe('4')
+})
+
+test('an answer that was overtaken fills no page with the rows of another', async () => {
+  let answerNext = () => {}
+  fakeNetwork(async ({ body }) => {
+    if (body.page === '2') await new Promise<void>((resolve) => (answerNext = resolve))
+    return { code: 1, data: { data: [{ id: Number(body.page) * 10 }], per_page: 1, last_page: 2, total: 2 } }
+  })
+  const scope = effectScope()
+  onTestFinished(() => scope.stop())
+  const list = scope.run(() => useSubmissions(postWith({}))) as ReturnType<typeof useSubmissions>
+  const shown = () => list.currentSurveySubmission?.id
+  await vi.waitFor(() => expect(shown()).toBe('10'))
+  list.move(1)
+  await vi.waitFor(() => expect(list.request.state).toBe('loading'))
+  // As after a check-in that was on its way.
+  await list.reload()
+  answerNext()
+  await flushPromises()
+  expect([shown(), list.surveySubmissionCurrentNumber]).toEqual(['10', 1])
 })

@@ -32,7 +32,8 @@ export function useSubmissions({ id, questions }: ForumPostDetails) {
     if (force || !surveySubmissionPageCache.get(page)?.length) {
       requestedPage = page
       await request.load()
-      if (request.state !== 'loaded' || !request.data) return
+      // A later request for another page may have answered first.
+      if (requestedPage !== page || request.state !== 'loaded' || !request.data) return
       surveySubmissionPageCache.set(page, request.data.rows)
       paging.value = pagingAfter(paging.value, request.data, page)
     }
