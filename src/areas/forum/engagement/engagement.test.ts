@@ -151,16 +151,22 @@ test('submissions come in many shapes', () => {
   expect(pagingAfter(known, readSubmissionPage(list, 3, []), 3)).toEqual({ pageSize: 10, lastPage: 3, total: 22 })
 })
 
+/** Resolves once this submission shows. */
+async function openSubmissions(first: string) {
+  const scope = effectScope()
+  onTestFinished(() => scope.stop())
+  const list = scope.run(() => useSubmissions(postWith({}))) as ReturnType<typeof useSubmissions>
+  await vi.waitFor(() => expect(list.currentSurveySubmission?.id).toBe(first))
+  return list
+}
+
 test('a page of submissions that has become empty leads back to the one before', async () => {
   fakeNetwork(({ body }) => ({
     code: 1,
     data: { data: body.page === '1' ? [{ id: 4 }] : [], per_page: 1, last_page: 2, total: 2 },
   }))
-  const scope = effectScope()
-  onTestFinished(() => scope.stop())
-  const list = scope.run(() => useSubmissions(postWith({}))) as ReturnType<typeof useSubmissions>
+  const list = await openSubmissions('4')
   const shown = () => list.currentSurveySubmission?.id
-  await vi.waitFor(() => expect(shown()).toBe('4'))
   expect(list.canGoBack).toBe(false)
   list.move(1)
   await vi.waitFor(() => expect(shown()).toBeUndefined())
@@ -175,11 +181,8 @@ test('an answer that was overtaken fills no page with the rows of another', asyn
     if (body.page === '2') await new Promise<void>((resolve) => (answerNext = resolve))
     return { code: 1, data: { data: [{ id: Number(body.page) * 10 }], per_page: 1, last_page: 2, total: 2 } }
   })
-  const scope = effectScope()
-  onTestFinished(() => scope.stop())
-  const list = scope.run(() => useSubmissions(postWith({}))) as ReturnType<typeof useSubmissions>
+  const list = await openSubmissions('10')
   const shown = () => list.currentSurveySubmission?.id
-  await vi.waitFor(() => expect(shown()).toBe('10'))
   list.move(1)
   await vi.waitFor(() => expect(list.request.state).toBe('loading'))
   // As after a check-in that was on its way.
@@ -187,4 +190,14 @@ test('an answer that was overtaken fills no page with the rows of another', asyn
   answerNext()
   await flushPromises()
   expect([shown(), list.surveySubmissionCurrentNumber]).toEqual(['10', 1])
+})
+
+test('a reload stays with the submission at hand when a new one has come', async () => {
+  let ids = [5, 4]
+  fakeNetwork(() => ({ code: 1, data: { data: ids.map((id) => ({ id })) } }))
+  const list = await openSubmissions('5')
+  list.move(1)
+  ids = [6, 5, 4]
+  await list.reload()
+  expect([list.currentSurveySubmission?.id, list.surveySubmissionCurrentNumber]).toEqual(['4', 3])
 })

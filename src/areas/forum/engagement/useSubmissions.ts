@@ -43,7 +43,13 @@ export function useSubmissions({ id, questions }: ForumPostDetails) {
     })
   }
 
-  const reload = () => fetchSurveySubmissionPage(shown.page, shown.index, true)
+  /** Stays with the person at hand: whoever has signed up meanwhile stands before them. */
+  async function reload(): Promise<void> {
+    const id = currentSurveySubmission.value?.id
+    await fetchSurveySubmissionPage(shown.page, shown.index, true)
+    const index = rows.value.findIndex((row) => row.id === id)
+    if (index >= 0) shown.index = index
+  }
 
   function move(step: 1 | -1): void {
     if (request.state === 'loading') return
