@@ -1,10 +1,11 @@
+import { isRefusal, tellFailure } from '@/app/http/results'
 import { type ActionSteps, useAction } from '@/composables/useAction'
 import { textOf } from '@/lib/fields'
 import { ensureLoggedIn } from '@/session/signIn'
 import type { ForumPostDetails } from './postDetails'
 import type { PostDetails } from './usePostDetails'
 
-interface PostActionSteps<T> extends ActionSteps<T> {
+interface PostActionSteps<T> extends Omit<ActionSteps<T>, 'failed'> {
   /** In place of `success`: the server's own words, else this text. */
   serverTextOr?: string
   /** Shown at once, before the reload. */
@@ -29,6 +30,11 @@ export function usePostAction(details: PostDetails) {
       async done(data) {
         if (changes) details.update(changes)
         await Promise.all([steps.done?.(data), needsReload?.(data) === false || details.loadPostDetail()])
+      },
+      // The page may show an older state: the last place was taken, or a vote has counted whose answer was lost.
+      failed(result) {
+        tellFailure(result, steps.failure)
+        if (isRefusal(result)) void details.loadPostDetail()
       },
     })
   }
