@@ -1,6 +1,7 @@
 // What a buyer can do with an order, from a list or from its details, for both kinds of order.
 
 import type { AskOptions } from '@/app/dialogs'
+import { tellFailure } from '@/app/http/results'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { refusalToCancel } from '@/areas/pay/payment/confirmPayment'
 import { forgetPayments } from '@/areas/pay/payment/notes'
@@ -17,7 +18,10 @@ import texts from './texts/orderActions'
 const t = useText(texts)
 
 /** What a page does after the call, and where its wording differs. */
-type PageSteps = Pick<ActionSteps<unknown>, 'done' | 'failed' | 'failure' | 'success' | 'confirm'>
+interface PageSteps extends Pick<ActionSteps<unknown>, 'done' | 'failure' | 'success' | 'confirm'> {
+  /** Looks at the order again, as a call that has failed may have arrived. */
+  lookAgain(): unknown
+}
 
 /** How each call moves the counters of the user's statistics. */
 const COUNTER_MOVES: Record<OrderType, Partial<Record<OrderCall, Parameters<typeof moveOrderCounters>[0]>>> = {
@@ -40,13 +44,13 @@ export const goToLogistics = ({ orderType, id }: OrderRecord) => openPage(logist
 export function useOrderActions() {
   const action = useAction()
 
-  function run(order: OrderRecord, call: OrderCall, own: PageSteps, page: PageSteps) {
+  function run(order: OrderRecord, call: OrderCall, own: Omit<PageSteps, 'lookAgain'>, page: PageSteps) {
+    const { lookAgain, ...steps } = { ...own, ...page }
     const confirm: AskOptions = { ...own.confirm, ...page.confirm }
     const ref = { orderType: order.orderType, orderId: order.id }
     const refusal = async () => (call === 'cancelOrder' ? refusalToCancel(ref) : undefined)
     return action.run({
-      ...own,
-      ...page,
+      ...steps,
       confirm,
       key: order.orderKey,
       loading: t('pleaseWait'),
@@ -54,6 +58,10 @@ export function useOrderActions() {
       sync() {
         moveOrderCounters(COUNTER_MOVES[order.orderType][call] ?? {})
         if (call === 'cancelOrder') forgetPayments(ref)
+      },
+      failed(failure) {
+        tellFailure(failure, steps.failure)
+        void lookAgain()
       },
     })
   }

@@ -30,20 +30,22 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
   const { overdue, load } = useOverdue(record)
   let lastOrderLoadAt = 0
 
-  async function loadData(): Promise<void> {
+  /** After a failure that the user has just read about: says nothing itself. */
+  async function lookAgain(): Promise<void> {
     lastOrderLoadAt = Date.now()
     await load()
-    if (record.state === 'loading') return
-    if (record.state === 'failed') {
-      if (record.data) void toast(t('orderLoadFailed'), { icon: 'error' })
-      return
-    }
+    if (record.state !== 'loaded') return
     loadedAt.value = Date.now()
     const phase = record.data?.phase
     if (phase && phase !== 'unpaid') settlePayments({ orderType, orderId }, phase !== 'closed')
     if (record.data?.phase === 'unpaid' && record.data.limits.cancel)
       expiry.after(expireReloadDelay(record.data, Date.now()), loadData)
     else expiry.stop()
+  }
+
+  async function loadData(): Promise<void> {
+    await lookAgain()
+    if (record.state === 'failed' && record.data) void toast(t('orderLoadFailed'), { icon: 'error' })
   }
 
   async function show(reload: boolean): Promise<void> {
@@ -53,5 +55,5 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
 
   onPageShow(() => void show(!!orderId && Date.now() - lastOrderLoadAt >= SHOW_THROTTLE))
 
-  return { orderId, record, loadedAt, overdue, loadData, retry: () => show(true) }
+  return { orderId, record, loadedAt, overdue, loadData, lookAgain, retry: () => show(true) }
 }

@@ -1,9 +1,7 @@
 import { shallowReactive } from 'vue'
-import { tellFailure } from '@/app/http/results'
 import { showAfterSalesMenu } from '@/areas/order/afterSales/afterSalesMenu'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import { stateOf } from '@/areas/order/orderStates'
-import actionTexts from '@/areas/order/texts/orderActions'
 import texts from '@/areas/order/texts/orderList'
 import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/order/useOrderActions'
 import { useListPayment } from '@/areas/pay/useListPayment'
@@ -14,7 +12,6 @@ import { openPage } from '@/platform/pages'
 import type { RowAction } from './orderRows'
 
 const t = useText(texts)
-const tAction = useText(actionTexts)
 
 export const orderDetails = (order: OrderRecord) => openPage(orderDetailsLink(order.orderType, order.id))
 
@@ -46,6 +43,7 @@ export function useOrderButtons(list: OrderListHost) {
     actions.cancelOrder(order, {
       failure: t('cancelOrderFailed'),
       done: () => list.onCancelled(order.orderKey, { phase: 'closed', state: stateOf(order.orderType, 'closed') }),
+      lookAgain: list.revalidate,
     })
 
   const handlers: Record<RowAction, (order: OrderRecord) => unknown> = {
@@ -59,15 +57,16 @@ export function useOrderButtons(list: OrderListHost) {
         confirm: { text: t('confirmReceiptDesc'), cancel: t('confirmLater') },
         success: list.successOf?.('confirm'),
         done: list.refresh,
-        failed(result) {
-          tellFailure(result, tAction('confirmReceiptFailed'))
-          list.revalidate()
-        },
+        lookAgain: list.revalidate,
       }),
     comment: commentOrder,
     detail: orderDetails,
     delete: (order) =>
-      actions.deleteOrder(order, { success: list.successOf?.('delete'), done: () => list.onDeleted(order.orderKey) }),
+      actions.deleteOrder(order, {
+        success: list.successOf?.('delete'),
+        done: () => list.onDeleted(order.orderKey),
+        lookAgain: list.revalidate,
+      }),
     groupTeam: onGroupTeamDetails,
     afterSales: showAfterSalesMenu,
   }
