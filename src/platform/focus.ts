@@ -69,7 +69,7 @@ export function enter(box: Element | null | undefined): void {
 }
 
 function take(target: HTMLElement): void {
-  if (!target.matches(`${FOCUSABLE}, [tabindex]`)) target.tabIndex = -1
+  if (!target.matches(`${FOCUSABLE}, [tabindex], :disabled`)) target.tabIndex = -1
   target.focus({ preventScroll: true })
   if (target.matches(':focus-visible')) target.scrollIntoView?.({ block: 'nearest' })
 }
