@@ -37,8 +37,11 @@ export function useProviderLinking({ isLinked, linked }: LinkedAccounts) {
     if (linking.value) return
     if (isLinked(provider)) return tellProblem(t('alreadyBound', labelled(provider)))
     linking.value = provider
-    const outcome = await askProvider(provider, { page: path, userId: user.id })
-    if (outcome.is === 'answered') await exchange(outcome.answer, '')
+    const userId = user.id
+    const outcome = await askProvider(provider, { page: path, userId })
+    // It may take minutes, in which a session can end.
+    if (userId !== user.id) tellProblem(t('bindFailedRetry', labelled(provider)))
+    else if (outcome.is === 'answered') await exchange(outcome.answer, '')
     else if (outcome.is === 'signedIn') {
       const { code, state } = outcome.data
       await exchange({ provider, code: String(code ?? ''), state: String(state ?? '') }, '')
