@@ -116,7 +116,14 @@ export function useOrderAmounts(quote: () => CheckoutQuote | undefined, keepsCho
     acceptPoints,
     chosenCoupon: (shop: CheckoutShopOrder) => chosenCoupons.get(shop),
     couponsOf: (shop: CheckoutShopOrder) => knownCoupons.get(shop) ?? shop.coupons,
-    setCoupons: (shop: CheckoutShopOrder, list: CouponRecord[]) => void knownCoupons.set(shop, list),
+    setCoupons(shop: CheckoutShopOrder, list: CouponRecord[]): void {
+      const chosen = chosenCoupons.get(shop)
+      const isChosen = ({ id, received }: CouponRecord) => received && id === chosen?.id
+      knownCoupons.set(
+        shop,
+        list.map((coupon) => (chosen && isChosen(coupon) ? chosen : coupon)),
+      )
+    },
   })
 }
 
