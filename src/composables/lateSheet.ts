@@ -1,4 +1,5 @@
 import { type Component, defineAsyncComponent } from 'vue'
+import { reloadForNewFiles } from '@/app/reloadForNewFiles'
 import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
@@ -6,12 +7,16 @@ import { useText } from '@/i18n/useText'
 const t = useText(texts)
 
 /** A sheet whose file the page does without at first. Where it can't be fetched, `close` lets the next tap try again. */
-export const lateSheet = <T extends Component>(load: () => Promise<{ default: T }>, close: () => void) =>
-  defineAsyncComponent({
+export function lateSheet<T extends Component>(load: () => Promise<{ default: T }>, close: () => void) {
+  let failed = false
+  return defineAsyncComponent({
     loader: load,
     onError(_error, _retry, fail) {
       close()
       void toast(t('networkRetry'), { icon: 'error' })
+      if (failed) void reloadForNewFiles()
+      failed = true
       fail()
     },
   })
+}

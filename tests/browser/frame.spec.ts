@@ -252,6 +252,19 @@ test.describe('when the HTML cleaner can not be loaded', () => {
   })
 })
 
+test.describe('when a release has taken a file away', () => {
+  test.use({ tolerated: /ERR_FAILED/ })
+
+  test('another try to open a wheel loads the app anew', async ({ page }) => {
+    await page.route(/PickerWheel/, (route) => route.abort())
+    await page.goto('/#/debug')
+    await page.getByRole('button', { name: 'Birthday' }).click()
+    const loaded = page.waitForEvent('load')
+    await page.getByRole('dialog').getByRole('button', { name: '再読み込み' }).click()
+    await loaded
+  })
+})
+
 test('a pick reaches the page below after a reload', async ({ page }) => {
   await page.goto('/#/debug')
   await page.getByTestId('pick-city').click()

@@ -133,6 +133,18 @@ test.describe(() => {
     await weather.click()
     await expect(page.getByRole('dialog', { name: '地域を選択' })).toBeVisible()
   })
+
+  test('the app loads anew when a release has taken the area picker’s file away', async ({ page }) => {
+    await remember(page, inTokyo)
+    await page.route(/AreaPicker/, (route) => route.abort())
+    await page.goto('/')
+    const weather = home(page).getByTestId('weather')
+    await weather.click()
+    await expect(toast(page)).toContainText('通信エラー')
+    const loaded = page.waitForEvent('load')
+    await weather.click()
+    await loaded
+  })
 })
 
 test('the local feed asks for the region; without one the map comes first', async ({ page }) => {
