@@ -1,5 +1,5 @@
 import { type CallOptions, get, post } from '@/app/http/request'
-import { mapData, type Result, withData } from '@/app/http/results'
+import { isUnanswered, mapData, type Result, successOf, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import {
   flagOf,
@@ -13,6 +13,7 @@ import {
   textOf,
   wireId,
 } from '@/lib/fields'
+import { storedUser } from '@/stores/stored'
 import { type ForumComment, readComment, resolveReplyCommentId } from './forumComment'
 import type { MentionCandidate } from './mentions'
 
@@ -88,10 +89,24 @@ const submit = (postId: Id, content: string, more: object, options: CallOptions)
     options,
   )
 
-export function sendComment(
-  { postId, content, replyTo, mentionIds, images, alias }: NewComment,
+/** By how much the server's clock may be behind. */
+const CLOCK_DIFFERENCE = 60_000
+
+/** Without an answer to it, the newest comments tell whether it is there. */
+async function hasArrived({ postId, content }: NewComment, sentAt: number): Promise<boolean> {
+  const newest = { postId, page: 1, limit: 10, onlyLz: false, order: 'time_desc' } as const
+  const result = await fetchComments(newest, false)
+  const ownId = idOf(storedUser.read()?.id)
+  const isIt = (row: ForumComment) =>
+    row.userId === ownId && row.content.trim() === content && row.createtime > sentAt - CLOCK_DIFFERENCE
+  return result.ok && result.data.rows.some(isIt)
+}
+
+export async function sendComment(
+  comment: NewComment,
   options: CallOptions = { quiet: true },
-) {
+): Promise<Result<unknown>> {
+  const { postId, content, replyTo, mentionIds, images, alias } = comment
   const more = {
     reply_comment_id: replyTo ? resolveReplyCommentId(replyTo) : 0,
     reply_target_comment_id: numberOf(replyTo?.id),
@@ -99,7 +114,10 @@ export function sendComment(
     images,
     ...(alias !== undefined && { display_name_override: alias }),
   }
-  return submit(postId, content, more, options)
+  const sentAt = Date.now()
+  const result = await submit(postId, content, more, options)
+  if (result.ok || result.why === 'dropped' || !isUnanswered(result)) return result
+  return (await hasArrived(comment, sentAt)) ? successOf(undefined) : result
 }
 
 /** A comment that the app writes in the reader's name. */

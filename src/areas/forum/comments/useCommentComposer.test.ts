@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
@@ -53,4 +54,19 @@ test('a reply says so, also to somebody without a name', async () => {
   const composer = await openComposer()
   composer.showReplyInput(readComment({ id: 3, user: { id: 4 } }, { page: 1, limit: 10, index: 0, isNaisho: false }))
   expect([composer.replyTarget, composer.commentPlaceholder]).toEqual(['Reply to @User', 'Comment...'])
+})
+
+test.each([
+  ['is there', 'Thanks', 0, ''],
+  ['is not', 'Thanks', -600, 'Thanks'],
+  ['is another one', 'Hi', 0, 'Thanks'],
+])('a comment without an answer is looked for: it %s', async (_found, content, age, left) => {
+  const composer = await openComposer()
+  storedUser.write({ id: 7, token: 'T' })
+  const newest = { id: 3, content, user_id: 7, createtime: Math.floor(Date.now() / 1000) + age }
+  fakeNetwork(({ path }) => (path.endsWith('submit') ? undefined : { code: 1, data: [newest] }))
+  composer.showCommentInput()
+  composer.commentText = 'Thanks'
+  await composer.submitComment()
+  expect(composer.commentText).toBe(left)
 })
