@@ -38,7 +38,7 @@ export function useMallHome() {
 
   async function loadGoods({ clear = false } = {}): Promise<void> {
     if (clear) for (const list of [deals, feed]) list.clear()
-    await Promise.all([deals.restart(), feed.restart()])
+    await Promise.all([deals.restart(), feed.poll()])
     // An empty feed says it itself.
     if (deals.state === 'failed' && feed.rows.length && active.value) void toast(t('mallLoadFailed'), { icon: 'error' })
   }
