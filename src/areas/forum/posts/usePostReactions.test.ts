@@ -1,8 +1,12 @@
+import { flushPromises } from '@vue/test-utils'
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
+import { likePostDetail } from '@/areas/forum/screens/postDetails/reactions'
+import { openPage, topPage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
+import { mountInPage } from '../../../../tests/mountInPage'
 import { readBoardPost } from './forumPost'
-import { followPostReactions, likePost, toggleFavorite } from './usePostReactions'
+import { followPostReactions, likePost, toggleFavorite, usePostReactions } from './usePostReactions'
 
 beforeEach(() => {
   Object.assign(useUserStore(), { isLogin: true, id: 1, token: 't1' }).save()
@@ -40,4 +44,23 @@ test.each([
   onTestFinished(followPostReactions(() => [copy]))
   await tap(post)
   for (const shown of [post, copy]) expect(shown).toMatchObject({ liked: false, favorited: false })
+})
+
+test('a like that was answered after its page had gone does not come back once it is taken back', async () => {
+  fakeNetwork(() => ({ code: 1, data: {} }))
+  const row = readBoardPost({ id: 5 })
+  await mountInPage({
+    setup() {
+      usePostReactions(() => [row])
+      return () => null
+    },
+  })
+  await likePostDetail(readBoardPost({ id: 5 }))
+  expect(row.liked).toBe(true)
+  await likePost(row)
+  openPage('/pages/user')
+  await flushPromises()
+  topPage()?.close()
+  await flushPromises()
+  expect(row).toMatchObject({ liked: false, likes: 0 })
 })

@@ -73,6 +73,8 @@ export async function sendPostLike(post: ForumPost): Promise<boolean> {
   tellFailure(result, t('likeFailed'))
   if (!result.ok) return false
   change(post, { liked, likes: movedCount(post.likes, !liked, liked) })
+  // An older one, whose answer came after its page had gone, would undo this.
+  storedPendingLike.remove()
   return true
 }
 
