@@ -6,7 +6,16 @@ import { hasInjectionContext, inject, onScopeDispose, type Reactive, reactive, w
 import { isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { onAppHide } from '@/platform/appState'
 import { onAppEvent } from '@/platform/events'
-import { addressOf, findRoute, providedVisit, topPage, type Visit, visits } from '@/platform/pages'
+import {
+  addressOf,
+  findRoute,
+  lastIdOfLaunch,
+  providedVisit,
+  toPageLink,
+  topPage,
+  type Visit,
+  visits,
+} from '@/platform/pages'
 import { storedListInTab } from '@/platform/storage'
 import { useUserStore } from '@/stores/user'
 
@@ -59,14 +68,17 @@ function saveSoon(): void {
   saving = setTimeout(save, 500)
 }
 
+/** Perhaps long after the reload: by then the user may have left the page, and opened it anew. */
 function restore(): Input[] {
+  // Where the session was over, too, a sign-in page has taken the place of the top page, and leads back to it.
+  const returnTo = toPageLink(topPage()?.query.url ?? '')
   return storedInputs.read().flatMap((stored) => {
     const { name, userId, address, place, value, sent } = recordOf(stored)
     const found = findRoute(textOf(address))
     if (!found || !isRecord(value)) return []
     const visit = visits.value[numberOf(place)]
-    const id = visit && addressOf(visit) === addressOf(found) ? visit.id : 0
-    if (!id && place !== -1) return []
+    const id = visit && visit.id <= lastIdOfLaunch && addressOf(visit) === addressOf(found) ? visit.id : 0
+    if (!id && place !== -1 && addressOf(found) !== returnTo) return []
     const input = { name: textOf(name), userId: numberOf(userId), value: reactive(value), sent: textOf(sent) }
     return { ...input, page: { ...found, id } }
   })

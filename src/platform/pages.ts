@@ -359,6 +359,9 @@ let landingId = 0
 const leavesApp = ({ id, path, routeHidden }: Visit): boolean =>
   id === landingId || !!routeHidden || path === splitAddress(settings?.entry ?? '').path
 
+/** Pages with a higher id have opened since the app started; the others may be from before a reload. */
+export let lastIdOfLaunch = 0
+
 /** The query of the address that the app was opened with; empty after a reload. */
 export let launchQuery: Record<string, string> = {}
 
@@ -471,6 +474,7 @@ export function startPages(wanted: Settings): void {
   relaunch(toPageLink(address) ?? wanted.entry)
   const below = (before?.below ?? []).flatMap((address) => findRoute(address) ?? [])
   if (below.length) setStack([...below.map(createVisit), ...visits.value])
+  lastIdOfLaunch = lastId
 }
 
 // --- What a page uses ---

@@ -25,6 +25,13 @@ const INTERRUPTIONS: Record<string, (page: Page) => Promise<unknown>> = {
     await signInByForm(page)
   },
   'a reload': (page) => page.reload(),
+  'a reload after the end of the session': async (page) => {
+    await dev(page, '/dev/endSessions', { refresh: true })
+    await page.reload()
+    if (page.url().includes('postDetails')) await open(page, '/pages/user/auth/auth')
+    await page.getByTestId('google').click()
+    await page.getByRole('link', { name: 'Linh' }).click()
+  },
 }
 
 for (const [name, interrupt] of Object.entries(INTERRUPTIONS)) {
@@ -58,6 +65,19 @@ for (const [name, interrupt] of Object.entries(INTERRUPTIONS)) {
     await expect.poll(() => sent).toMatchObject([{ reply_target_comment_id: 950_034 }])
   })
 }
+
+test('what a reload has brought back goes with its page, too', async ({ page }) => {
+  await signIn(page, '/pages/index')
+  await open(page, '/pages/user/feedback/feedback')
+  await topPage(page).getByRole('textbox').fill('文字が小さい')
+  await open(page, '/pages/user')
+  await page.waitForTimeout(500)
+  await page.reload()
+  await topPage(page, '/pages/user').getByTestId('tab-mall').click()
+  await expect(topPage(page, '/pages/home')).toBeVisible()
+  await open(page, '/pages/user/feedback/feedback')
+  await expect(topPage(page).getByRole('textbox')).toHaveValue('')
+})
 
 const COMPOSE = '/pages/forum/v2/release'
 const field = (page: Page, name: string) => topPage(page).locator(`[name=${name}]`)
