@@ -437,16 +437,16 @@ test('who needs longer than five minutes for the card form sees the order turn p
   expect([payment.confirming, paidCount()]).toEqual([false, 1])
 })
 
-test('an order that has been paid offers no payment while its page still loads it', async () => {
-  const { payment } = await openPayingPage((order) => {
-    notePayment([order], 'paypay')
-    return useDetailsPayment({ ...order, onPaid: () => pause(3000) })
-  }, PAYPAY)
-  fakeNetwork(() => ({ code: 1, data: { paid: true } }))
-  await wait(2000)
-  expect([payment.confirming, paidCount()]).toEqual([true, 1])
-  await wait(2000)
-  expect(payment.confirming).toBe(false)
+test('an order counts as paid on its page before the page has loaded it, and on one that opens later', async () => {
+  const { order, server, payment } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  expect(payment.paid).toBe(false)
+  server.paid = true
+  followStartedPayments()
+  await wait(100)
+  expect(payment.paid).toBe(true)
+  const later = await openPayingPage(() => useDetailsPayment({ ...order, onPaid() {} }), PAYPAY)
+  expect(later.payment.paid).toBe(true)
 })
 
 test('a payment takes over no page that is not about its order', async () => {

@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { reactive, ref } from 'vue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import type { Id } from '@/lib/fields'
 import type { OrderType } from '@/links/order'
@@ -31,7 +31,7 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
   const { bill, busy, payOrder } = usePaymentStart({ availability, card })
   const timer = usePageTimer()
   const confirming = ref(isBeingConfirmed(order))
-  const reloading = ref(false)
+  const paid = ref(isPaymentCompleted(order))
   let endsAt = 0
   awaitPaymentOn(order, page)
 
@@ -62,21 +62,22 @@ export function useDetailsPayment({ orderType, orderId, onPaid, recoversPayment 
     goOn()
   })
 
-  async function showPaid(): Promise<void> {
-    reloading.value = true
+  onAppEvent('order-paid', (other) => {
+    if (orderKey(other) !== orderKey(order)) return
+    paid.value = true
     goOn()
-    await onPaid()
-    reloading.value = false
-  }
-  onAppEvent('order-paid', (paid) => void (orderKey(paid) === orderKey(order) && showPaid()))
+    void onPaid()
+  })
 
   return reactive({
     ...availability.choice,
     cardView: card.cardView,
     bill,
     busy,
-    /** The buyer has paid. The back-end has yet to hear of it, or the page to load the order as paid. */
-    confirming: computed(() => confirming.value || reloading.value),
+    /** The buyer has paid, and the back-end has yet to hear of it. */
+    confirming,
+    /** The payment has arrived. The order's record may follow later. */
+    paid,
     payOrder,
     recoverPendingExternalPayment: recoversPayment ? usePaymentRecovery(order) : undefined,
   })

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { shownToast } from '@/app/toast'
 import { notePayment, startedPayments } from '@/areas/pay/payment/notes'
+import { paySuccess } from '@/areas/pay/payment/paySuccess'
 import { usePage } from '@/platform/pages'
 import { useStatisticsStore } from '@/stores/statistics'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
@@ -37,4 +38,25 @@ test.each([
   await vi.waitFor(() => expect(startedPayments()).toEqual([]))
   expect([useStatisticsStore().order.delive, shownToast.value?.message ?? question()?.title]).toEqual(expected)
   answer('dismissed')
+})
+
+test('an order whose payment has arrived is loaded until its record says so', async () => {
+  vi.useFakeTimers()
+  const states = [1, 0, 1, 2, 2]
+  fakeNetwork(() => {
+    const state = states.shift()
+    return state ? { code: 1, data: { id: 9, order_no: 'A9', state, goods: [{}] } } : undefined
+  })
+  paySuccess({ orderType: 'goods', orderId: '9' })
+  await mountInPage({
+    setup() {
+      usePage().query.order_id = '9'
+      useOrderDetails(kind, () => {})
+      return () => null
+    },
+  })
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(states).toEqual([2])
+  answer('dismissed')
+  vi.useRealTimers()
 })

@@ -3,7 +3,8 @@ import { toast } from '@/app/toast'
 import { fetchOrder, orderLoader } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
-import { settlePayments } from '@/areas/pay/payment/paySuccess'
+import { ARRIVAL } from '@/areas/pay/payment/notes'
+import { isPaymentCompleted, settlePayments } from '@/areas/pay/payment/paySuccess'
 import { useOverdue } from '@/composables/useOverdue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
@@ -22,6 +23,7 @@ const SHOW_THROTTLE = 1500
  */
 export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsKind, onUnpaid: () => unknown) {
   const orderId = useOrderId(orderList)
+  const order = { orderType, orderId }
   const request = keepsOmitted ? orderLoader(orderType, orderId) : fetchOrder.bind(null, orderType, orderId)
   const record = useRecord(() => request({ quiet: true }), { immediate: false, quiet: true })
   const expiry = usePageTimer()
@@ -30,14 +32,18 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
   const { overdue, load } = useOverdue(record)
   let lastOrderLoadAt = 0
 
-  /** After a failure that the user has just read about: says nothing itself. */
+  /** Says nothing of a failure. For one that the user has just read about, or a load that nobody has asked for. */
   async function lookAgain(): Promise<void> {
     lastOrderLoadAt = Date.now()
     await load()
+    // Its payment has arrived, and the record has yet to follow.
+    const isBehind = record.data?.phase === 'unpaid' && isPaymentCompleted(order)
+    if (isBehind) expiry.after(ARRIVAL.askedEvery, lookAgain)
     if (record.state !== 'loaded') return
     loadedAt.value = Date.now()
     const phase = record.data?.phase
-    if (phase && phase !== 'unpaid') settlePayments({ orderType, orderId }, phase !== 'closed')
+    if (phase && phase !== 'unpaid') settlePayments(order, phase !== 'closed')
+    if (isBehind) return
     if (record.data?.phase === 'unpaid' && record.data.limits.cancel)
       expiry.after(expireReloadDelay(record.data, Date.now()), loadData)
     else expiry.stop()
