@@ -283,6 +283,16 @@ test('an order that was being paid an hour ago is asked for first, in each way t
   expect([sent('payment').length, paidCount(), shownToast.value?.message]).toEqual([0, 1, 'Payment received'])
 })
 
+test('an order that was paid in one way is paid, though another way that was tried does not answer', async () => {
+  const { order } = await openDetails(PAYPAY)
+  fakeNetwork(({ body }) => (body.type === 'stripe' ? { code: 1, data: { paid: true } } : noAnswer()))
+  notePayment([order], 'paypay')
+  notePayment([order], 'stripe', 'pi_7')
+  followStartedPayments()
+  await wait(1000)
+  expect(paidCount()).toBe(1)
+})
+
 test('one payment for two orders is noted for both, and asked for once', async () => {
   fakeShell({ os: 'ios' }, { 'app.openUrl': () => {} })
   const { order, payment, sent } = await openCheckout(PAYPAY)

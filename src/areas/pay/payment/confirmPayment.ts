@@ -34,14 +34,17 @@ watch(
   { flush: 'sync' },
 )
 
-/** Asks for each way in which the order was being paid; by PayPay when nobody knows. */
-async function hasArrived(order: OrderRef): Promise<boolean> {
+/** Asks for each way in which the order was being paid; by PayPay when nobody knows. The first yes counts at once. */
+function hasArrived(order: OrderRef): Promise<boolean> {
   const notes = paymentsOf(order)
   const tries = new Map(notes.map((note) => [note.method + note.paymentIntentId, note]))
   const asked = tries.size
     ? [...tries.values()].map(({ method, paymentIntentId }) => requestPaymentStatus(method, order, paymentIntentId))
     : [requestPaymentStatus('paypay', order)]
-  return (await Promise.all(asked)).includes(true)
+  return new Promise((resolve) => {
+    for (const answer of asked) void answer.then((paid) => paid && resolve(true))
+    void Promise.all(asked).then(() => resolve(false))
+  })
 }
 
 /** Asks once, and ends the payment that has arrived. */
