@@ -299,9 +299,9 @@ test.describe('without a connection', () => {
 
   test('a card form that is closed while the card may have paid leaves the question open', async ({ page }) => {
     const payments = requestsTo(page, /\/pay\/payment$/)
-    await startCardPayment(page)
     await loseNextAnswer(page, '/card/confirm')
     await loseNextCall(page, '/card/retrieve')
+    await startCardPayment(page)
     await payWith(page, 'late')
     await expect(cardForm(page).getByRole('alert')).toContainText('失敗')
     await page.goBack()
