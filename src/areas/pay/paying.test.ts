@@ -283,6 +283,16 @@ test('an order that was being paid an hour ago is asked for first, in each way t
   expect([sent('payment').length, paidCount(), shownToast.value?.message]).toEqual([0, 1, 'Payment received'])
 })
 
+test('a list that is open when an earlier payment arrives loads anew', async () => {
+  const refresh = vi.fn()
+  const { order, server } = await openPayingPage(() => useListPayment(refresh), PAYPAY)
+  notePayment([order], 'paypay')
+  server.paid = true
+  followStartedPayments()
+  await wait(1000)
+  expect([question()?.title, refresh.mock.calls.length]).toEqual(['Payment received', 1])
+})
+
 test('an order that was paid in one way is paid, though another way that was tried does not answer', async () => {
   const { order } = await openDetails(PAYPAY)
   fakeNetwork(({ body }) => (body.type === 'stripe' ? { code: 1, data: { paid: true } } : noAnswer()))

@@ -1,3 +1,5 @@
+import { nextTick } from 'vue'
+import { onAppEvent } from '@/platform/events'
 import { onPageShow, usePage } from '@/platform/pages'
 import type { OrderRef } from './payInfo'
 import { followPayment } from './payment/confirmPayment'
@@ -6,8 +8,11 @@ import { usePaymentStart } from './payment/usePaymentStart'
 
 const timeouts = { payInfo: 15_000, payment: 20_000 }
 
-/** For a list of orders, which pays by PayPay only. `onUnsettled`: the buyer came back, and the order is still unpaid. */
-export function useListPayment(onUnsettled?: () => unknown) {
+/**
+ * For a list of orders, which pays by PayPay only. `refresh`: the buyer came back, and the order is still unpaid; or a
+ * payment that began elsewhere has arrived.
+ */
+export function useListPayment(refresh?: () => unknown) {
   const page = usePage()
   const availability = usePaymentAvailability()
   let pending: OrderRef | undefined
@@ -23,8 +28,11 @@ export function useListPayment(onUnsettled?: () => unknown) {
     const order = pending
     if (!order || (await followPayment(order)) || !page.isVisible() || pending !== order) return
     pending = undefined
-    onUnsettled?.()
+    refresh?.()
   })
+
+  // A moment later: it may be the order itself that shows then.
+  onAppEvent('order-paid', () => void nextTick(() => page.isTop() && refresh?.()))
 
   return { busy, payOrder }
 }
