@@ -1,5 +1,5 @@
 import { onBeforeMount, shallowReactive, watch } from 'vue'
-import { type Result, withFailureText } from '@/app/http/results'
+import { isUnanswered, type Result, successOf, withFailureText } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { toast } from '@/app/toast'
 import { type ActionSteps, useAction } from '@/composables/useAction'
@@ -46,14 +46,25 @@ export function useTabList<Row extends { id: Id }>(
 
   const busy = (row: Row): boolean => action.busy(row.id) || decided.has(row)
 
+  /** What is decided leaves its list. Without an answer, that tells whether the decision has arrived. */
+  async function send(row: Row, call: () => Promise<Result<unknown>>): Promise<Result<unknown>> {
+    const result = await call()
+    if (result.ok || result.why === 'dropped' || !isUnanswered(result)) return result
+    const filters = requestKey()
+    await list.revalidate()
+    // On a page that is still to come it may be there.
+    const isWhole = list.state === 'complete' && filters === requestKey()
+    return isWhole && !list.rows.some(({ id }) => id === row.id) ? successOf(undefined) : result
+  }
+
   /** Sends a decision on a row, once. After a success and its `done`, the first page loads anew. */
-  async function decide<T>(row: Row, steps: Omit<ActionSteps<T>, 'key'>): Promise<void> {
+  async function decide(row: Row, steps: Omit<ActionSteps<unknown>, 'key'>): Promise<void> {
     if (busy(row)) return
-    const done = (data: T) => {
+    const done = (data: unknown) => {
       for (const shown of list.rows) if (shown.id === row.id) decided.add(shown)
       return steps.done?.(data)
     }
-    if (!(await action.run({ ...steps, key: row.id, done }))) return
+    if (!(await action.run({ ...steps, key: row.id, call: () => send(row, steps.call), done }))) return
     centre.invalidateListCaches(tab, 'log')
     if (centre.tab === tab) await load()
     if (list.state === 'failed') for (const shown of list.rows) if (decided.has(shown)) list.remove(shown.id)
