@@ -69,7 +69,8 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     unsent.changed = isDirty() ? { ...form, videos: draftVideos(form.videos) } : undefined
     unsent.unsentMedia = media.unsentCount
   })
-  const mayLeave = async () => !isDirty() || askToDiscardChanges()
+  /** What is being saved can't be discarded any more. */
+  const mayLeave = async () => !isDirty() || (!state.action.busy() && askToDiscardChanges())
 
   async function handleCancel(): Promise<void> {
     if (await mayLeave()) page.close()
