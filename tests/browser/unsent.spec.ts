@@ -113,6 +113,21 @@ test('a new post that was reloaded before its answer says that it may be out', a
   await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('川沿いの桜')
 })
 
+test('a comment that was reloaded before its answer is not offered again', async ({ page }) => {
+  await signIn(page, POST)
+  const write = page.getByTestId('post-dock').getByRole('button', { name: 'コメントを入力' })
+  await write.click()
+  await comment(page).fill('今日が満開です')
+  await page.route('**/bbs/comment/submit', async (route) => void (await route.fetch()))
+  const send = page.getByTestId('comment-panel').getByRole('button', { name: '送信' })
+  await Promise.all([page.waitForRequest('**/bbs/comment/submit'), send.click()])
+  await page.waitForTimeout(700)
+  await page.reload()
+  await write.click()
+  await expect(comment(page)).toHaveValue('')
+  await expect(topPage(page)).toContainText('今日が満開です')
+})
+
 test('an edit is still there when the session has ended on saving it', async ({ page }) => {
   await signIn(page, COMPOSE)
   await field(page, 'title').fill('川沿いの桜')

@@ -92,8 +92,11 @@ const submit = (postId: Id, content: string, more: object, options: CallOptions)
 /** By how much the server's clock may be behind. */
 const CLOCK_DIFFERENCE = 60_000
 
-/** Without an answer to it, the newest comments tell whether it is there. */
-async function hasArrived({ postId, content }: NewComment, sentAt: number): Promise<boolean> {
+/** Without an answer to a comment, the newest ones tell whether it is there. */
+export async function hasArrived(
+  { postId, content }: Pick<NewComment, 'postId' | 'content'>,
+  sentAt: number,
+): Promise<boolean> {
   const newest = { postId, page: 1, limit: 10, onlyLz: false, order: 'time_desc' } as const
   const result = await fetchComments(newest, false)
   const ownId = idOf(storedUser.read()?.id)

@@ -10,7 +10,7 @@ import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { onPageHide, usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
-import { sendComment } from './api'
+import { hasArrived, sendComment } from './api'
 import { type ForumComment, resolveReplyCommentId } from './forumComment'
 import { type MentionCandidate, mentionedIn } from './mentions'
 import type { CommentAnchors } from './useCommentAnchors'
@@ -36,6 +36,8 @@ const emptyDraft = () => ({
   images: [] as string[],
   mentionedUsers: [] as MentionCandidate[],
   replyTo: undefined as ForumComment | undefined,
+  /** When it was sent, until there is an answer. */
+  sentAt: 0,
 })
 
 /** Writing a comment. The draft lives as long as the page; whom it answers, until the user closes the panel. */
@@ -111,27 +113,41 @@ export function useCommentComposer(
     await anchors.scrollToCommentSection()
   }
 
+  function forget(sent: Pick<typeof draft, 'text' | 'images'>): void {
+    draft.text = unsentPart(draft.text, sent.text)
+    draft.images = draft.images.filter((url) => !sent.images.includes(url))
+    draft.mentionedUsers = mentionedIn(draft.text, draft.mentionedUsers)
+    // What was typed meanwhile goes out under the same name.
+    if (!draft.text) draft.alias = ''
+  }
+
+  /** The page was reloaded before the answer. */
+  async function lookForSent(): Promise<void> {
+    const { sentAt, ...sent } = draft
+    draft.sentAt = 0
+    if (await hasArrived({ postId: details.id, content: sent.text.trim() }, sentAt)) forget(sent)
+  }
+  if (draft.sentAt) void lookForSent()
+
   async function submitComment(): Promise<void> {
     if (obstacle()) return void toast(obstacle())
     if (!ensureLoggedIn()) return
     const sent = { ...draft }
     await action.run({
-      call: () =>
-        sendComment({
+      async call() {
+        draft.sentAt = Date.now()
+        const result = await sendComment({
           postId: details.id,
           content: sent.text.trim(),
           replyTo: sent.replyTo,
           mentionIds: mentions.ids(),
           images: [...pictures.urls],
           alias: takesAlias ? alias() : undefined,
-        }),
-      sync() {
-        draft.text = unsentPart(draft.text, sent.text)
-        draft.images = draft.images.filter((url) => !sent.images.includes(url))
-        draft.mentionedUsers = mentionedIn(draft.text, draft.mentionedUsers)
-        // What was typed meanwhile goes out under the same name.
-        if (!draft.text) draft.alias = ''
+        })
+        draft.sentAt = 0
+        return result
       },
+      sync: () => forget(sent),
       success: t('commentSuccess'),
       failure: t('commentFailed'),
       failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
