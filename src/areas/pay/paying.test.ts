@@ -16,6 +16,7 @@ import { parseStripeReturnParams } from './card/stripeReturn'
 import { isBeingConfirmed, refusalToCancel } from './payment/confirmPayment'
 import { notePayment, noteReported, startedPayments } from './payment/notes'
 import { followStartedPayments, handlePayPayReturnArgs, handleStripeReturnArgs } from './payment/paymentReturns'
+import { paySuccess } from './payment/paySuccess'
 import { useCheckoutPayment } from './useCheckoutPayment'
 import { useDetailsPayment } from './useDetailsPayment'
 import { useListPayment } from './useListPayment'
@@ -281,6 +282,16 @@ test('an order that was being paid an hour ago is asked for first, in each way t
     { type: 'stripe', payment_intent_id: 'pi_7' },
   ])
   expect([sent('payment').length, paidCount(), shownToast.value?.message]).toEqual([0, 1, 'Payment received'])
+})
+
+test('an order that is known to be paid is neither paid nor cancelled from a list that lags behind', async () => {
+  const { order, payment, sent, isOnOrder } = await openList(PAYPAY)
+  paySuccess(order)
+  answer('dismissed')
+  void payment.payOrder(order)
+  await wait(1000)
+  expect([sent('payment').length, isOnOrder()]).toEqual([0, true])
+  expect(await refusalToCancel(order)).toBeDefined()
 })
 
 test('a list that is open when an earlier payment arrives loads anew', async () => {

@@ -32,7 +32,7 @@ export function useListPayment(refresh?: () => unknown) {
   })
 
   // A moment later: it may be the order itself that shows then.
-  onAppEvent('order-paid', () => void nextTick(() => page.isTop() && refresh?.()))
+  onAppEvent('order-paid', () => void nextTick().then(() => page.isTop() && refresh?.()))
 
   return { busy, payOrder }
 }

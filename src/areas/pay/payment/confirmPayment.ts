@@ -82,6 +82,7 @@ export const isBeingConfirmed = (order: OrderRef) =>
 
 /** Whether a tap on "pay" may begin a payment. Only the buyer knows whether an earlier one was completed. */
 export async function mayPay(order: OrderRef): Promise<boolean> {
+  if (isPaymentCompleted(order)) return false
   if (!paymentsOf(order).length) return true
   const sameUser = noteUser()
   if (await whileLoading(t('stripeConfirming'), checkPayment(order))) return false
@@ -126,9 +127,9 @@ export async function whileStarting<T>(order: OrderRef, work: Promise<T>): Promi
 
 /** Why an order can't be cancelled now, if it can't. */
 export async function refusalToCancel(order: OrderRef): Promise<Failure | undefined> {
-  const isStarting = () => starting.has(orderKey(order))
-  if (!isStarting() && !paymentsOf(order).length) return undefined
+  const isHeld = () => starting.has(orderKey(order)) || isPaymentCompleted(order)
+  if (!isHeld() && !paymentsOf(order).length) return undefined
   const sameUser = noteUser()
-  if (!isStarting() && ((await checkPayment(order)) || !sameUser())) return DROPPED
-  return isStarting() || isBeingConfirmed(order) ? failureOf('refused', t('stripeConfirming')) : undefined
+  if (!isHeld() && ((await checkPayment(order)) || !sameUser())) return DROPPED
+  return isHeld() || isBeingConfirmed(order) ? failureOf('refused', t('stripeConfirming')) : undefined
 }

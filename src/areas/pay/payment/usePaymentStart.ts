@@ -19,7 +19,7 @@ import { getPayInfo, requestPayment } from './api'
 import { mayPay, whileStarting } from './confirmPayment'
 import { notePayment, paymentsOf } from './notes'
 import { USUAL_AVAILABILITY } from './paymentReply'
-import { awaitPaymentOn, showOrder } from './paySuccess'
+import { awaitPaymentOn, isPaymentCompleted, showOrder } from './paySuccess'
 import type { usePaymentAvailability } from './usePaymentAvailability'
 
 /** What is paid for, as it stood on the screen at the tap. */
@@ -109,8 +109,8 @@ export function usePaymentStart({ availability, card, timeouts, onLeft, onUnpaid
     lastSubmitTime = Date.now()
     awaitPaymentOn(order, page)
     if (!(await mayPay(order))) {
-      // Its page shows when the payment arrives.
-      if (page.isTop() && paymentsOf(order).length) showOrder(order)
+      // Its page shows when the payment arrives, or that it has.
+      if (page.isTop() && (paymentsOf(order).length || isPaymentCompleted(order))) showOrder(order)
       return
     }
     bill.value = ordered
