@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { sheet } from './controls'
+import { agree, sheet } from './controls'
 import { photo, pickFiles, video } from './files'
 import { postAddress } from './postPage'
 import { requestsTo } from './requests'
@@ -289,7 +289,10 @@ test.describe('with a bad connection', () => {
     expect(await draftOf(page)).toMatchObject({ title: '電波が弱い' })
 
     const sent = requestsTo(page, '/post/submit')
-    await form(page).getByTestId('submit').dblclick()
+    await form(page)
+      .getByTestId('submit')
+      .evaluate((button: HTMLElement) => [button.click(), button.click()])
+    await agree(page, 'もう一度投稿')
     await expect(topPage(page, DETAILS)).toContainText('電波が弱い')
     expect(sent).toHaveLength(1)
   })

@@ -92,6 +92,7 @@ test('an activity with photos and a video is there on the current page, and is p
   await expect(toast(page)).toContainText('通信エラー')
   const sent = bodiesTo(page, '/bbs/post/submit')
   await submit.evaluate((button: HTMLElement) => [button.click(), button.click()])
+  await agree(page, 'もう一度投稿')
   await expect(topPage(page, '/pages/forum/postDetails').getByTestId('question')).toContainText('お名前')
   expect(sent).toEqual([
     {

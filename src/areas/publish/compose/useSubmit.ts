@@ -1,11 +1,12 @@
 import { computed } from 'vue'
-import { type Failure, isUnanswered, type Result } from '@/app/http/results'
+import { DROPPED, type Failure, isUnanswered, type Result, successOf } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { askToLook } from '@/areas/publish/maybePublished'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
+import { useAction } from '@/composables/useAction'
 import { type FieldProblem, useFirstProblem } from '@/composables/useFieldProblem'
 import { useText } from '@/i18n/useText'
 import { ensureLoggedIn } from '@/session/signIn'
@@ -49,11 +50,16 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     return result
   }
 
+  const question = useAction()
+  /** Asked once for a double tap: a second question would stay, and send the post that is out by then once more. */
+  const mayBeSentAgain = () =>
+    question.run({ call: async () => ((await askToLook('publishAgain')) ? successOf(undefined) : DROPPED) })
+
   async function handleSubmit(): Promise<void> {
     if (submitDisabled.value || !ensureLoggedIn()) return
     const board = state.board.value
     if (!isComplete() || !board) return
-    if (state.mayBeOut.value && !(await askToLook('publishAgain'))) return
+    if (state.mayBeOut.value && !(await mayBeSentAgain())) return
     await state.action.run({
       call: () => send(board),
       sync() {
