@@ -84,6 +84,12 @@ export const withFailureText = <T>(result: Result<T>, message: string): Result<T
 export const isUnanswered = ({ why, status = 0, code }: Failure): boolean =>
   why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
 
+/** For a request that must not be sent twice: where its answer was lost, `hasArrived` looks for what it has done. */
+export async function orArrived(result: Result<unknown>, hasArrived: () => Promise<boolean>): Promise<Result<unknown>> {
+  const isLost = !result.ok && result.why !== 'dropped' && isUnanswered(result)
+  return isLost && (await hasArrived()) ? successOf(undefined) : result
+}
+
 /** The server has understood the request and says no, such as for lack of a right. A proxy's page has no code. */
 export const isRefusal = ({ why, status, code }: Failure): boolean =>
   why === 'refused' || (why === 'withheld' && (status === 403 || (status === 200 && code !== undefined)))

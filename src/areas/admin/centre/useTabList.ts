@@ -1,5 +1,5 @@
 import { onBeforeMount, shallowReactive, watch } from 'vue'
-import { isUnanswered, type Result, successOf, withFailureText } from '@/app/http/results'
+import { orArrived, type Result, withFailureText } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { toast } from '@/app/toast'
 import { type ActionSteps, useAction } from '@/composables/useAction'
@@ -47,14 +47,12 @@ export function useTabList<Row extends { id: Id }>(
   const busy = (row: Row): boolean => action.busy(row.id) || decided.has(row)
 
   /** What is decided leaves its list. Without an answer, that tells whether the decision has arrived. */
-  async function send(row: Row, call: () => Promise<Result<unknown>>): Promise<Result<unknown>> {
-    const result = await call()
-    if (result.ok || result.why === 'dropped' || !isUnanswered(result)) return result
+  async function hasLeft(row: Row): Promise<boolean> {
     const filters = requestKey()
     await list.revalidate()
     // On a page that is still to come it may be there.
     const isWhole = list.state === 'complete' && filters === requestKey()
-    return isWhole && !list.rows.some(({ id }) => id === row.id) ? successOf(undefined) : result
+    return isWhole && !list.rows.some(({ id }) => id === row.id)
   }
 
   /** Sends a decision on a row, once. After a success and its `done`, the first page loads anew. */
@@ -64,7 +62,8 @@ export function useTabList<Row extends { id: Id }>(
       for (const shown of list.rows) if (shown.id === row.id) decided.add(shown)
       return steps.done?.(data)
     }
-    if (!(await action.run({ ...steps, key: row.id, call: () => send(row, steps.call), done }))) return
+    const call = async () => orArrived(await steps.call(), () => hasLeft(row))
+    if (!(await action.run({ ...steps, key: row.id, call, done }))) return
     centre.invalidateListCaches(tab, 'log')
     if (centre.tab === tab) await load()
     if (list.state === 'failed') for (const shown of list.rows) if (decided.has(shown)) list.remove(shown.id)

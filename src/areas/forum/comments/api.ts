@@ -1,5 +1,5 @@
 import { type CallOptions, get, post } from '@/app/http/request'
-import { isUnanswered, mapData, type Result, successOf, withData } from '@/app/http/results'
+import { mapData, orArrived, type Result, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import {
   flagOf,
@@ -118,9 +118,7 @@ export async function sendComment(
     ...(alias !== undefined && { display_name_override: alias }),
   }
   const sentAt = Date.now()
-  const result = await submit(postId, content, more, options)
-  if (result.ok || result.why === 'dropped' || !isUnanswered(result)) return result
-  return (await hasArrived(comment, sentAt)) ? successOf(undefined) : result
+  return orArrived(await submit(postId, content, more, options), () => hasArrived(comment, sentAt))
 }
 
 /** A comment that the app writes in the reader's name. */
