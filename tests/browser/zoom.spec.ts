@@ -12,8 +12,8 @@ const cutOff = (page: Page) =>
       .filter((element) => {
         const { left, right, width } = element.getBoundingClientRect()
         const card = element.closest('.k-card')?.getBoundingClientRect()
-        // Some rows scroll sideways; others hide inputs, or what waits for a swipe.
-        const isLoose = element.closest('.k-scroll, .k-tabs, .k-sr, .actions, [inert]')
+        // Some rows scroll sideways; others hide inputs, or what waits for a swipe. The mall's menu waits at the edge.
+        const isLoose = element.closest('.k-scroll, .k-tabs, .k-sr, .actions, .capsule, [inert]')
         // A button's room for the finger may reach over the edge.
         const room = element.matches('button') ? 12 : 1
         return width > 1 && !isLoose && (left < (card?.left ?? 0) - room || right > (card?.right ?? innerWidth) + room)
