@@ -92,16 +92,23 @@ const submit = (postId: Id, content: string, more: object, options: CallOptions)
 /** By how much the server's clock may be behind. */
 const CLOCK_DIFFERENCE = 60_000
 
-/** Without an answer to a comment, the newest ones tell whether it is there. */
+const fileNames = (urls: readonly string[]) => urls.map((url) => url.split('/').at(-1)).join()
+const threadOf = (replyTo?: ForumComment) => (replyTo ? resolveReplyCommentId(replyTo) : 0)
+
+/** Without an answer to a comment, the newest ones tell whether it is there: many say the same, or show only a picture. */
 export async function hasArrived(
-  { postId, content }: Pick<NewComment, 'postId' | 'content'>,
+  { postId, content, replyTo, images }: Pick<NewComment, 'postId' | 'content' | 'replyTo' | 'images'>,
   sentAt: number,
 ): Promise<boolean> {
   const newest = { postId, page: 1, limit: 10, onlyLz: false, order: 'time_desc' } as const
   const result = await fetchComments(newest, false)
   const ownId = idOf(storedUser.read()?.id)
   const isIt = (row: ForumComment) =>
-    row.userId === ownId && row.content.trim() === content && row.createtime > sentAt - CLOCK_DIFFERENCE
+    row.userId === ownId &&
+    row.content.trim() === content &&
+    row.replyCommentId === threadOf(replyTo) &&
+    fileNames(row.images) === fileNames(images) &&
+    row.createtime > sentAt - CLOCK_DIFFERENCE
   return result.ok && result.data.rows.some(isIt)
 }
 
@@ -111,7 +118,7 @@ export async function sendComment(
 ): Promise<Result<unknown>> {
   const { postId, content, replyTo, mentionIds, images, alias } = comment
   const more = {
-    reply_comment_id: replyTo ? resolveReplyCommentId(replyTo) : 0,
+    reply_comment_id: threadOf(replyTo),
     reply_target_comment_id: numberOf(replyTo?.id),
     mention_user_ids: mentionIds.map(wireId),
     images,

@@ -57,14 +57,16 @@ test('a reply says so, also to somebody without a name', async () => {
 })
 
 test.each([
-  ['is there', 'Thanks', 0, ''],
-  ['is not', 'Thanks', -600, 'Thanks'],
-  ['is another one', 'Hi', 0, 'Thanks'],
-])('a comment without an answer is looked for: it %s', async (_found, content, age, left) => {
+  ['is there', {}, ''],
+  ['is not', { createtime: 1 }, 'Thanks'],
+  ['says something else', { content: 'Hi' }, 'Thanks'],
+  ['answers somebody else', { reply_comment_id: 2 }, 'Thanks'],
+  ['has another picture', { images: ['https://a/b.jpg'] }, 'Thanks'],
+])('a comment without an answer is looked for: it %s', async (_found, newest, left) => {
   const composer = await openComposer()
   storedUser.write({ id: 7, token: 'T' })
-  const newest = { id: 3, content, user_id: 7, createtime: Math.floor(Date.now() / 1000) + age }
-  fakeNetwork(({ path }) => (path.endsWith('submit') ? undefined : { code: 1, data: [newest] }))
+  const row = { id: 3, content: 'Thanks', user_id: 7, createtime: Math.floor(Date.now() / 1000), ...newest }
+  fakeNetwork(({ path }) => (path.endsWith('submit') ? undefined : { code: 1, data: [row] }))
   composer.showCommentInput()
   composer.commentText = 'Thanks'
   await composer.submitComment()

@@ -125,7 +125,7 @@ export function useCommentComposer(
   async function lookForSent(): Promise<void> {
     const { sentAt, ...sent } = draft
     draft.sentAt = 0
-    if (await hasArrived({ postId: details.id, content: sent.text.trim() }, sentAt)) forget(sent)
+    if (await hasArrived({ ...sent, postId: details.id, content: sent.text.trim() }, sentAt)) forget(sent)
   }
   if (draft.sentAt) void lookForSent()
 
