@@ -1,6 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { successOf } from '@/app/http/results'
+import { shownToast } from '@/app/toast'
 import { readBoard } from '@/areas/forum/boards/forumBoard'
 import type { ComposeMode } from '@/areas/publish/compose/composeMode'
 import { type ComposeState, useComposeState } from '@/areas/publish/compose/useComposeState'
@@ -36,7 +37,7 @@ test('changes that are being saved are not offered to be discarded', async () =>
   const { state, mode } = await openChangedPost()
   void state.action.run({ call: noAnswer })
   void mode.handleCancel()
-  expect([question(), topPageRefuses()]).toEqual([undefined, true])
+  expect([question(), topPageRefuses(), shownToast.value?.message]).toEqual([undefined, true, 'Saving…'])
 })
 
 test('an edit comes back without the video that was still on its way, and says so', async () => {

@@ -69,8 +69,12 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
     unsent.changed = isDirty() ? { ...form, videos: draftVideos(form.videos) } : undefined
     unsent.unsentMedia = media.unsentCount
   })
-  /** What is being saved can't be discarded any more. */
-  const mayLeave = async () => !isDirty() || (!state.action.busy() && askToDiscardChanges())
+  async function mayLeave(): Promise<boolean> {
+    if (!isDirty()) return true
+    // What is being saved can't be discarded any more.
+    if (state.action.busy()) void toast(t('submitting'))
+    return !state.action.busy() && askToDiscardChanges()
+  }
 
   async function handleCancel(): Promise<void> {
     if (await mayLeave()) page.close()
