@@ -5,4 +5,4 @@ import type { OrderType } from '@/links/order'
 import type { OrderReviewSubmission } from './orderReview'
 
 export const sendReview = (type: OrderType, review: OrderReviewSubmission): Promise<Result<unknown>> =>
-  post(orderPath(type, 'commentOrder'), review)
+  post(orderPath(type, 'commentOrder'), review, { quiet: true })
