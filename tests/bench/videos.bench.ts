@@ -40,17 +40,17 @@ async function closePlayer(page: Page): Promise<void> {
 /** Moves on by the arrow key, which takes no time of its own, and waits for the next video's first frame. */
 async function swipe(page: Page): Promise<{ time: number; source: string }> {
   const watch = await page.evaluateHandle(() => {
-    const before = document.querySelector('video')
+    const before = document.querySelector('video')?.src
     const shown = new Promise<{ time: number; source: string }>((resolve) => {
       let swiped = 0
       addEventListener('keydown', ({ timeStamp }) => (swiped = timeStamp), { capture: true, once: true })
       const observer = new MutationObserver(() => {
         const video = document.querySelector('video')
-        if (!video || video === before) return
+        if (!video?.src || video.src === before) return
         observer.disconnect()
         video.requestVideoFrameCallback(() => resolve({ time: performance.now() - swiped, source: video.src }))
       })
-      observer.observe(document.body, { childList: true, subtree: true })
+      observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['src'] })
     })
     return { shown }
   })
