@@ -379,6 +379,8 @@ function followStack(least = 0): void {
     stepping = true
     history.forward()
   } else if (missing && (isTap() || !place)) {
+    // Without a note the app's first entry would count as a followed link when the back key comes to it.
+    if (!history.state) history.replaceState({ place, tapped, below: [] } satisfies HistoryNote, '')
     tapped += isTap() ? 1 : 0
     last = ++place
     history.pushState({ place, tapped, below } satisfies HistoryNote, '', address)
@@ -469,8 +471,6 @@ export function startPages(wanted: Settings): void {
   stepping = false
   launchQuery = before ? {} : splitAddress(address).query
   landingId = place || cameBack() ? 0 : lastId + 1
-  // Without a note the entry would count as a followed link when the back key comes to it.
-  if (!before && !wanted.framed) history.replaceState({ place, tapped, below: [] } satisfies HistoryNote, '')
   relaunch(toPageLink(address) ?? wanted.entry)
   const below = (before?.below ?? []).flatMap((address) => findRoute(address) ?? [])
   if (below.length) setStack([...below.map(createVisit), ...visits.value])
