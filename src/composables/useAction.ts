@@ -25,6 +25,8 @@ export interface ActionSteps<T> {
   failure?: string
   /** In place of that toast on a page that is still open: to put the reason under a field, or to undo a change. */
   failed?: (result: Failure) => unknown
+  /** After a failure, on a page that is still open: loads what the call may have changed all the same. */
+  lookAgain?: () => unknown
   /** Nobody has tapped for it: a failure is told by `failed`, or not at all. */
   unbidden?: boolean
 }
@@ -57,8 +59,11 @@ export function useAction() {
       const text = typeof success === 'function' ? success(result.data, result.msg) : success
       if (text) void toast(text, { icon: 'success' })
       await steps.done?.(result.data)
-    } else if (steps.failed) await steps.failed(result)
-    else tell()
+    } else {
+      if (steps.failed) await steps.failed(result)
+      else tell()
+      void steps.lookAgain?.()
+    }
     return result.ok
   }
 

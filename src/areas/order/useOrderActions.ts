@@ -1,7 +1,6 @@
 // What a buyer can do with an order, from a list or from its details, for both kinds of order.
 
 import type { AskOptions } from '@/app/dialogs'
-import { tellFailure } from '@/app/http/results'
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { refusalToCancel } from '@/areas/pay/payment/confirmPayment'
 import { forgetPayments } from '@/areas/pay/payment/notes'
@@ -18,10 +17,7 @@ import texts from './texts/orderActions'
 const t = useText(texts)
 
 /** What a page does after the call, and where its wording differs. */
-interface PageSteps extends Pick<ActionSteps<unknown>, 'done' | 'failure' | 'success' | 'confirm'> {
-  /** Looks at the order again, as a call that has failed may have arrived. */
-  lookAgain(): unknown
-}
+type PageSteps = Pick<ActionSteps<unknown>, 'done' | 'failure' | 'lookAgain' | 'success' | 'confirm'>
 
 /** How each call moves the counters of the user's statistics. */
 const COUNTER_MOVES: Record<OrderType, Partial<Record<OrderCall, Parameters<typeof moveOrderCounters>[0]>>> = {
@@ -44,13 +40,13 @@ export const goToLogistics = ({ orderType, id }: OrderRecord) => openPage(logist
 export function useOrderActions() {
   const action = useAction()
 
-  function run(order: OrderRecord, call: OrderCall, own: Omit<PageSteps, 'lookAgain'>, page: PageSteps) {
-    const { lookAgain, ...steps } = { ...own, ...page }
+  function run(order: OrderRecord, call: OrderCall, own: PageSteps, page: PageSteps) {
     const confirm: AskOptions = { ...own.confirm, ...page.confirm }
     const ref = { orderType: order.orderType, orderId: order.id }
     const refusal = async () => (call === 'cancelOrder' ? refusalToCancel(ref) : undefined)
     return action.run({
-      ...steps,
+      ...own,
+      ...page,
       confirm,
       key: order.orderKey,
       loading: t('pleaseWait'),
@@ -58,10 +54,6 @@ export function useOrderActions() {
       sync() {
         moveOrderCounters(COUNTER_MOVES[order.orderType][call] ?? {})
         if (call === 'cancelOrder') forgetPayments(ref)
-      },
-      failed(failure) {
-        tellFailure(failure, steps.failure)
-        void lookAgain()
       },
     })
   }
