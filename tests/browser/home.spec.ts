@@ -122,25 +122,25 @@ test('another place in the region brings its weather, its news and a fresh feed'
 test.describe(() => {
   test.use({ tolerated: /AreaPicker|async component loader/ })
 
-  test('the area picker opens at the next tap when its file has not come', async ({ page }) => {
+  async function tapInVain(page: Page) {
     await remember(page, inTokyo)
     await page.route(/AreaPicker/, (route) => route.abort())
     await page.goto('/')
     const weather = home(page).getByTestId('weather')
     await weather.click()
     await expect(toast(page)).toContainText('通信エラー')
+    return weather
+  }
+
+  test('the area picker opens at the next tap when its file has not come', async ({ page }) => {
+    const weather = await tapInVain(page)
     await page.unroute(/AreaPicker/)
     await weather.click()
     await expect(page.getByRole('dialog', { name: '地域を選択' })).toBeVisible()
   })
 
   test('the app loads anew when a release has taken the area picker’s file away', async ({ page }) => {
-    await remember(page, inTokyo)
-    await page.route(/AreaPicker/, (route) => route.abort())
-    await page.goto('/')
-    const weather = home(page).getByTestId('weather')
-    await weather.click()
-    await expect(toast(page)).toContainText('通信エラー')
+    const weather = await tapInVain(page)
     const loaded = page.waitForEvent('load')
     await weather.click()
     await loaded
