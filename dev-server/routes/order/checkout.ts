@@ -165,8 +165,8 @@ const routesOf = (type: OrderType): Routes => ({
     const { lists, address_id } = recordOf(body.order)
     const parts = listOf(lists).map((row) => planOrder(world, user, type, recordOf(row)))
     const { name, mobile, province, city, district, ...place } = requireAddress(world, user, address_id)
-    const street = `${province}/${city}/${district} ${place.address}`
-    const address = { name, mobile, address: street, address_name: place.address_full }
+    const street = [`${province}/${city}/${district}`, place.address, place.address_full].filter(Boolean).join(' ')
+    const address = { name, mobile, address: street, address_name: place.address_name }
     sharePoints(user, parts)
     const token = textOf(body.token)
     const quote = openQuotes(world).get(token)
