@@ -26,7 +26,7 @@ export default routes({
     const name = tickets(world).get(text(body.ticket))
     tickets(world).delete(text(body.ticket))
     const content = name
-      ? `<h1>${escaped(name)}</h1><p>店舗管理にログインしました。</p>`
+      ? `<h1>${escaped(name)}</h1><p>店舗管理にログインしました。</p><p><a href="/api/dev/shop">注文を発送する</a></p>`
       : '<p>アプリからもう一度開いてください。</p>'
     return webPage(
       `<html lang="ja"><title>店舗管理</title><body style="margin: 24px; font: 16px/1.8 system-ui">${content}`,
