@@ -33,7 +33,8 @@ export function keepFocus(): void {
     last = target as HTMLElement
     if (last.matches(':focus-visible')) requestAnimationFrame(uncover)
   })
-  addEventListener('focusout', forget)
+  // Before the element's own listeners: what they change in the page is no reason to take the focus back.
+  addEventListener('blur', forget, true)
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] })
 }
 
