@@ -3,6 +3,7 @@ import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { showApp } from '../../../../tests/showApp'
 import { readComment } from './forumComment'
 import { type CommentComposer, useCommentComposer } from './useCommentComposer'
 
@@ -50,10 +51,14 @@ test('who was mentioned in one comment is not told of the next', async () => {
   expect(calls.map(({ body }) => body.mention_user_ids)).toEqual([[9], [8]])
 })
 
-test('a reply says so, also to somebody without a name', async () => {
+test('a reply says so, also to somebody without a name, and goes with its panel', async () => {
   const composer = await openComposer()
   composer.showReplyInput(readComment({ id: 3, user: { id: 4 } }, { page: 1, limit: 10, index: 0, isNaisho: false }))
   expect([composer.replyTarget, composer.commentPlaceholder]).toEqual(['Reply to @User', 'Comment...'])
+  showApp(false)
+  showApp(true)
+  composer.showCommentInput()
+  expect(composer.replyTarget).toBe('')
 })
 
 test.each([

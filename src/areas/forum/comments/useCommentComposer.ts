@@ -40,7 +40,7 @@ const emptyDraft = () => ({
   sentAt: 0,
 })
 
-/** Writing a comment. The draft lives as long as the page; whom it answers, until the user closes the panel. */
+/** Writing a comment. The draft lives as long as the page; whom it answers, as long as the panel. */
 export function useCommentComposer(
   details: PostDetails,
   comments: Comments,
@@ -68,10 +68,13 @@ export function useCommentComposer(
     draft.replyTo ? t('replyToUserPlaceholder', { name: draft.replyTo.username || tPost('fallbackUser') }) : '',
   )
   let picking = false
+  /** A text that outlived a reload still answers the same comment. */
+  let reloadedTarget = draft.text ? draft.replyTo : undefined
 
-  function open(target?: ForumComment): void {
+  function open(target = reloadedTarget): void {
     if (!ensureLoggedIn()) return
-    if (target) draft.replyTo = target
+    reloadedTarget = undefined
+    draft.replyTo = target
     showCommentPanel.value = true
   }
 

@@ -12,16 +12,20 @@ import type { Article } from './useArticle'
 
 const t = useText(texts)
 
-/** Writing a comment. The draft lives as long as the page; whom it answers, until the user closes the panel. */
+/** Writing a comment. The draft lives as long as the page; whom it answers, as long as the panel. */
 export function useNewsComposer({ id }: Article, onSent: () => unknown) {
   const action = useAction()
   const showCommentPanel = ref(false)
   const draft = useUnsentInput({ text: '', replyTo: undefined as NewsCommentRow | undefined })
   const commentText = toRef(draft, 'text')
 
-  function open(target?: NewsCommentRow): void {
+  /** A text that outlived a reload still answers the same comment. */
+  let reloadedTarget = draft.text ? draft.replyTo : undefined
+
+  function open(target = reloadedTarget): void {
     if ((target && !replyTargetOf(target)) || !ensureLoggedIn()) return
-    if (target) draft.replyTo = target
+    reloadedTarget = undefined
+    draft.replyTo = target
     showCommentPanel.value = true
   }
 
