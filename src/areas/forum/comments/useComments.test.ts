@@ -85,4 +85,8 @@ test('a mention is searched once, picked, and deleted as a whole unless it is be
   mentions.onCommentInput('Hi\nyou @A$&n ', false)
   mentions.onCommentInput('Hi\nyou @A$&n', false)
   expect([text.value, mentions.ids()]).toEqual(['Hi\nyou ', []])
+
+  mentions.onCommentInput('linh@example.com ', false)
+  mentions.onCommentInput('linh@example.com', false)
+  expect(text.value).toBe('linh@example.com')
 })

@@ -31,7 +31,7 @@ export function useMentions(text: Ref<string>, picked: Ref<MentionCandidate[]> =
     hide,
     /** A text that an input method is still composing must not be rewritten. */
     onCommentInput(typed: string, composing: boolean): void {
-      text.value = composing ? typed : withoutBrokenMention(text.value, typed)
+      text.value = composing ? typed : withoutBrokenMention(text.value, typed, picked.value)
       const keyword = mentionKeyword(text.value)
       if (keyword) scheduleMentionSearch(keyword)
       else hide()
