@@ -33,6 +33,10 @@ export default defineTexts('inputs', {
     'zh-CN': '必填', 'en-US': 'Required', 'ja-JP': '必須', 'vi-VN': 'Bắt buộc',
     'zh-TW': '必填', 'ko-KR': '필수', 'ne-NP': 'अनिवार्य',
   },
+  tooLong: {
+    'zh-CN': '最多 {max} 个字', 'en-US': 'At most {max} characters', 'ja-JP': '{max}文字まで', 'vi-VN': 'Tối đa {max} ký tự',
+    'zh-TW': '最多 {max} 個字', 'ko-KR': '최대 {max}자', 'ne-NP': 'बढीमा {max} अक्षर',
+  },
   stars: {
     'zh-CN': '{stars} 星，满分 5 星', 'en-US': '{stars} of 5 stars', 'ja-JP': '星5つ中{stars}', 'vi-VN': '{stars} trên 5 sao',
     'zh-TW': '{stars} 顆星，滿分 5 顆星', 'ko-KR': '별 5개 중 {stars}개', 'ne-NP': '5 मध्ये {stars} तारा',
