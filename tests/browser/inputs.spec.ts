@@ -36,6 +36,22 @@ test('Tab reaches the tab bar, the wheel works beside the column, and a mouse dr
   await expect(page.locator('.visit')).toHaveCount(2)
 })
 
+test('a click into a long text that runs on under the foot bar leaves the page where it is', async ({ page }) => {
+  await page.goto('/#/pages/user/feedback/feedback')
+  const text = topPage(page).locator('textarea')
+  await text.fill('Line\n'.repeat(60))
+  await text.blur()
+  const scroller = topPage(page).locator('.page')
+  await scroller.evaluate((element) => element.scrollTo(0, 0))
+  const box = await text.boundingBox()
+  await page.mouse.move(box?.x ?? 0, (box?.y ?? 0) + 60)
+  await page.mouse.down()
+  await page.waitForTimeout(100)
+  await page.mouse.up()
+  await expect(text).toBeFocused()
+  expect(await scroller.evaluate((element) => element.scrollTop)).toBe(0)
+})
+
 test('a date is picked by drag, wheel and keys; the back key leaves it as it was', async ({ page }) => {
   await page.goto('/#/debug')
   const field = page.getByRole('button', { name: 'Birthday' })
