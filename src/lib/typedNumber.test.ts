@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { readTypedNumber, withPlainDigits } from './typedNumber'
+
+test.each([
+  ['1500.00', 1500],
+  ['1500,00', 1500],
+  ['１，５００', 1500],
+  ['1.500', 1500],
+  ['1.500,5', 1500.5],
+  ['¥ 1,234.6', 1234.6],
+  ['१,२३,४५६', 123_456],
+  ['0.125', 0.125],
+  ['2。5', 2.5],
+  ['6.0.0', Number.NaN],
+  ['abc', Number.NaN],
+])('"%s" means %d', (typed, number) => {
+  expect(readTypedNumber(typed)).toBe(number)
+})
+
+test('a fraction has no groups', () => {
+  expect(readTypedNumber('1,125', true)).toBe(1.125)
+})
+
+test('digits of all scripts are read', () => {
+  expect(withPlainDigits('０90-१२३ ٤٥٦ ၇၈၉')).toBe('090-123 456 789')
+})
