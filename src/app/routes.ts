@@ -193,6 +193,7 @@ const options: Partial<Record<RoutePath, PageOptions>> = {
   '/pages/user/scoreLog': { bar: 'plain', pullDown: true, signIn: true },
   '/pages/user/invite': { signIn: true },
   '/pages/user/tools/index': { pullDown: true },
+  '/pages/user/tools/hspCalculator': { aboutUser: true },
   '/pages/user/auth/linkEmail': { aboutUser: true },
   '/pages/user/auth/perfect': { signIn: true },
   '/pages/user/coupon/list': { signIn: true },

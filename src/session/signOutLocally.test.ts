@@ -48,30 +48,11 @@ test.each([
   expect(keys()).toEqual(['kobanest:account_sessions_v1', 'kobanest:index_area_id', 'kobanest:push_cid'])
 })
 
-test('who leaves for good takes along the choices that were theirs', () => {
+test('who signs out takes along the choices that were theirs', () => {
   signIn()
   localStorage.setItem('regionId', '3')
   signOutLocally({ saved: 'forget', leaving: true })
-  expect(keys()).toEqual(['kobanest:account_sessions_v1', 'regionId'])
-})
-
-test('what waits for its user goes when they leave for good, and nothing of anybody else', () => {
-  const put = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value))
-  const draft = 'kobanest:forum_release_draft'
-  const fill = () => {
-    signIn()
-    put(draft, { title: 'Mine', userId: 7 })
-    put(`${draft}:aside:8`, { title: 'Theirs', userId: 8 })
-    put('search:history', [{ keywords: 'tea', userId: 7 }, { keywords: 'rice', userId: 8 }, { keywords: 'guest' }])
-    put('kobanest:password_code_expire_at:account:linh%40example.com', 5)
-  }
-  fill()
-  signOutLocally()
-  expect(localStorage.getItem(draft)).toContain('Mine')
-  fill()
-  signOutLocally({ saved: 'forget', leaving: true })
-  expect(keys()).toEqual(['kobanest:account_sessions_v1', `${draft}:aside:8`, 'search:history'])
-  expect(localStorage.getItem('search:history')).toBe('[{"keywords":"rice","userId":8}]')
+  expect(keys()).toEqual(['kobanest:account_sessions_v1', 'kobanest:signed_out_at', 'regionId'])
 })
 
 test('the chat connection closes', async () => {

@@ -1,6 +1,7 @@
 // Back to a guest on this device: what belongs to the user goes, what belongs to the device stays.
 
 import { emitAppEvent } from '@/platform/events'
+import { stored } from '@/platform/storage'
 import { forgetAccountSession, isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
@@ -9,14 +10,17 @@ import { forgetUsersArea } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
 import { beginSession, storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
-import { removeSessionValues, removeUsersValues } from './usersValues'
+import { removeSessionValues } from './usersValues'
 
 declare module '@/platform/events' {
   interface AppEvents {
-    /** The user has signed out, or deleted the account; not when a session ends by itself. */
+    /** The user has signed out, or deleted the account, in any tab; not when a session ends by itself. */
     'signed-out': undefined
   }
 }
+
+/** When somebody last did so: the other tabs of the browser hear of it by this. */
+export const storedSignOut = stored('kobanest:signed_out_at', 0)
 
 interface SignOutOptions {
   /** Whether the account stays in the account switcher; without a word, as long as its session can be renewed. */
@@ -37,7 +41,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   removeSessionValues()
   if (leaving) {
     emitAppEvent('signed-out', undefined)
-    removeUsersValues(Number(user.id))
+    storedSignOut.write(Date.now())
     clearPushBindingState()
     forgetUsersArea()
   }

@@ -1,10 +1,12 @@
-// All that the phone keeps of a user, whichever part of the app has written it, an earlier version too. A key that ends
-// in ":" stands for all that begin so.
+// All that the phone keeps of a user, whichever part of the app has written it, an earlier version too. Some of it goes with
+// the session. The rest waits for its user: its key ends in their id, or it names them as `userId`.
 
-import { isRecord, numberOf } from '@/lib/fields'
-import { stored, storedKeys } from '@/platform/storage'
+import { type Fields, isRecord, numberOf } from '@/lib/fields'
+import { sessionCookie } from '@/platform/cookies'
+import { type Stored, stored, storedKeys } from '@/platform/storage'
+import { storedUser } from '@/stores/stored'
 
-/** Nothing for the next user: it goes with the session. */
+/** Nothing for the next user. A key that ends in ":" stands for all that begin so. */
 const OF_SESSION = [
   'kobanest:user',
   'kobanest:statis',
@@ -14,9 +16,10 @@ const OF_SESSION = [
   'kobanest:post_like_pending',
   'kobanest:refund:detail:',
   'kobanest:refund:draft:',
-  'kobanest:naisho_alias',
+  'kobanest:password_code_expire_at:',
   'kobanest:oauth_attempt_state',
   // Only earlier versions have written these, with a provider's identity token among them.
+  'kobanest:naisho_alias',
   'kobanest:callback_code',
   'kobanest:callback_state',
   'kobanest:login_provider',
@@ -30,28 +33,63 @@ const OF_SESSION = [
   'user',
 ]
 
-/** Waits for its user, until they sign out or delete the account. What names another user stays. */
-const OF_USER = [
-  'kobanest:started_payments',
-  'kobanest:forum_release_draft',
-  'kobanest:forum_release_draft:',
-  'kobanest:password_code_expire_at:',
-  'search:history',
-]
+/** Guests and earlier versions have written these without a name. */
+const PERHAPS_UNNAMED = ['kobanest:forum_release_draft', 'kobanest:forum_release_draft:', 'search:history']
 
 const keysOf = (list: readonly string[]) =>
   storedKeys().filter((key) => list.some((one) => key === one || (one.endsWith(':') && key.startsWith(one))))
 
+/** Puts what `change` returns in the place of a stored record, or of each in a stored list; nothing takes it away. */
+function changeRecords(key: string, change: (record: Fields) => Fields | undefined): void {
+  const [one, list] = [stored<object | null>(key, null), stored<unknown[]>(key, [])]
+  const record = one.read()
+  const before = isRecord(record) ? [record] : list.read()
+  const after = before.flatMap((row) => (isRecord(row) ? (change(row) ?? []) : [row]))
+  if (before.every((row, i) => row === after[i])) return
+  if (!after.length) one.remove()
+  else if (record) one.write(after[0] as object)
+  else list.write(after)
+}
+
+/** The session is over. What its user has left without a name must not be taken for the next one's. */
 export function removeSessionValues(): void {
+  const userId = numberOf(storedUser.read()?.id)
+  if (userId) for (const key of keysOf(PERHAPS_UNNAMED)) changeRecords(key, (record) => ({ userId, ...record }))
   for (const key of keysOf(OF_SESSION)) stored(key, '').remove()
 }
 
+/** The account has been deleted. */
 export function removeUsersValues(userId: number): void {
-  const isOthers = (value: unknown) => isRecord(value) && ![0, userId].includes(numberOf(value.userId))
-  for (const key of keysOf(OF_USER)) {
-    const [record, list] = [stored<object | null>(key, null), stored<unknown[]>(key, [])]
-    const others = list.read().filter(isOthers)
-    if (others.length) list.write(others)
-    else if (!isOthers(record.read())) record.remove()
+  for (const key of storedKeys()) {
+    if (key.endsWith(`:${userId}`)) stored(key, '').remove()
+    else changeRecords(key, (record) => (record.userId === userId ? undefined : record))
+  }
+  // The points calculator's answers on the web
+  sessionCookie(`kobanest_hsp_draft_v1_${userId}`).remove()
+}
+
+type Value<T> = Pick<Stored<T>, 'read' | 'write' | 'remove'>
+
+/**
+ * A value that waits for its user: `open` adds the suffix to its key. What a guest has left goes to whoever signs in.
+ * `storedForUser((suffix) => stored(`kobanest:draft${suffix}`, ''))`
+ */
+export function storedForUser<T>(open: (suffix: string) => Value<T>): Value<T> {
+  function own(): Value<T> {
+    const guests = open('')
+    const userId = numberOf(storedUser.read()?.id)
+    if (!userId) return guests
+    const value = open(`:${userId}`)
+    const left = guests.read()
+    if (left) {
+      value.write(left)
+      guests.remove()
+    }
+    return value
+  }
+  return {
+    read: () => own().read(),
+    write: (value) => own().write(value),
+    remove: () => own().remove(),
   }
 }

@@ -19,6 +19,7 @@ import { sessionEndedAtLaunch, sessionRefused } from '@/session/authRecovery'
 import { resolveAuthEntryNavigation } from '@/session/entryGuard'
 import { startSignInGate } from '@/session/gate'
 import { applyStoredUser, refreshAccountSession, restoreSession } from '@/session/session'
+import { storedSignOut } from '@/session/signOutLocally'
 import { useChatStore } from '@/stores/chat'
 import { useCommonStore } from '@/stores/common'
 import { storedPayments, storedPendingPayPay, storedUser } from '@/stores/stored'
@@ -194,6 +195,7 @@ export function startApp(): void {
   // Several tabs of one browser share one user. A frozen tab may have missed the event.
   applyStoredUser()
   onChangeElsewhere(storedUser, applyStoredUser)
+  onChangeElsewhere(storedSignOut, () => emitAppEvent('signed-out', undefined))
   onAppShow(applyStoredUser)
   startSignInGate()
   guardNavigation(resolveAuthEntryNavigation)

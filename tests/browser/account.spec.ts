@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test'
-import { expect, requestCode, signIn, storedUser, test, toast, topPage } from './app'
+import { expect, open, requestCode, signIn, storedUser, test, toast, topPage } from './app'
 import { dialog } from './controls'
 import { requestsTo } from './requests'
 
 const SECURITY = '/pages/user/setting/security'
+const COMPOSE = '/pages/forum/v2/release'
+const SEARCH = '/pages/page/search'
+const CALCULATOR = '/pages/user/tools/hspCalculator'
 
 const settings = (page: Page, name: string) => page.goto(`/?${Date.now()}#/pages/user/setting/${name}`)
 const account = (page: Page, name: string) => page.getByTestId('account').filter({ hasText: name })
@@ -154,6 +157,52 @@ test('signing out ends the session, and the next sign-in still wants pushes', as
   expect(await storedUser(page)).toMatchObject({ nickname: '김민준', pushs: true, managed_categories: [] })
   await settings(page, 'security')
   await expect(page.getByTestId('google')).toContainText('未連携')
+})
+
+test('what was begun waits for its user after signing out, but for what was typed into a form', async ({ page }) => {
+  const value = (name: string) => topPage(page).locator(`[name=${name}]`)
+  async function found(): Promise<unknown[]> {
+    await open(page, COMPOSE)
+    await expect(value('title')).toBeVisible()
+    const title = await value('title').inputValue()
+    await open(page, SEARCH)
+    await expect(topPage(page, SEARCH)).toContainText('人気')
+    const words = await topPage(page).getByText('うさぎ').count()
+    await open(page, CALCULATOR)
+    await expect(topPage(page).getByTestId('total')).toBeVisible()
+    return [title, words, await value('age').count()]
+  }
+  async function signOut(): Promise<void> {
+    await open(page, SECURITY)
+    await page.getByTestId('sign-out').click()
+    await confirm(page).click()
+    await expect(topPage(page, '/pages/user')).toBeVisible()
+  }
+
+  await signIn(page, COMPOSE)
+  await value('title').fill('どこへ行く？')
+  await open(page, SEARCH)
+  await topPage(page).getByRole('searchbox').fill('うさぎ')
+  await topPage(page).getByRole('searchbox').press('Enter')
+  await open(page, CALCULATOR)
+  await page.getByTestId('technical').click()
+  await value('age').fill('34')
+  await expect(page.getByTestId('privacy')).toContainText('保存しました')
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/#/pages/user/address/addressManage')
+  await topPage(otherTab).locator('[name=name]').fill('グエン')
+  const typed = () => otherTab.evaluate(() => JSON.stringify(sessionStorage))
+  await expect.poll(typed).toContain('グエン')
+
+  await signOut()
+  await expect.poll(typed).not.toContain('グエン')
+  await signInWithPassword(page, 'minjun', 'kobanest1')
+  await expect(page).toHaveURL(/#\/pages\/index$/)
+  expect(await found()).toEqual(['', 0, 0])
+  await signOut()
+  await signInWithPassword(page, 'linh', 'kobanest1')
+  await expect(page).toHaveURL(/#\/pages\/index$/)
+  expect(await found()).toEqual(['どこへ行く？', 1, 1])
 })
 
 test('the deletion page starts anew when another tab signs somebody else in', async ({ page, context }) => {

@@ -1,11 +1,12 @@
 import type { Fields } from '@/lib/fields'
 import type { ScheduledPickupHelpDraft } from '@/links/pickupHelp'
 import { onChangeElsewhere, stored } from '@/platform/storage'
+import { storedForUser } from '@/session/usersValues'
 
 const DRAFT_KEY = 'kobanest:forum_release_draft'
 
 /** The name last used on the secret-talk board. */
-export const storedNaishoAlias = stored('kobanest:naisho_alias', '')
+export const storedNaishoAlias = storedForUser((suffix) => stored(`kobanest:naisho_alias${suffix}`, ''))
 
 export function getDraftKey(
   userId: number,

@@ -3,6 +3,7 @@
 import { type Fields, isRecord, numberOf } from '@/lib/fields'
 import { decodeCookieRecord, encodeCookieRecord, sessionCookie, usesCookies } from '@/platform/cookies'
 import { stored } from '@/platform/storage'
+import { storedForUser } from '@/session/usersValues'
 import { type HspForm, normalizeHspForm } from './hspForm'
 
 export const COOKIE_KEY = 'kobanest_hsp_draft_v1'
@@ -16,19 +17,24 @@ interface HspDraftRecord {
   expiresAt?: number
 }
 
-const cookie = sessionCookie(COOKIE_KEY)
-const storedDraft = stored<Fields | null>(APP_STORAGE_KEY, null)
+const storedDraft = storedForUser<Fields | null>((suffix) => {
+  if (!usesCookies()) return stored<Fields | null>(APP_STORAGE_KEY + suffix, null)
+  const cookie = sessionCookie(COOKIE_KEY + suffix.replace(':', '_'))
+  return {
+    read: () => decodeCookieRecord(cookie.read()),
+    write: (record) => cookie.write(encodeCookieRecord(record)),
+    remove: cookie.remove,
+  }
+})
 
 /** Null when the browser or the phone has not kept it. */
 export function saveHspDraft(form: HspForm, now = Date.now()): HspDraftRecord | null {
-  const record = { form, savedAt: now }
-  if (usesCookies()) return cookie.write(encodeCookieRecord(record)) ? record : null
-  const expiring = { ...record, expiresAt: now + DRAFT_TTL_SECONDS * 1000 }
-  return storedDraft.write(expiring) ? expiring : null
+  const record = { form, savedAt: now, ...(!usesCookies() && { expiresAt: now + DRAFT_TTL_SECONDS * 1000 }) }
+  return storedDraft.write(record) ? record : null
 }
 
 export function loadHspDraft(now = Date.now()): HspDraftRecord | null {
-  const found = usesCookies() ? decodeCookieRecord(cookie.read()) : storedDraft.read()
+  const found = storedDraft.read()
   if (!isRecord(found?.form)) return null
   const record = { form: normalizeHspForm(found.form), savedAt: numberOf(found.savedAt) }
   if (usesCookies()) return record
@@ -38,7 +44,4 @@ export function loadHspDraft(now = Date.now()): HspDraftRecord | null {
   return null
 }
 
-export function clearHspDraft(): void {
-  if (usesCookies()) cookie.remove()
-  else storedDraft.remove()
-}
+export const clearHspDraft = (): void => storedDraft.remove()
