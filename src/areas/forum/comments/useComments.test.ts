@@ -2,8 +2,10 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { ref } from 'vue'
 import { usePostDetails } from '@/areas/forum/details/usePostDetails'
+import { useUserStore } from '@/stores/user'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { answer, question } from '../../../../tests/question'
 import { mentionedIn } from './mentions'
 import { useComments } from './useComments'
 import { useMentions } from './useMentions'
@@ -59,6 +61,21 @@ test('the newest request wins, and the filter leaves the count of the post alone
   await flushPromises()
   expect(comments.list.rows.map(({ id }) => id)).toEqual(['50', '51', '52'])
   expect([details.post?.comments, comments.commentTotalPages]).toEqual([35, 1])
+})
+
+test('who deletes a comment far down stays there', async () => {
+  useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
+  const { comments } = await openPost((query) => {
+    const first = 10 * Number(query.get('page')) - 9
+    return ok({ data: rows(10, first).map((row) => ({ ...row, user_id: 7 })), last_page: 4 })
+  })
+  for (let page = 2; page < 4; page += 1) await comments.list.loadMore()
+  const deletion = comments.onDeleteOwnCommentTap(comments.list.rows[24])
+  await vi.waitUntil(question)
+  answer('confirmed')
+  await deletion
+  await flushPromises()
+  expect(comments.list.rows.map(({ floor }) => floor)).toEqual(rows(30).flatMap(({ id }) => (id === 25 ? [] : id)))
 })
 
 test('only who stands in the text is mentioned', () => {

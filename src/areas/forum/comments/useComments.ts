@@ -105,9 +105,8 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
       sync: () => markForumPostListDirty(),
       success: t('deleteCommentSuccess'),
       done(left) {
-        list.rows = list.rows.filter(({ id }) => id !== comment.id)
+        list.remove(comment.id)
         details.setCommentTotal(left ?? Math.max(0, (details.post?.comments ?? 1) - 1))
-        void list.restart()
       },
       failed: ({ told }) => told || toast(t('deleteCommentFailed')),
     })

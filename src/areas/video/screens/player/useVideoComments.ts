@@ -52,12 +52,8 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
     beginComment(post)
   })
 
-  /** After a change; one that was made under another post is none of this list's business. */
-  function refresh(post: ShortVideoPost, change: () => void): void {
-    if (post !== currentPost()) return
-    change()
-    void list.restart()
-  }
+  /** What was done under another post is none of this list's business. */
+  const changeList = (post: ShortVideoPost, change: () => void) => post === currentPost() && change()
 
   function likeComment(comment: ShortVideoComment): void {
     const post = currentPost()
@@ -84,8 +80,8 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
       call: () => actions.of(post)['comment:delete'](comment),
       success: t('deleted'),
       done: () =>
-        refresh(post, () => {
-          list.rows = list.rows.filter(({ id }) => id !== comment.id)
+        changeList(post, () => {
+          list.remove(comment.id)
           if ([reply.value?.id, String(reply.value?.replyCommentId)].includes(comment.id)) reply.value = undefined
         }),
     })
@@ -101,10 +97,11 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
       call: () => actions.of(post)['comment:block'](comment),
       success: (blocked) => t(blocked ? 'blocked' : 'unblocked'),
       done: (blocked) =>
-        refresh(post, () => {
+        changeList(post, () => {
           if (blocked) hiddenAuthors.add(comment.authorId)
-          else for (const row of list.rows.filter(isTheirs)) list.update(row.id, { isBlockedByMe: false })
-          list.rows = list.rows.filter(isShown)
+          for (const { id } of list.rows.filter(isTheirs))
+            if (blocked) list.remove(id)
+            else list.update(id, { isBlockedByMe: false })
           if (isTheirs(reply.value)) reply.value = undefined
         }),
     })
@@ -132,7 +129,8 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
     const sent = await actions.run(post, 'comment', {
       call: () => actions.of(post).comment({ content, replyTo, alias: alias.value }),
       done: () =>
-        refresh(post, () => {
+        changeList(post, () => {
+          void list.restart()
           draft.value = unsentPart(draft.value, typed)
           if (reply.value === replyTo) reply.value = undefined
         }),
