@@ -1,11 +1,13 @@
-import { computed, reactive, ref, toRef } from 'vue'
+import { computed, reactive, ref, toRef, watch } from 'vue'
 import type { Result } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { findChannelForCategory } from '@/areas/forum/listings/channels'
-import { emptyForm } from '@/areas/publish/form/composeForm'
+import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
+import { emptyForm, isNewPostDirty } from '@/areas/publish/form/composeForm'
 import { normalizeDiscoverFieldsForBoard } from '@/areas/publish/listing/listingFields'
 import { useComposeMedia } from '@/areas/publish/media/useComposeMedia'
 import { type PlaceLevels, usePlaceLists } from '@/areas/publish/place/usePlaceLists'
+import { storedNaishoAlias } from '@/areas/publish/stored'
 import { useAction } from '@/composables/useAction'
 import { useRecord } from '@/composables/useRecord'
 
@@ -29,6 +31,15 @@ export function useComposeState(
     videos: toRef(form, 'videos'),
     locked: () => submitting.value,
   })
+
+  /** The field starts with the name last used. Whoever has only looked at that board has begun nothing under it. */
+  function offerLastName(): void {
+    const lastName = storedNaishoAlias.read()
+    if (isNaishoCategory(board.value)) form.displayNameOverride ??= lastName
+    else if (board.value && form.displayNameOverride === lastName && !isNewPostDirty(form))
+      form.displayNameOverride = undefined
+  }
+  watch(board, offerLastName, { flush: 'sync' })
 
   function selectBoard(chosen: ForumBoard | undefined, wished?: { intent?: string; subcategory?: string }): void {
     form.boardId = chosen?.id ?? ''

@@ -2,6 +2,8 @@ import { computed } from 'vue'
 import { DROPPED, type Failure, isUnanswered, type Result, successOf } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'
+import { publishedName } from '@/areas/forum/posts/publishedName'
+import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
 import { askToLook } from '@/areas/publish/maybePublished'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
@@ -20,7 +22,7 @@ export interface SubmitRules {
   /** On the button, for a new post. */
   label: 'publishAction' | 'confirm'
   findProblem(form: ComposeForm, board?: ForumBoard): FieldProblem | undefined
-  send(form: ComposeForm, board: ForumBoard): Promise<Result<DiscoverSubmitOutcome>>
+  send(form: ComposeForm, board: ForumBoard, alias: string): Promise<Result<DiscoverSubmitOutcome>>
   sent?(): void
   /** In place of the toast. */
   failed?(failure: Failure): unknown
@@ -44,8 +46,8 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     return t(form.editPostId ? 'saveChanges' : rules.label)
   })
 
-  async function send(board: ForumBoard) {
-    const result = await rules.send(form, board)
+  async function send(board: ForumBoard, alias: string) {
+    const result = await rules.send(form, board, alias)
     state.mayBeOut.value = !form.editPostId && !result.ok && isUnanswered(result)
     return result
   }
@@ -60,8 +62,10 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     const board = state.board.value
     if (!isComplete() || !board) return
     if (state.mayBeOut.value && !(await mayBeSentAgain())) return
+    const { alias, confirm } = publishedName(form.displayNameOverride, isNaishoCategory(board))
     await state.action.run({
-      call: () => send(board),
+      confirm,
+      call: () => send(board, alias),
       sync() {
         state.submitSucceeded.value = true
         rules.sent?.()

@@ -66,7 +66,6 @@ test.each<Case<object>>([
   ['plain', { postType: 'poll', pollShowVoters: true, responseAnonymous: true }, { poll_show_voters: 0 }],
   ['plain', { linkedGoods: readLinkedGoods({ product_id: 4 }) }, { goods_id: 4, groups_goods_id: '' }],
   ['plain', { vehicleFields }, { vehicle_brand: '', vehicle_year: null }],
-  ['naisho', { displayNameOverride: ' Cat ' }, { display_name_override: 'Cat' }],
   [
     'tasukeai',
     { postType: 'poll' },
@@ -76,13 +75,7 @@ test.each<Case<object>>([
   ['housing', {}, { discover_schema_version: 1, amount_min: null, amount_max: null, amount_unit: 'month' }],
   ['cars', { ...car, amountMin: '9' }, { amount_max: 9, vehicle_year: 2015, area_id: '9' }],
 ])('on %s, %j is sent as %j', (code, fields, expected) => {
-  expect(buildSubmitPayload(...formOn(code, fields))).toMatchObject(expected)
-})
-
-test('the name for the secret-talk board goes to no other', () => {
-  expect(buildSubmitPayload(...formOn('plain', { displayNameOverride: 'Cat' }))).not.toHaveProperty(
-    'display_name_override',
-  )
+  expect(buildSubmitPayload(...formOn(code, fields), '')).toMatchObject(expected)
 })
 
 test.each<[Partial<ComposeForm>, boolean]>([

@@ -16,8 +16,8 @@ export interface ComposeForm extends Engagement, ListingFields {
   boardId: Id
   /** As chosen; `selectedPostTypeValue` is what counts. */
   postType: PostType
-  /** The name to go by on the secret-talk board. */
-  displayNameOverride: string
+  /** The name to go by on the secret-talk board; undefined until that board is chosen. */
+  displayNameOverride: string | undefined
   title: string
   content: string
   images: string[]
@@ -32,7 +32,7 @@ export const emptyForm = (): ComposeForm => ({
   editPostId: '',
   boardId: '',
   postType: 'post',
-  displayNameOverride: '',
+  displayNameOverride: undefined,
   title: '',
   content: '',
   images: [],

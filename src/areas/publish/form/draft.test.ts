@@ -27,8 +27,9 @@ test('a draft brings its form back, but for the notice and a video that is still
 
 test.each([
   [{ title: 'Secret', displayNameOverride: '' }, ''],
-  [{ title: 'Secret' }, 'Anonymous'],
-  [{}, ''],
+  [{ title: 'Secret', boardId: '8' }, 'Anonymous'],
+  [{ title: 'Hello', boardId: '1' }, undefined],
+  [{ displayNameOverride: 'Cat' }, 'Cat'],
 ])('the draft %j goes out under the name "%s"', (draft, name) => {
   expect(formOfDraft(draft).displayNameOverride).toBe(name)
 })

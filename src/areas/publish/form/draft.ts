@@ -2,6 +2,7 @@
 // so its names and positions stay as they are.
 
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
+import { isNaishoForumContent } from '@/areas/forum/posts/authorRules'
 import { draftVideos, FORUM_MEDIA_LIMIT } from '@/areas/forum/posts/forumMedia'
 import { type PostType, postTypeOptions, readEngagementSettings } from '@/areas/publish/engagement/engagement'
 import { normalizeDraftQuestions } from '@/areas/publish/engagement/questions'
@@ -67,10 +68,10 @@ const textsOf = (list: unknown) => listOf(list).map(textOf).filter(Boolean)
 const videosOf = ({ videos, video }: Fields) => draftVideos(Array.isArray(videos) ? videos : [video])
 
 /** What was begun under another name never goes out under the account's: not even where the draft has lost that name. */
-function nameOfDraft(draft: Fields): string {
-  const lastName = storedNaishoAlias.read()
-  if (!textOf(draft.title) && !textOf(draft.content)) return lastName
-  return typeof draft.displayNameOverride === 'string' ? draft.displayNameOverride : lastName || t('anonymous')
+function nameOfDraft({ displayNameOverride: name, boardId, title, content }: Fields): string | undefined {
+  if (typeof name === 'string') return name
+  const hasLostName = isNaishoForumContent({ category_id: boardId }) && (textOf(title) || textOf(content))
+  return hasLostName ? storedNaishoAlias.read() || t('anonymous') : undefined
 }
 
 export function formOfDraft(draft: Fields): ComposeForm {

@@ -1,5 +1,5 @@
 import { buildVehiclePayload } from '@/areas/forum/listings/vehicleFields'
-import { canEditForumPost } from '@/areas/forum/posts/authorRules'
+import { aliasOf, canEditForumPost } from '@/areas/forum/posts/authorRules'
 import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/posts/forumMedia'
 import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'
 import { listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
@@ -29,7 +29,7 @@ export function readEditedPost(post: Unread<WireEditedPost>, id: string): Edited
     editPostId: id,
     boardId: idOf(post.category_id),
     postType,
-    displayNameOverride: rawTextOf(post.display_name_override),
+    displayNameOverride: aliasOf(post),
     title: rawTextOf(post.title),
     content: rawTextOf(post.content),
     images: images.slice(0, FORUM_MEDIA_LIMIT - videos.length),

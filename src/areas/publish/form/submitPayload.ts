@@ -2,7 +2,6 @@ import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { findChannelForCategory } from '@/areas/forum/listings/channels'
 import { buildVehiclePayload } from '@/areas/forum/listings/vehicleFields'
 import { buildForumMedia } from '@/areas/forum/posts/forumMedia'
-import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
 import { engagementPayload } from '@/areas/publish/engagement/engagement'
 import { listingPayload } from '@/areas/publish/listing/listingFields'
 import { areaIdOf, selectedLocationName } from '@/areas/publish/place/composePlace'
@@ -10,12 +9,12 @@ import { wireId } from '@/lib/fields'
 import { type ComposeForm, selectedPostTypeValue } from './composeForm'
 import { splitTags } from './typing'
 
-export function buildSubmitPayload(form: ComposeForm, board: ForumBoard) {
+/** `alias` is the name that it goes out under, where that isn't the account's. */
+export function buildSubmitPayload(form: ComposeForm, board: ForumBoard, alias: string) {
   const { place, linkedGoods } = form
   const type = selectedPostTypeValue(form)
   const channel = findChannelForCategory(board)
   const goodsId = wireId(linkedGoods?.id ?? '')
-  const alias = isNaishoCategory(board) ? form.displayNameOverride.trim() : ''
   return {
     ...(form.editPostId ? { post_id: wireId(form.editPostId) } : { post_type: type }),
     title: form.title.trim(),

@@ -20,7 +20,7 @@ test('a draft of the current page is written back in the short layout', () => {
     selectedLocationParentId: '1',
   })
   const draft = toShortDraft(form, 2, {})
-  expect(Object.keys(draft)).toHaveLength(20)
+  expect(Object.keys(draft)).toHaveLength(21)
   expect(draft).toMatchObject({ postTypeIndex: 3, questions: ['Day'], selectedIndex: 2, selectedLocationParentId: '1' })
 })
 

@@ -14,6 +14,7 @@ import { pick } from '@/lib/pick'
 export const SHORT_POST_TYPES: readonly PostType[] = ['post', 'survey', 'activity', 'mutual']
 
 const PLAIN_FIELDS = [
+  'boardId',
   'displayNameOverride',
   'title',
   'content',
@@ -31,7 +32,7 @@ export function formOfShortDraft(draft: Fields): ComposeForm {
   const form = formOfDraft(draft)
   return {
     ...emptyForm(),
-    ...pick(form, [...PLAIN_FIELDS, 'boardId', 'linkedGoods']),
+    ...pick(form, [...PLAIN_FIELDS, 'linkedGoods']),
     postType: SHORT_POST_TYPES.includes(form.postType) ? form.postType : 'post',
     questions: normalizeDraftQuestions(titlesOf(form)),
     place: withCity(form.place),
@@ -57,7 +58,7 @@ export const toShortDraft = (form: ComposeForm, selectedIndex: number, lists: Pl
 })
 
 /** In the server's order of boards. The current page counts in its own, and keeps the board's id. */
-export const storedBoardIndex = (draft: Fields): number => ('boardId' in draft ? 0 : numberOf(draft.selectedIndex))
+export const storedBoardIndex = (draft: Fields): number => (draft.boardId ? 0 : numberOf(draft.selectedIndex))
 
 /** The one that the address asks for, else the draft's, else the first. */
 export function startingBoard(

@@ -7,8 +7,8 @@ import { buildSubmitPayload } from '@/areas/publish/form/submitPayload'
 import { pick } from '@/lib/pick'
 import { currentRegionId } from '@/stores/region'
 
-function buildShortPayload(form: ComposeForm, board: ForumBoard) {
-  const full = buildSubmitPayload(form, board)
+function buildShortPayload(form: ComposeForm, board: ForumBoard, alias: string) {
+  const full = buildSubmitPayload(form, board, alias)
   return {
     title: full.title,
     post_type: form.postType,
@@ -34,5 +34,5 @@ function buildShortPayload(form: ComposeForm, board: ForumBoard) {
 export const shortPost: SubmitRules = {
   label: 'confirm',
   findProblem: findBasicProblem,
-  send: (form, board) => submitPost(buildShortPayload(form, board), board),
+  send: (form, board, alias) => submitPost(buildShortPayload(form, board, alias), board),
 }

@@ -5,7 +5,7 @@ import type { ComposeMode } from '@/areas/publish/compose/composeMode'
 import type { ComposeState } from '@/areas/publish/compose/useComposeState'
 import { useNewPostEnds } from '@/areas/publish/compose/useNewPostEnds'
 import { videoKeyOf } from '@/areas/publish/media/useComposeMedia'
-import { getDraftKey } from '@/areas/publish/stored'
+import { getDraftKey, storedNaishoAlias } from '@/areas/publish/stored'
 import { useDraft } from '@/areas/publish/useDraft'
 import { pageLink } from '@/lib/pageLink'
 import { forgetQuery, usePage } from '@/platform/pages'
@@ -43,9 +43,10 @@ export function useShortPost(state: ComposeState) {
     forgetQuery(page, ['category_id', 'category_name'])
   }
 
-  // The first board and a video's progress are not the user's doing.
+  // The first board, the name last used there and a video's progress are not the user's doing.
+  const name = () => form.displayNameOverride ?? storedNaishoAlias.read()
   watch(
-    () => JSON.stringify({ ...form, boardId: '', videos: form.videos.map(videoKeyOf) }),
+    () => JSON.stringify({ ...form, boardId: '', displayNameOverride: name(), videos: form.videos.map(videoKeyOf) }),
     () => {
       changed.value = true
     },

@@ -24,12 +24,12 @@ const unverified = (): Failure => ({
 export const fullPost: SubmitRules = {
   label: 'publishAction',
   findProblem: findSubmitProblem,
-  async send(form, board) {
-    const payload = buildSubmitPayload(form, board)
+  async send(form, board, alias) {
+    const payload = buildSubmitPayload(form, board, alias)
     const sameUser = noteUser()
     if (board.requireRealname && (await refreshForumIdentityVerificationStatus()) === false) return unverified()
     if (!sameUser()) return DROPPED
-    if (payload.display_name_override) storedNaishoAlias.write(payload.display_name_override)
+    if (alias) storedNaishoAlias.write(alias)
     return submitPost(payload, board)
   },
   sent: markForumPostListDirty,
