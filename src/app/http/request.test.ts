@@ -412,4 +412,18 @@ describe('a session that the server no longer accepts', () => {
     })
     expect([await post('/like'), shownToast.value]).toMatchObject([{ why: 'dropped', told: true }, undefined])
   })
+
+  it.each<[string, FakeResponse, object]>([
+    ['the guest’s answer', { code: 1, data: 'for all' }, { ok: true, data: 'for all' }],
+    ['nothing that takes a user', { status: 401 }, { why: 'dropped', told: true }],
+  ])('gets whoever was signed out while reading %s', async (_, forGuests, result) => {
+    signIn({ id: 1, token: 'one' })
+    const calls = fakeNetwork(({ headers }) => {
+      if (!headers.token) return forGuests
+      signOutLocally()
+      return { code: 1, data: 'for one' }
+    })
+    expect([await get('/index/home'), shownToast.value, openPages()]).toMatchObject([result, undefined, [path]])
+    expect(calls).toHaveLength(2)
+  })
 })

@@ -166,6 +166,8 @@ interface Exchange<T> {
   url: string
   data?: Fields
   options: CallOptions
+  /** It changes nothing, and so may be sent for somebody else. */
+  reads?: boolean
   /** Sends the request with the token of the moment; runs a second time after a renewal. */
   send: () => Promise<HttpResponse | NoResponse>
   read: (response: HttpResponse) => Result<T>
@@ -182,7 +184,8 @@ async function perform<T>(exchange: Exchange<T>, resent = false): Promise<Result
   const token = options.headers?.token || currentToken()
 
   const response = await exchange.send()
-  if (user?.id && user.id !== context.user()?.id) return DROPPED
+  if (user?.id && user.id !== context.user()?.id)
+    return exchange.reads && !context.user()?.id ? readAsGuest(exchange) : DROPPED
   const report = (failed: Failure): Failure => (options.quiet || failed.why === 'refused' ? failed : withToast(failed))
   const unreachable = failureOf('unreachable', t('networkRetry'))
   // What the caller aborted needs no message.
@@ -205,6 +208,13 @@ async function perform<T>(exchange: Exchange<T>, resent = false): Promise<Result
   }
   const result = exchange.read(response)
   return result.ok || endsQuietly(result) ? result : report(result)
+}
+
+/** Whoever was signed out meanwhile goes on reading what is open to all. */
+async function readAsGuest<T>({ send, read }: Exchange<T>): Promise<Result<T>> {
+  const response = await send()
+  const result = 'why' in response ? DROPPED : read(response)
+  return result.ok ? result : DROPPED
 }
 
 /** Not so a text, which is a proxy's error page. */
@@ -237,6 +247,7 @@ const caller =
       url,
       data,
       options,
+      reads: method === 'GET',
       send: () => callRaw(method, url, data, options),
       read: (response) => readEnvelope(response, options),
     })
