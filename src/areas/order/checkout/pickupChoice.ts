@@ -14,10 +14,10 @@ const theOnly = <T>(rows: readonly T[]) => (rows.length === 1 ? rows[0] : undefi
 const withId = <T extends { id: number }>(rows: readonly T[], id?: number) =>
   id ? rows.find((row) => row.id === id) : undefined
 
-/** The wanted slot if it has room, else the only one that has. */
-export function pickSlot({ slots }: ScheduledPickupPoint, wanted?: number) {
+/** The first of the wanted slots that has room, else the only one that has. */
+export function pickSlot({ slots }: ScheduledPickupPoint, ...wanted: (number | undefined)[]) {
   const open = slots.filter(hasScheduledPickupCapacity)
-  return withId(open, wanted) ?? theOnly(open)
+  return wanted.map((id) => withId(open, id)).find(Boolean) ?? theOnly(open)
 }
 
 export function pickupChoiceOf(shop: Shop, selections: PickupSelections) {
@@ -27,39 +27,44 @@ export function pickupChoiceOf(shop: Shop, selections: PickupSelections) {
   return { point, slot, homeDelivery: scheduledPickupHomeDeliverySelected(selection, slot) }
 }
 
-/** What the buyer has chosen stays while it is offered; nothing takes its place. */
+/**
+ * What the buyer has chosen stays while it is offered; nothing takes its place. A slot without the home delivery that
+ * was chosen is no longer the chosen slot.
+ */
 function keepSelection(
   { pickupPoints, homeDelivery: quoted }: Shop,
   before: ScheduledPickupSelection,
-  keepsHomeDelivery: boolean,
 ): ScheduledPickupSelection {
   const point = withId(pickupPoints, before.pointId)
   const slot = withId(point?.slots.filter(hasScheduledPickupCapacity) ?? [], before.slotId)
   const homeDelivery = quoted && scheduledPickupHomeDeliverySelected(before, slot)
-  const isLost = keepsHomeDelivery && before.homeDelivery && !homeDelivery
+  const isLost = before.homeDelivery && !homeDelivery
   return { pointId: point?.id ?? 0, slotId: (!isLost && slot?.id) || 0, homeDelivery }
 }
 
 /**
- * The choices under a new quote. A shop that had none gets what was shared, else the only choice there is. With
- * `keepsHomeDelivery`, a slot without the home delivery that was chosen is no longer the chosen slot.
+ * The choices under a new quote: what is still offered, else what was shared, else the only choice there is. With
+ * `keeps`, nobody but the buyer chooses.
  */
 export function syncScheduledPickupSelections(
   shops: readonly Shop[],
   previous: PickupSelections,
   shared: SharedPickup,
-  keepsHomeDelivery = false,
+  keeps = false,
 ): PickupSelections {
   const isShared = ({ id, slots }: ScheduledPickupPoint) =>
     withId(slots, shared.slotId) && [0, id].includes(shared.pointId)
   const entries = shops.flatMap((shop) => {
-    const { shopId, pickupPoints } = shop
+    const { shopId, pickupPoints, homeDelivery: quoted } = shop
     const before: ScheduledPickupSelection | undefined = previous[shopId]
     // Without points, the quote is for another way of delivery.
-    if (before) return [[shopId, pickupPoints.length ? keepSelection(shop, before, keepsHomeDelivery) : before]]
-    const point = pickupPoints.find(isShared) ?? theOnly(pickupPoints)
+    if (before && !pickupPoints.length) return [[shopId, before]]
+    if (before && keeps) return [[shopId, keepSelection(shop, before)]]
+    const point = withId(pickupPoints, before?.pointId) ?? pickupPoints.find(isShared) ?? theOnly(pickupPoints)
     if (!point) return []
-    return [[shopId, { pointId: point.id, slotId: pickSlot(point, shared.slotId)?.id ?? 0, homeDelivery: false }]]
+    const slot = pickSlot(point, before?.slotId, shared.slotId)
+    const homeDelivery = quoted && scheduledPickupHomeDeliverySelected(before, slot)
+    return [[shopId, { pointId: point.id, slotId: slot?.id ?? 0, homeDelivery }]]
   })
   return Object.fromEntries(entries)
 }

@@ -205,6 +205,25 @@ test.each<
   },
 )
 
+test('until an order is refused, the server chooses anew what another address takes away', async () => {
+  const server = offer()
+  const opened = await openCheckout(server)
+  await pickUp(opened, 0)
+  await opened.settled()
+  const { quote } = opened.checkout
+  const moveTo = (address: number) => {
+    server.address = address
+    quote.onAddressChange({ what: 'picked', id: String(address) })
+    return opened.settled()
+  }
+  server.slots = [slot(51, { remaining: 0 }), slot(53)]
+  await moveTo(8)
+  expect(quote.pickupOf(shopOf(opened)).slot?.id).toBe(53)
+  server.methods = '1,3'
+  await moveTo(9)
+  expect(await opened.pay()).toMatchObject({ address_id: 9, delivery_method: 1 })
+})
+
 test('what is kept outlasts a quote that fails, and one that the buyer asks for', async () => {
   const server = offer()
   const opened = await openCheckout(server)

@@ -27,9 +27,9 @@ const t = useText(texts)
 const PATIENCE = 15_000
 
 /**
- * The quote for the goods lines of the page's query, and the choices that make the server quote anew. What a first quote
- * chooses is the server's; after that nobody but the buyer chooses, and what is no longer on offer stays open. `prepare`
- * completes a quote before it is shown.
+ * The quote for the goods lines of the page's query, and the choices that make the server quote anew. After a refused
+ * order nobody but the buyer chooses, and what is no longer on offer stays open. `prepare` completes a quote before it is
+ * shown.
  */
 export function useQuote(kind: CheckoutKind, prepare: (quote: CheckoutQuote) => Promise<void>) {
   const { query } = usePage()
@@ -99,7 +99,7 @@ export function useQuote(kind: CheckoutKind, prepare: (quote: CheckoutQuote) => 
     if (!addressGone.value) addressId = quote.address?.id ?? ''
     const { deliveryMethods, quotedMethod } = quote
     const holds = deliveryMethods.includes(deliveryMethod.value) && [0, deliveryMethod.value].includes(quotedMethod)
-    if (isFirst) deliveryMethod.value = quote.deliveryMethod
+    if (isFirst || !keepsChoices.value) deliveryMethod.value = quote.deliveryMethod
     else if (!holds) deliveryMethod.value = 0
     scheduledPickupSelections.value = syncScheduledPickupSelections(
       quote.shops,
