@@ -1,5 +1,5 @@
-// The app's one cart. A change shows at once, and goes at once to the local copy and, for a signed-in user, to the
-// server. Counters and totals are derived from the lines.
+// The app's one cart. A change shows at once, goes to the local copy, and for a signed-in user to the server, in the
+// order in which the changes were made. Counters and totals are derived from the lines.
 
 import { defineStore } from 'pinia'
 import { computed, ref, shallowRef, watch } from 'vue'
@@ -93,16 +93,19 @@ export const useCartStore = defineStore('cart', () => {
   const changeLine = (key: string, changed: (line: CartItem) => CartItem) =>
     change(lines.value.map((line) => (lineKey(line) === key ? changed(line) : line)))
 
-  /** Sends a change at once, and resolves with the failure, if there was one. A guest sends nothing. */
+  /**
+   * Sends a change after the ones before it, and resolves with the failure, if there was one. A guest sends nothing, nor
+   * does a user who has left meanwhile.
+   */
   function write(sent: CartChange, options?: CallOptions): Promise<Failure | undefined> {
-    async function send(): Promise<Failure | undefined> {
-      if (!cartUserId()) return undefined
+    const userId = cartUserId()
+    const answer = writes.then(async () => {
+      if (!userId || userId !== cartUserId()) return undefined
       const result = await sendCartChange(sent, options)
       if (!options?.quiet) tellFailure(result)
       return result.ok ? undefined : result
-    }
-    const answer = send()
-    writes = Promise.allSettled([writes, answer])
+    })
+    writes = answer
     return answer
   }
 
