@@ -1,9 +1,10 @@
 // On the secret-talk board people write what nobody they know may read.
 
 import type { Page } from '@playwright/test'
-import { expect, signIn, test, topPage } from './app'
-import { choose, dialog, sheet } from './controls'
+import { expect, open, signIn, test, topPage } from './app'
+import { agree, choose, dialog, sheet } from './controls'
 import { bodiesTo } from './requests'
+import { callAs } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
 const OLDER = '/pages/forum/release'
@@ -52,3 +53,50 @@ for (const [name, take] of Object.entries(ROADS))
     await submit(page)
     await expect.poll(() => sent).toMatchObject([{ category_id: SECRET_BOARD, display_name_override: '通りすがり' }])
   })
+
+test('a secret whose board a moderator has changed asks before an edit names its author', async ({ page }) => {
+  await signIn(page, '/debug', 'haruka')
+  await callAs(page, 'admin', '/bbs/post_manage/moveCategory', { post_id: 529, category_id: 1 })
+  await open(page, `${COMPOSE}?edit_post_id=529`)
+  await field(page, 'content').fill('直しました')
+  const sent = bodiesTo(page, '/bbs/post/updateOwn')
+  await submit(page)
+  await expect(dialog(page)).toContainText('しろくま')
+  expect(sent).toEqual([])
+  await agree(page)
+  await expect.poll(() => sent).toHaveLength(1)
+})
+
+test('a name still being composed outlasts a reload, and none used earlier takes its place', async ({ page }) => {
+  await signIn(page, `${COMPOSE}?category_id=${SECRET_BOARD}`)
+  await page.evaluate(() => localStorage.setItem('kobanest:naisho_alias', '前の名前'))
+  await field(page, 'displayName').focus()
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Input.imeSetComposition', { text: 'ねこ', selectionStart: 2, selectionEnd: 2 })
+  await page.reload()
+  await expect(field(page, 'displayName')).toHaveValue('ねこ')
+})
+
+test('who has answered an anonymous poll stays unknown', async ({ page }) => {
+  await signIn(page)
+  const poll = {
+    post_type: 'poll',
+    title: '本音は？',
+    category_id: 1,
+    poll_options: ['はい', 'いいえ'],
+    response_anonymous: 1,
+  }
+  const { data } = await callAs(page, 'linh', '/bbs/post/submit', poll)
+  await open(page, `${COMPOSE}?edit_post_id=${data.post_id}`)
+  const anonymous = topPage(page).getByRole('switch', { name: '匿名で回答を集める' })
+  await expect(anonymous).toBeChecked()
+  await expect(anonymous).toBeDisabled()
+})
+
+test('a secret opens on the page where its readers may hide, too', async ({ page }) => {
+  await signIn(page)
+  await open(page, '/pages/forum/postDetails?post_id=529')
+  await expect(topPage(page, '/pages/forum/v2/postDetails')).toContainText('内緒話')
+  await page.goBack()
+  await expect(topPage(page, '/debug')).toBeVisible()
+})

@@ -13,6 +13,8 @@ export const CONTENT_LIMIT = 5000
 export interface ComposeForm extends Engagement, ListingFields {
   /** The post that is edited; empty for a new one. */
   editPostId: Id
+  /** It has been published as a poll or survey with anonymous answers. */
+  wasAnonymous: boolean
   boardId: Id
   /** As chosen; `selectedPostTypeValue` is what counts. */
   postType: PostType
@@ -30,6 +32,7 @@ export interface ComposeForm extends Engagement, ListingFields {
 
 export const emptyForm = (): ComposeForm => ({
   editPostId: '',
+  wasAnonymous: false,
   boardId: '',
   postType: 'post',
   displayNameOverride: undefined,

@@ -27,7 +27,7 @@ interface DraftContext {
 }
 
 export function toDraft(form: ComposeForm, { boards, lists, pickupHelp }: DraftContext) {
-  const { editPostId, vehicleNoticeAgreed, postType, linkedGoods, place, ...others } = form
+  const { editPostId, wasAnonymous, vehicleNoticeAgreed, postType, linkedGoods, place, ...others } = form
   const { intent, subcategory, channelCode, ...fields } = others
   const carsEntry = channelCode === 'cars'
   return {

@@ -4,7 +4,7 @@ import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/pos
 import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'
 import { listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
 import { placeOfPost } from '@/areas/publish/place/composePlace'
-import { idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
+import { flagOf, idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
 import type { Unread } from '@/lib/wire'
 import type { ComposeForm } from './composeForm'
 import { readLinkedGoods } from './linkedGoods'
@@ -27,6 +27,7 @@ export function readEditedPost(post: Unread<WireEditedPost>, id: string): Edited
   const { images, videos } = splitForumMedia(readMedia(post.media))
   const form: ComposeForm = {
     editPostId: id,
+    wasAnonymous: flagOf(post.response_anonymous),
     boardId: idOf(post.category_id),
     postType,
     displayNameOverride: aliasOf(post),
