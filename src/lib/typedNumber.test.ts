@@ -12,7 +12,9 @@ test.each([
   ['0.125', 0.125],
   ['2。5', 2.5],
   ['6.0.0', Number.NaN],
-  ['abc', Number.NaN],
+  ['1,23', Number.NaN],
+  ['1,500円', 1500],
+  ['1,500〜2,000', Number.NaN],
 ])('"%s" means %d', (typed, number) => {
   expect(readTypedNumber(typed)).toBe(number)
 })

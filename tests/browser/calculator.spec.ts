@@ -136,7 +136,7 @@ test('a number field shows what counts, below the pinned score even above a keyb
   await page.getByTestId('technical').click()
   for (const [name, typed, shown, left] of [
     ['age', '12a.5', '12.5', '12'],
-    ['income', '6..', '0', '0'],
+    ['income', '6..', '6..', '0'],
     ['experience', '7.', '7.', '7'],
   ]) {
     await field(page, name).pressSequentially(typed)

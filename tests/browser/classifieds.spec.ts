@@ -100,8 +100,7 @@ test('car filters narrow the list, and a wrong range sends nothing', async ({ pa
   const sent = calls.length
   await fill({ yearMin: '2020', yearMax: '2010' })
   await expect(toast(page)).toContainText('年式と価格の範囲を確認してください')
-  await fill({ yearMin: '', priceMax: 'abc' })
-  await expect(top(page).locator('[name=priceMax]')).toHaveValue('abc')
+  await fill({ yearMin: '', priceMin: '800001' })
   await expect(cards(page)).toHaveCount(4)
   expect(calls).toHaveLength(sent)
 

@@ -1,7 +1,8 @@
 // Pickers, stars and the input bar, and the app under a mouse and a keyboard.
 
 import type { Locator, Page } from '@playwright/test'
-import { expect, test, toast, topPage } from './app'
+import { expect, signIn, test, toast, topPage } from './app'
+import { bodiesTo } from './requests'
 
 test.use({ viewport: { width: 1280, height: 800 }, deviceScaleFactor: 1, isMobile: false, hasTouch: false })
 
@@ -15,6 +16,18 @@ async function drag(page: Page, element: Locator, x: number, y: number): Promise
   await page.waitForTimeout(350)
   await page.mouse.move(box.x + box.width / 2 + x, box.y + box.height / 2 + y)
   await page.mouse.up()
+}
+
+/** Types a word as a Japanese keyboard does, and as Android does with every word; it is still being composed. */
+async function compose(field: Locator, word: string): Promise<void> {
+  await field.focus()
+  const keyboard = await field.page().context().newCDPSession(field.page())
+  for (let end = 1; end <= word.length; end += 1)
+    await keyboard.send('Input.imeSetComposition', {
+      text: word.slice(0, end),
+      selectionStart: end,
+      selectionEnd: end,
+    })
 }
 
 test('Tab reaches the tab bar, the wheel works beside the column, and a mouse drags a strip', async ({ page }) => {
@@ -136,4 +149,44 @@ test('on a phone that lays its keyboard over the window, a sheet keeps to the pa
   )
   expect(all && all.y + all.height).toBe(560)
   expect(foot && inside && inside.y + inside.height <= foot.y).toBe(true)
+})
+
+test('what the fields show is sent: typed, pasted, and a word that is still being composed', async ({ page }) => {
+  await signIn(page, '/pages/user/settleIn')
+  const sent = bodiesTo(page, '/merchant_interest/add')
+  const field = (name: string) => topPage(page).locator(`[name=${name}]`)
+  await field('name').pressSequentially('Linh Tran')
+  await compose(field('phone'), '०９0-1234 5678')
+  await expect(field('phone')).toHaveValue('०９0-1234 5678')
+  await field('email').fill('shop@example.com')
+  await expect(field('phone')).toHaveValue('09012345678')
+  await compose(field('company'), 'リンの店')
+  await topPage(page)
+    .locator('form')
+    .evaluate((form: HTMLFormElement) => form.requestSubmit())
+  await expect
+    .poll(() => sent)
+    .toEqual([expect.objectContaining({ name: 'Linh Tran', mobile: '09012345678', company_name: 'リンの店' })])
+})
+
+test('the caret keeps its place where a field drops a letter, and a number may be spelt in any way', async ({
+  page,
+}) => {
+  await page.goto('/#/pages/user/setting/reset')
+  const code = topPage(page).locator('[name=code]')
+  await code.fill(' 12 56')
+  await code.press('ArrowLeft')
+  await code.press('ArrowLeft')
+  await code.pressSequentially('x34')
+  await expect(code).toHaveValue('123456')
+
+  await page.goto('/#/pages/user/tools/hspCalculator')
+  await page.getByTestId('technical').click()
+  const income = topPage(page).locator('[name=income]')
+  for (const typed of ['1.500', '1,500', '1500.00', '１５００', '१५००']) {
+    await income.fill('')
+    await income.pressSequentially(typed)
+    await income.blur()
+    await expect(income).toHaveValue('1500')
+  }
 })

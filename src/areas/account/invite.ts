@@ -2,6 +2,7 @@
 
 import { isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { DAY } from '@/lib/time'
+import { withPlainDigits } from '@/lib/typedNumber'
 import { assignKnownKeys } from '@/stores/records'
 
 export const PENDING_INVITE_STORAGE_KEY = 'kobanest:pending_invite_code'
@@ -110,7 +111,7 @@ export function readBindEmailAnswer(data: unknown): BindEmailAnswer {
 }
 
 export const normalizeInviteCode = (code: unknown): string =>
-  String(code || '')
+  withPlainDigits(String(code || ''))
     .toUpperCase()
     .replace(/[^A-Z\d]/g, '')
     .slice(0, 6)

@@ -70,6 +70,3 @@ export function readRewardMax(envelope: unknown): number | undefined {
   const max = Math.floor(Number(named))
   return Number.isFinite(max) ? Math.min(MOST_REWARD, Math.max(0, max)) : MOST_REWARD
 }
-
-export const sanitizeFeedbackRewardInput = (typed: string): string =>
-  typed.normalize('NFKC').replace(/\D/g, '').slice(0, 3)

@@ -2,7 +2,6 @@ import { computed, reactive, ref, toRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
-import { publishedName } from '@/areas/forum/posts/publishedName'
 import texts from '@/areas/forum/texts/comments'
 import postTexts from '@/areas/forum/texts/post'
 import { useAction } from '@/composables/useAction'
@@ -33,8 +32,7 @@ export interface ComposerRules {
 
 const emptyDraft = () => ({
   text: '',
-  /** Undefined until it is typed. */
-  alias: undefined as string | undefined,
+  alias: '',
   images: [] as string[],
   mentionedUsers: [] as MentionCandidate[],
   replyTo: undefined as ForumComment | undefined,
@@ -54,13 +52,7 @@ export function useCommentComposer(
   const showCommentPanel = ref(false)
   const draft = useUnsentInput(emptyDraft())
   const commentText = toRef(draft, 'text')
-  /** Whoever answers below their own secret goes on under its name. */
-  const naishoCommentAlias = computed({
-    get: () => draft.alias ?? details.rights.ownAlias ?? '',
-    set: (typed) => {
-      draft.alias = typed
-    },
-  })
+  const naishoCommentAlias = toRef(draft, 'alias')
   const mentions = useMentions(commentText, toRef(draft, 'mentionedUsers'))
   const pictures = usePictureUploads({
     limit: 1,
@@ -70,6 +62,7 @@ export function useCommentComposer(
   })
   const isLocked = computed(() => checksLock && !!details.post?.isLocked)
   const asksForAlias = computed(() => takesAlias && !!details.post?.isNaisho)
+  const alias = () => (asksForAlias.value ? naishoCommentAlias.value.trim() : '')
   /** Whoever has no name is answered, too. */
   const replyTarget = computed(() =>
     draft.replyTo ? t('replyToUserPlaceholder', { name: draft.replyTo.username || tPost('fallbackUser') }) : '',
@@ -128,7 +121,7 @@ export function useCommentComposer(
     draft.images = draft.images.filter((url) => !sent.images.includes(url))
     draft.mentionedUsers = mentionedIn(draft.text, draft.mentionedUsers)
     // What was typed meanwhile goes out under the same name.
-    if (!draft.text) draft.alias = undefined
+    if (!draft.text) draft.alias = ''
   }
 
   /** The page was reloaded before the answer. */
@@ -143,9 +136,7 @@ export function useCommentComposer(
     if (obstacle()) return void toast(obstacle())
     if (!ensureLoggedIn()) return
     const sent = { ...draft }
-    const { alias, confirm } = publishedName(naishoCommentAlias.value, asksForAlias.value)
     await action.run({
-      confirm,
       async call() {
         draft.sentAt = Date.now()
         const result = await sendComment({
@@ -154,7 +145,7 @@ export function useCommentComposer(
           replyTo: sent.replyTo,
           mentionIds: mentions.ids(),
           images: [...pictures.urls],
-          alias: takesAlias ? alias : undefined,
+          alias: takesAlias ? alias() : undefined,
         })
         draft.sentAt = 0
         return result

@@ -32,11 +32,7 @@ onAppHide(() => {
   storedPostLists.write(Object.fromEntries(current))
 })
 
-followPostReactions(() => {
-  const posts = [...allEntries().values()].flatMap(({ posts }) => posts)
-  unsaved = true
-  return posts
-})
+followPostReactions(() => [...entries.values()].flatMap(({ posts }) => posts))
 
 export const readPostList = (key: string): PostListCacheEntry | undefined => allEntries().get(key)
 

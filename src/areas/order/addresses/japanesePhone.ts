@@ -1,6 +1,7 @@
 // Japanese phone numbers, however they are written. The domestic form is digits alone, beginning with 0.
 
 import { rawTextOf } from '@/lib/fields'
+import { withPlainDigits } from '@/lib/typedNumber'
 
 const MOBILE = /^0[789]0\d{8}$/
 const IP_PHONE = /^050\d{8}$/
@@ -8,8 +9,7 @@ const FIXED_LINE = /^0(?![5-9]0)[1-9]\d{8}$/
 const MISSING_ZERO = /^[5789]0\d{8}$/
 const BARE_COUNTRY_CODE = /^81([5789]0|[1-9])\d{8}$/
 
-const toAsciiPhoneDigits = (value: unknown): string =>
-  rawTextOf(value || '').replace(/[０-９＋]/g, (char) => String.fromCharCode(char.charCodeAt(0) - 0xfee0))
+const toAsciiPhoneDigits = (value: unknown): string => withPlainDigits(rawTextOf(value || '')).replaceAll('＋', '+')
 
 export const sanitizeJapanesePhoneInput = (value: unknown): string =>
   toAsciiPhoneDigits(value)

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { getChannelByCode } from '@/areas/forum/listings/channels'
 import {
   normalizeDiscoverFieldsForBoard,
-  parseAmountInput,
   readListingFields,
   selectDiscoverIntent,
   selectPriceMode,
@@ -41,14 +40,4 @@ test('a fixed price becomes the start of a range, and back', () => {
   expect(form).toMatchObject({ amountMin: '5000', amountMax: '' })
   selectPriceMode(form, 'fixed')
   expect(form).toMatchObject({ amountMin: '5000', amountMax: '5000' })
-})
-
-test.each([
-  ['￥ 1,234.6', '1235'],
-  ['', ''],
-  ['1,23', undefined],
-  ['-5', undefined],
-  ['1234567890', undefined],
-])('the amount %j reads as %j', (typed, yen) => {
-  expect(parseAmountInput(typed)).toBe(yen)
 })

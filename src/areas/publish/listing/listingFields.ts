@@ -98,14 +98,6 @@ export function normalizeDiscoverFieldsForBoard(
   selectDiscoverIntent(form, channel, pick(channel.publishIntents, wished.intent, form.intent))
 }
 
-/** Whole yen of at most nine digits for "¥1,234.6"; undefined for what is no amount. */
-export function parseAmountInput(typed: string): string | undefined {
-  const text = typed.trim().replace(/^[¥￥]\s*/, '')
-  if (text && !/^(\d+|\d{1,3}(,\d{3})+)(\.\d+)?$/.test(text)) return undefined
-  const yen = formatPrice(text.replaceAll(',', ''), '')
-  return /^\d{0,9}$/.test(yen) ? yen : undefined
-}
-
 export function listingPayload(
   form: ListingFields,
   channel: DiscoverChannel,

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { readRefund } from '@/areas/order/afterSales/refundRecord'
 import { removeSessionValues } from '@/session/usersValues'
 import { readRefundDraft, saveRefundDraft } from './refundDrafts'
-import { amountOf, filterAmount, initEditRefundAmount, initRefundAmount } from './refundLimit'
+import { initEditRefundAmount, initRefundAmount } from './refundLimit'
 import { itemTransactionUnitAmount, readRefundQuote } from './refundQuote'
 
 const line = { id: 1, price: 1200, actual_payment: 1200, freight_price: 300 }
@@ -33,18 +33,6 @@ test('a request that is edited keeps the maximum that the server gave it', () =>
   const items = [{ max_refund_amount: 700 }, { refund_amount: 200, freight_amount: 500 }]
   const limit = initEditRefundAmount(readRefund({ id: 9, max_refund_amount: '1000.00', goods: line, items }))
   expect(limit).toMatchObject({ total: 1000, goods: 900, freight: 100 })
-})
-
-test.each([
-  ['1,200', 1200],
-  ['1234.6', 1235],
-  ['', ''],
-  ['.', 0],
-  ['-5', undefined],
-  ['1e3', undefined],
-])('the amount typed as "%s"', (typed, amount) => {
-  const text = filterAmount(typed)
-  expect(text === undefined ? text : amountOf(text)).toBe(amount)
 })
 
 test.each([

@@ -66,11 +66,5 @@ export function initEditRefundAmount(record: RefundRecord): RefundLimit {
   return limitOf(total, goods, freight, buildAmountInfo(total))
 }
 
-/** What the amount field lets through; undefined for anything but an amount. */
-export function filterAmount(typed: string): string | undefined {
-  const text = typed.replace(/[,\s¥]/g, '')
-  return /^\d{0,9}(\.\d{0,2})?$/.test(text) ? text : undefined
-}
-
 /** Whole yen; an empty field stays empty. */
 export const amountOf = (text: string): number | '' => (text ? Math.round(Number(text)) || 0 : '')

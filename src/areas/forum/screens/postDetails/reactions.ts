@@ -1,7 +1,8 @@
 // Likes and favourites on a post's own page, which also reach the lists that are not open.
 
 import type { ForumPost } from '@/areas/forum/posts/forumPost'
-import { storedPendingLike, storedPostLists } from '@/areas/forum/posts/stored'
+import { storedPendingLike } from '@/areas/forum/posts/stored'
+import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { likePost, toggleFavorite } from '@/areas/forum/posts/usePostReactions'
 import { wireId } from '@/lib/fields'
 
@@ -10,7 +11,6 @@ export async function likePostDetail(post: ForumPost): Promise<void> {
     storedPendingLike.write({ post_id: wireId(post.id), liked: post.liked, likes: post.likes, ts: Date.now() })
 }
 
-/** The lists that this run of the app has shown know of it already. */
 export async function toggleFavoritePostDetail(post: ForumPost): Promise<void> {
-  if (await toggleFavorite(post)) storedPostLists.remove()
+  if (await toggleFavorite(post)) markForumPostListDirty()
 }

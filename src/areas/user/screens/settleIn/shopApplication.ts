@@ -1,3 +1,5 @@
+import { withPlainDigits } from '@/lib/typedNumber'
+
 export interface ShopApplication {
   name: string
   phone: string
@@ -5,7 +7,7 @@ export interface ShopApplication {
   company: string
 }
 
-export const sanitizePhone = (value: string): string => value.replace(/\D/g, '')
+export const sanitizePhone = (value: string): string => withPlainDigits(value).replace(/\D/g, '')
 
 export const handlePhoneInput = (typed: string): string => sanitizePhone(typed).slice(0, 11)
 
