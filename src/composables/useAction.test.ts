@@ -64,12 +64,12 @@ test.each([
 })
 
 test.each([
-  { result: ok, synced: 1 },
+  { result: ok, synced: 1, message: 'Saved' },
   { result: refused(false), message: 'Not saved' },
   { result: refused(false), unbidden: true },
   { result: DROPPED },
 ])(
-  'a page that has closed meanwhile shows nothing but a refusal: %j',
+  'of a page that has closed meanwhile nothing is left but the outcome: %j',
   async ({ result, message, unbidden, synced }) => {
     const { action, steps, close } = openPage(result)
     const failed = vi.fn()

@@ -1,6 +1,6 @@
-import { getCurrentScope, hasInjectionContext, inject, nextTick } from 'vue'
+import { getCurrentScope, nextTick } from 'vue'
 import type { Result } from '@/app/http/results'
-import { providedVisit } from '@/platform/pages'
+import { pageHere } from '@/platform/pages'
 import { noteSession } from '@/stores/stored'
 import { settle } from './settle'
 
@@ -10,7 +10,7 @@ import { settle } from './settle'
  */
 export function useLatestRequest() {
   const scope = getCurrentScope()
-  const page = hasInjectionContext() ? inject(providedVisit, undefined) : undefined
+  const page = pageHere()
   let latest = 0
 
   /** For work of several steps: `const isStale = latest.start()`, and after each `await`, `if (isStale()) return`. */

@@ -1,5 +1,6 @@
 import { nextTick, shallowRef } from 'vue'
 import { usePage } from '@/platform/pages'
+import { onLostAnswer } from './lostAnswers'
 import type { PagedRows } from './usePagedList'
 
 type AnyList = Pick<PagedRows<unknown>, 'rows' | 'state' | 'next' | 'restart' | 'refresh' | 'clear'>
@@ -30,12 +31,21 @@ export function useListTabs<Lists extends Record<string, AnyList | undefined>>(l
     page.scrollTo(top)
   }
 
-  async function reload(how: 'restart' | 'refresh'): Promise<void> {
-    started = true
+  function dropHidden(): void {
     scrollTops.clear()
     for (const name of names) if (name !== tab.value) lists[name]?.clear()
+  }
+
+  async function reload(how: 'restart' | 'refresh'): Promise<void> {
+    started = true
+    dropHidden()
     await lists[tab.value]?.[how]()
   }
+
+  onLostAnswer(async () => {
+    dropHidden()
+    return false
+  })
 
   return {
     lists,

@@ -2,6 +2,7 @@ import { isReactive, shallowReactive } from 'vue'
 import { isRefusal, type Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { rowChangesSince } from './changesSince'
+import { onLostAnswer } from './lostAnswers'
 import { useLatestRequest } from './useLatestRequest'
 
 type Key = string | number
@@ -56,6 +57,8 @@ export function usePagedList<Row>(
   /** Each row that is deleted on the server moves an unseen one up into the pages that were loaded already. */
   let movedUp = 0
   let pageSize = 1
+  /** How often the server has said what stands in the list. */
+  let answers = 0
 
   const indexOf = (key: Key) => list.rows.findIndex((row) => String(keyOf(row)) === String(key))
 
@@ -82,6 +85,7 @@ export function usePagedList<Row>(
     const arrived: Row[] = []
     for (let page = from; ; page += 1) {
       const result = await latest.send(() => fetchPage(page))
+      if (result && !result.ok && isRefusal(result)) answers += 1
       if (!result || (unseen && !result.ok)) return
       if (!result.ok)
         return void Object.assign(list, { state: 'failed', problem: result.message, refused: isRefusal(result) })
@@ -92,6 +96,7 @@ export function usePagedList<Row>(
       const rows = merge(shown, withChanges(arrived))
       if (more && page < (rows.length > shown.length ? to : to + MAX_EMPTY_PAGES - 1)) continue
 
+      answers += 1
       movedUp -= madeUpFor
       list.rows = rows
       Object.assign(list, { total: total ?? list.rows.length, next: page + 1, state: more ? 'idle' : 'complete' })
@@ -104,6 +109,13 @@ export function usePagedList<Row>(
     movedUp = 0
     Object.assign(list, to)
   }
+
+  onLostAnswer(async () => {
+    if (list.next === 1) return false
+    const [answersBefore, before] = [answers, JSON.stringify(list.rows)]
+    await list.revalidate()
+    return answers === answersBefore ? undefined : JSON.stringify(list.rows) !== before
+  })
 
   const list: PagedRows<Row> = shallowReactive({
     rows: [],

@@ -1,6 +1,7 @@
 import { getCurrentInstance, isReactive, onBeforeMount, shallowReactive } from 'vue'
 import { isRefusal, type Result, tellLoadFailure } from '@/app/http/results'
 import { changesSince } from './changesSince'
+import { onLostAnswer } from './lostAnswers'
 import { useLatestRequest } from './useLatestRequest'
 
 export interface RemoteRecord<T> {
@@ -34,6 +35,29 @@ export function useRecord<T>(
   { immediate = true, initial, quiet }: RecordOptions<T> = {},
 ): RemoteRecord<T> {
   const latest = useLatestRequest()
+  let isLoaded = false
+
+  /** True when the server has answered. `unseen` leaves everything as it is until then. */
+  async function request(unseen = false): Promise<boolean> {
+    const before = unseen && JSON.stringify(record.data)
+    const withChanges = changesSince(record.data)
+    const result = await latest.send(fetchRecord)
+    if (!result || (unseen && !result.ok && !isRefusal(result))) return false
+    if (result.ok) {
+      isLoaded = true
+      const data = withChanges(record.data, result.data)
+      Object.assign(record, { state: 'loaded', data: before === JSON.stringify(data) ? record.data : data })
+    } else Object.assign(record, { state: 'failed', problem: result.message, refused: isRefusal(result) })
+    // Without data, the failed state says it.
+    if (record.data !== undefined && !quiet) tellLoadFailure(result)
+    return true
+  }
+
+  onLostAnswer(async () => {
+    if (!isLoaded) return false
+    const before = record.data
+    return record.state !== 'loading' && (await request(true)) ? record.data !== before : undefined
+  })
 
   const record: RemoteRecord<T> = shallowReactive({
     data: initial,
@@ -42,13 +66,7 @@ export function useRecord<T>(
     refused: false,
     async load() {
       Object.assign(record, { state: 'loading', problem: '', refused: false })
-      const withChanges = changesSince(record.data)
-      const result = await latest.send(fetchRecord)
-      if (!result) return
-      if (result.ok) Object.assign(record, { state: 'loaded', data: withChanges(record.data, result.data) })
-      else Object.assign(record, { state: 'failed', problem: result.message, refused: isRefusal(result) })
-      // Without data, the failed state says it.
-      if (record.data !== undefined && !quiet) tellLoadFailure(result)
+      await request()
     },
     update(changes) {
       if (!record.data) return

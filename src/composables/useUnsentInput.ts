@@ -2,7 +2,7 @@
 // place of one that the user has not left finds everything there: one that starts anew, one that a sign-in leads back to,
 // and any page after a reload, as phones reload what was long out of sight.
 
-import { hasInjectionContext, inject, onScopeDispose, type Reactive, reactive, watch } from 'vue'
+import { onScopeDispose, type Reactive, reactive, watch } from 'vue'
 import { isRecord, numberOf, recordOf, textOf } from '@/lib/fields'
 import { onAppHide } from '@/platform/appState'
 import { onAppEvent } from '@/platform/events'
@@ -10,7 +10,7 @@ import {
   addressOf,
   findRoute,
   lastIdOfLaunch,
-  providedVisit,
+  pageHere,
   toPageLink,
   topPage,
   type Visit,
@@ -116,7 +116,7 @@ export interface InputOptions {
  * it, such as whom it answers. Forms start from one by themselves.
  */
 export function useUnsentInput<T extends object>(empty: T, { about, forAnybody }: InputOptions = {}): Reactive<T> {
-  const page = hasInjectionContext() ? inject(providedVisit, undefined) : undefined
+  const page = pageHere()
   if (!page) return reactive(empty)
   const userId = forAnybody ? ANYBODY : currentUser()
   // Another user's input goes when somebody signs in.

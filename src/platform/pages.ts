@@ -1,6 +1,7 @@
 import {
   type Component,
   getCurrentInstance,
+  hasInjectionContext,
   type InjectionKey,
   inject,
   onBeforeMount,
@@ -479,8 +480,11 @@ export function startPages(wanted: Settings): void {
 
 // --- What a page uses ---
 
+/** For what is also used outside a page. */
+export const pageHere = (): Visit | undefined => (hasInjectionContext() ? inject(providedVisit, undefined) : undefined)
+
 export function usePage(): Visit {
-  const visit = inject(providedVisit)
+  const visit = pageHere()
   if (!visit) throw new Error('Not inside a page')
   return visit
 }

@@ -242,8 +242,8 @@ export const callRaw = (method: 'GET' | 'POST', url: string, data?: Fields, opti
 
 const caller =
   (method: 'GET' | 'POST') =>
-  (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> =>
-    perform({
+  async (url: string, data?: Fields, options: CallOptions = {}): Promise<Result<unknown>> => {
+    const result = await perform({
       url,
       data,
       options,
@@ -251,6 +251,8 @@ const caller =
       send: () => callRaw(method, url, data, options),
       read: (response) => readEnvelope(response, options),
     })
+    return !result.ok && (method === 'GET' || options.relayed) ? { ...result, changedNothing: true } : result
+  }
 export const get = caller('GET')
 export const post = caller('POST')
 

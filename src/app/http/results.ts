@@ -27,7 +27,14 @@ export interface Failure {
   /** The envelope's code. */
   code?: number
   body?: ApiEnvelope
+  /** Known even without an answer: the request only reads, or was looked for in vain. */
+  changedNothing?: boolean
+  /** Nobody could say yet whether the request has done its work: to ask before another try, see `orArrived`. */
+  hasArrived?: HasArrived
 }
+
+/** Undefined when this has got no answer either. */
+type HasArrived = () => Promise<boolean | undefined>
 
 const t = useText(texts)
 
@@ -81,13 +88,18 @@ export const withFailureText = <T>(result: Result<T>, message: string): Result<T
   result.ok || pickResponseMessage(result.body) ? result : { ...result, message }
 
 /** Nobody knows whether the server has done what it was asked to. */
-export const isUnanswered = ({ why, status = 0, code }: Failure): boolean =>
-  why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
+export const isUnanswered = ({ why, status = 0, code, changedNothing }: Failure): boolean =>
+  !changedNothing && why !== 'refused' && (status >= 500 || (code === undefined && status < 400))
 
-/** For a request that must not be sent twice: where its answer was lost, `hasArrived` looks for what it has done. */
-export async function orArrived(result: Result<unknown>, hasArrived: () => Promise<boolean>): Promise<Result<unknown>> {
-  const isLost = !result.ok && result.why !== 'dropped' && isUnanswered(result)
-  return isLost && (await hasArrived()) ? successOf(undefined) : result
+/**
+ * For a request that must not be sent twice: where its answer was lost, `hasArrived` looks for what it has done. While
+ * that can't be found out, `useAction` asks it again before another try.
+ */
+export async function orArrived(result: Result<unknown>, hasArrived: HasArrived): Promise<Result<unknown>> {
+  if (result.ok || result.why === 'dropped' || !isUnanswered(result)) return result
+  const arrived = await hasArrived()
+  if (arrived) return successOf(undefined)
+  return arrived === undefined ? { ...result, hasArrived } : { ...result, changedNothing: true }
 }
 
 /** The server has understood the request and says no, such as for lack of a right. A proxy's page has no code. */

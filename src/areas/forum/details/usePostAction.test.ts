@@ -1,6 +1,4 @@
-import { flushPromises } from '@vue/test-utils'
-import { expect, test } from 'vitest'
-import { shownToast } from '@/app/toast'
+import { expect, test, vi } from 'vitest'
 import { vote } from '@/areas/forum/engagement/api'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
@@ -8,13 +6,16 @@ import { mountInPage } from '../../../../tests/mountInPage'
 import { usePostAction } from './usePostAction'
 import { usePostDetails } from './usePostDetails'
 
-test('a vote whose answer was lost shows once the server refuses the next', async () => {
+test.each([
+  ['whose answer is lost', undefined],
+  ['that the server refuses, as it has one already,', { code: 0, msg: 'Already voted' }],
+])('a vote %s shows', async (_, answer) => {
   useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
-  let votes = 0
+  let voted = false
   fakeNetwork(({ path }) => {
-    if (path === '/bbs/post/detail') return { code: 1, data: { id: 1, post_type: 'poll', has_response: votes > 0 } }
-    votes += 1
-    return votes === 1 ? undefined : { code: 0, msg: 'Already voted' }
+    if (path !== '/bbs/post/vote') return { code: 1, data: { id: 1, post_type: 'poll', has_response: voted } }
+    voted = true
+    return answer
   })
   let details!: ReturnType<typeof usePostDetails>
   let action!: ReturnType<typeof usePostAction>
@@ -25,10 +26,8 @@ test('a vote whose answer was lost shows once the server refuses the next', asyn
       return () => null
     },
   })
-  const send = () => action.run({ call: () => vote('1', [2]) })
-  await send()
-  await send()
-  expect(shownToast.value?.message).toBe('Already voted')
-  await flushPromises()
-  expect(details.post?.engagement.hasResponse).toBe(true)
+  const hasVoted = () => details.post?.engagement.hasResponse
+  await vi.waitFor(() => expect(hasVoted()).toBe(false))
+  await action.run({ call: () => vote('1', [2]) })
+  await vi.waitFor(() => expect(hasVoted()).toBe(true))
 })

@@ -31,7 +31,7 @@ export function usePostAction(details: PostDetails) {
         if (changes) details.update(changes)
         await Promise.all([steps.done?.(data), needsReload?.(data) === false || details.loadPostDetail()])
       },
-      // The page may show an older state: the last place was taken, or a vote has counted whose answer was lost.
+      // The page may show an older state, such as before the last place was taken.
       failed(result) {
         tellFailure(result, steps.failure)
         if (isRefusal(result)) void details.loadPostDetail()

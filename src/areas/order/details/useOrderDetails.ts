@@ -1,4 +1,4 @@
-import { ref } from 'vue'
+import { ref, watch } from 'vue'
 import { toast } from '@/app/toast'
 import { fetchOrder, orderLoader } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderDetails'
@@ -29,6 +29,13 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
   const expiry = usePageTimer()
   /** What the countdown is counted from. */
   const loadedAt = ref(Date.now())
+  watch(
+    () => record.data,
+    () => {
+      loadedAt.value = Date.now()
+    },
+    { flush: 'sync' },
+  )
   const { overdue, load } = useOverdue(record)
   let lastOrderLoadAt = 0
 
@@ -40,7 +47,6 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
     const isBehind = record.data?.phase === 'unpaid' && isPaymentCompleted(order)
     if (isBehind) expiry.after(ARRIVAL.askedEvery, lookAgain)
     if (record.state !== 'loaded') return
-    loadedAt.value = Date.now()
     const phase = record.data?.phase
     if (phase && phase !== 'unpaid') settlePayments(order, phase !== 'closed')
     if (isBehind) return
@@ -61,5 +67,5 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
 
   onPageShow(() => void show(!!orderId && Date.now() - lastOrderLoadAt >= SHOW_THROTTLE))
 
-  return { orderId, record, loadedAt, overdue, loadData, lookAgain, retry: () => show(true) }
+  return { orderId, record, loadedAt, overdue, loadData, retry: () => show(true) }
 }

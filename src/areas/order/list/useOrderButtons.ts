@@ -24,8 +24,6 @@ function onGroupTeamDetails(order: OrderRecord): void {
 /** How a list follows what its buttons have done. */
 interface OrderListHost {
   refresh(): Promise<void>
-  /** After a call that has failed, but may have arrived. */
-  revalidate(): unknown
   onCancelled(orderKey: string, changes: Partial<OrderRecord>): void
   onDeleted(orderKey: string): void
   /** The toasts of a list that tells of a success. */
@@ -43,7 +41,6 @@ export function useOrderButtons(list: OrderListHost) {
     actions.cancelOrder(order, {
       failure: t('cancelOrderFailed'),
       done: () => list.onCancelled(order.orderKey, { phase: 'closed', state: stateOf(order.orderType, 'closed') }),
-      lookAgain: list.revalidate,
     })
 
   const handlers: Record<RowAction, (order: OrderRecord) => unknown> = {
@@ -57,7 +54,6 @@ export function useOrderButtons(list: OrderListHost) {
         confirm: { text: t('confirmReceiptDesc'), cancel: t('confirmLater') },
         success: list.successOf?.('confirm'),
         done: list.refresh,
-        lookAgain: list.revalidate,
       }),
     comment: commentOrder,
     detail: orderDetails,
@@ -65,7 +61,6 @@ export function useOrderButtons(list: OrderListHost) {
       actions.deleteOrder(order, {
         success: list.successOf?.('delete'),
         done: () => list.onDeleted(order.orderKey),
-        lookAgain: list.revalidate,
       }),
     groupTeam: onGroupTeamDetails,
     afterSales: showAfterSalesMenu,

@@ -10,7 +10,7 @@ test('an order whose cancel got no answer shows what has become of it', async ()
   fakeNetwork(({ path }) => {
     if (path.endsWith('getMixedOrderList')) return { code: 1, data: [{ id: 8, order_type: 'goods', state }] }
     if (path.endsWith('cancelOrder')) state = 7
-    return undefined
+    return path.endsWith('cancelOrder') ? undefined : { code: 1 }
   })
   let orders!: ReturnType<typeof useOrderList>
   await mountInPage({

@@ -16,10 +16,9 @@ export function useOrderList(tab: Ref<number>) {
     async (page) => withFailureText(await loadMixedOrderPage(page), t('orderLoadFailed')),
     (order) => order.orderKey,
   )
-  const { refresh, revalidate, update, remove } = allOrders
+  const { refresh, update, remove } = allOrders
   const buttons = useOrderButtons({
     refresh,
-    revalidate,
     onCancelled: (orderKey, changes) => update(orderKey, { ...changes, cancelledHere: true }),
     onDeleted: remove,
   })

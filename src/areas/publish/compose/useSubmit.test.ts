@@ -1,9 +1,9 @@
-import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { reactive } from 'vue'
 import { failureOf, successOf } from '@/app/http/results'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
 import { answer, question } from '../../../../tests/question'
 import type { ComposeMode } from './composeMode'
@@ -38,12 +38,12 @@ test.each([
   Object.assign(useUserStore(), { id: 1, token: 'one', isLogin: true })
   storedUser.write({ id: 1, token: 'one' })
   const send = vi.fn(async () => failureOf(why))
+  fakeNetwork(() => ({ code: 1 }))
   const { handleSubmit } = await openForm({ board: { value: {} } }, send)
   await handleSubmit()
   void handleSubmit()
   void handleSubmit()
   expect([!!question(), send.mock.calls.length]).toEqual([asks, asks ? 1 : 2])
   answer('cancelled')
-  await flushPromises()
-  expect([question(), send.mock.calls.length]).toEqual([undefined, 2])
+  await vi.waitFor(() => expect([question(), send.mock.calls.length]).toEqual([undefined, 2]))
 })

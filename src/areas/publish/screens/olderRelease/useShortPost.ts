@@ -29,6 +29,7 @@ export function useShortPost(state: ComposeState) {
     (all = []) => {
       form.boardId = startingBoard(all, restored, entry.board)?.id ?? ''
     },
+    { once: true },
   )
 
   const selectedIndex = () => boards.data?.findIndex(({ id }) => id === form.boardId) ?? storedBoardIndex(restored)

@@ -37,7 +37,7 @@ export function useEditPost(id: Id, state: ComposeState): ComposeMode {
   watch([() => post.data, () => boards.data], ([loaded, all]) => {
     const board = all?.find(({ id }) => id === loaded?.form.boardId)
     if (loaded?.editable === false) return timer.after(500, page.close)
-    if (!loaded || !board) return
+    if (!loaded || !board || editInitialSnapshot.value) return
     // Its amounts were given for this channel, so they stay.
     Object.assign(form, loaded.form, { channelCode: findChannelForCategory(board)?.code ?? '' })
     state.selectBoard(board)

@@ -63,6 +63,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
       chooseFirstBoard(all)
       firstChoices = choices()
     },
+    { once: true },
   )
   watch(choices, (now) => now !== firstChoices && forgetQuery(page, boardWishes))
   watch(
