@@ -1,7 +1,7 @@
 import { truncateSync, writeFileSync } from 'node:fs'
 import type { Locator, Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { addMedia, cameraPhoto, notAPhoto, photo, video } from './files'
+import { addMedia, cameraPhoto, LATITUDE, notAPhoto, photo, video } from './files'
 
 const COMPOSE = '/pages/forum/v2/release'
 const SLOW = { timeout: 30_000 }
@@ -73,6 +73,20 @@ test('photos are compressed and sorted, and the post is published while its vide
   expect((await request).postDataJSON().media).toMatchObject([{ url: c }, { url: a }, { url: b }, { type: 2, sort: 4 }])
   const published = topPage(page, '/pages/forum/v2/postDetails').getByTestId('post-video')
   await expect(published.getByRole('button', { name: '動画' })).toBeVisible(SLOW)
+})
+
+test('a small photo is published upright, without the place where it was taken', async ({ page }) => {
+  await signIn(page, COMPOSE)
+  const picked = await cameraPhoto(page, 'IMG_0002.JPG', 400)
+  await addMedia(page, '写真', [picked])
+  await expect(tiles(page)).toHaveCount(1, SLOW)
+  const stored = await (await page.request.get((await addresses(page))[0])).body()
+  expect(stored).toHaveLength(picked.buffer.length)
+  expect(stored.toString('hex')).not.toContain(LATITUDE)
+  const shown = await tiles(page)
+    .locator('img')
+    .evaluate(({ naturalWidth, naturalHeight }: HTMLImageElement) => naturalHeight > naturalWidth)
+  expect(shown).toBe(true)
 })
 
 test('files that can’t be used each say why, and the form stays', async ({ page }) => {

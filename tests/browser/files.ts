@@ -34,15 +34,23 @@ export const video = (name = 'clip.mp4'): TestFile => ({
   buffer: readFileSync('dev-server/pictures/sample.mp4'),
 })
 
-/** The Exif segment that says "turn a quarter to the right". */
-const HELD_UPRIGHT = 'ffe100224578696600004d4d002a00000008000101120003000000010006000000000000'
+/** Degrees, minutes and seconds, as a photo says where it was taken. */
+export const LATITUDE = '000000230000000100000027000000010000001e00000001'
 
-/** A JPEG of 12 megapixels and some 5 MB, as a phone's camera takes them: 4000 by 3000, to be shown upright. */
-export async function cameraPhoto(page: Page, name = 'IMG_0001.JPG'): Promise<TestFile> {
-  const base64 = await page.evaluate(() => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 4000, height: 3000 })
+/** The Exif segment that says "turn a quarter to the right", and the place. */
+const EXIF = [
+  'ffe100584578696600004d4d002a00000008',
+  '000201120003000000010006000088250004000000010000002600000000',
+  `000100020005000000030000003800000000${LATITUDE}`,
+].join('')
+
+/** As a phone's camera takes them: to be shown upright. With 4000 by 3000 pixels it has some 5 MB. */
+export async function cameraPhoto(page: Page, name = 'IMG_0001.JPG', width = 4000): Promise<TestFile> {
+  const base64 = await page.evaluate((width) => {
+    const height = width * 0.75
+    const canvas = Object.assign(document.createElement('canvas'), { width, height })
     const context = canvas.getContext('2d') as CanvasRenderingContext2D
-    const image = context.createImageData(4000, 3000)
+    const image = context.createImageData(width, height)
     // A sky with the grain of a small sensor.
     for (let i = 0; i < image.data.length; i += 4) {
       const light = i / 400_000 + Math.random() * 32
@@ -53,9 +61,9 @@ export async function cameraPhoto(page: Page, name = 'IMG_0001.JPG'): Promise<Te
     }
     context.putImageData(image, 0, 0)
     return canvas.toDataURL('image/jpeg', 0.92).split(',')[1]
-  })
+  }, width)
   const jpeg = Buffer.from(base64, 'base64')
-  const buffer = Buffer.concat([jpeg.subarray(0, 2), Buffer.from(HELD_UPRIGHT, 'hex'), jpeg.subarray(2)])
+  const buffer = Buffer.concat([jpeg.subarray(0, 2), Buffer.from(EXIF, 'hex'), jpeg.subarray(2)])
   return { name, mimeType: 'image/jpeg', buffer }
 }
 

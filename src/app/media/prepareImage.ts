@@ -1,6 +1,7 @@
 // Whether a picked picture may be uploaded as it is, and its compression where not.
 
 import { compressToJpeg } from '@/platform/media'
+import { clearPosition } from './photoPosition'
 
 const forumImageCompressionConfig = Object.freeze({
   thresholdBytes: 1_048_576,
@@ -51,6 +52,18 @@ const mayStay = (file: File) => file.size <= forum.thresholdBytes && !shouldNorm
  */
 export async function shrinkPickedImage(file: File): Promise<File> {
   return mayStay(file) || isGif(file) ? file : firstPass(file).catch(() => file)
+}
+
+/** The same picture, but it doesn't tell where it was taken. */
+export async function withoutPosition(file: File): Promise<File> {
+  try {
+    const bytes = new Uint8Array(await file.arrayBuffer())
+    if (!clearPosition(bytes)) return file
+    // A PNG's checksums no longer fit.
+    return bytes[0] === 0x89 ? await firstPass(file) : new File([bytes], file.name, { type: file.type })
+  } catch {
+    return file
+  }
 }
 
 export class AnimatedImageTooLarge extends Error {
