@@ -18,6 +18,9 @@ export function getDraftKey(
   return `${DRAFT_KEY}:pickup_help:${user}:${pickupHelp.shop_id}:${pickupHelp.pickup_slot_id}`
 }
 
+/** This draft's post is on its way, or its answer was lost: nobody knows whether it is out. */
+export const storedOnItsWay = (key: string, userId: number) => stored(`${key}:on_its_way:${userId}`, false)
+
 /**
  * A draft outlasts its session, so it names its author. When somebody else starts to write here it is put aside
  * unread, until its author is back.
@@ -28,7 +31,6 @@ export function storedDraft(key: string, userId: number) {
   const isOthers = (draft: Fields) => (draft.userId ?? userId) !== userId
   /** As this tab has last read or written it. */
   let known: string | undefined
-  const asText = ({ sending, ...draft }: Fields) => JSON.stringify(draft)
 
   function makeRoom(): void {
     const draft = value.read()
@@ -41,21 +43,21 @@ export function storedDraft(key: string, userId: number) {
   return {
     read(): Fields {
       const draft = own()
-      known = asText(draft)
+      known = JSON.stringify(draft)
       return draft
     },
     /** False when the phone refused it: then it lasts until the app ends. */
     write(fields: object): boolean {
       makeRoom()
       const draft = { ...fields, userId }
-      known = asText(draft)
+      known = JSON.stringify(draft)
       const kept = value.write(draft)
       if (kept) aside(userId).remove()
       return kept
     },
     /** Leaves what another tab has written since. */
     remove(): void {
-      if (asText(own()) !== known) return
+      if (JSON.stringify(own()) !== known) return
       makeRoom()
       value.remove()
       aside(userId).remove()

@@ -7,11 +7,11 @@ import { useDraft } from './useDraft'
 const KEY = 'draft'
 
 /** A compose page in a tab of its own. */
-function openTab(unsentCount = 0, state: object = { unsentCount }, mayBeOut = () => false) {
+function openTab(unsentCount = 0) {
   const form = reactive({ title: '' })
-  const media = state as ComposeMediaState
+  const media = { unsentCount } as ComposeMediaState
   const scope = effectScope()
-  const draft = scope.run(() => useDraft(KEY, media, mayBeOut)) as ReturnType<typeof useDraft>
+  const draft = scope.run(() => useDraft(KEY, media)) as ReturnType<typeof useDraft>
   Object.assign(form, draft.restored)
   scope.run(() => draft.keep(() => ({ title: form.title })))
   return {
@@ -62,28 +62,17 @@ test('knows when the phone has no room', async () => {
 })
 
 test('asks once whether a post is out that was on its way when its page went', () => {
-  const media = reactive({ unsentCount: 0, locked: true })
   const isAsked = () => {
+    openTab().close()
     const dialog = currentDialog()
     dialog?.settle(0 as never)
     return !!dialog
   }
-  const leave = () => openTab(0, media).close()
-  leave()
-  const reopen = () => effectScope().run(() => useDraft(KEY, { unsentCount: 0 } as ComposeMediaState))
-  reopen()
-  expect(isAsked()).toBe(true)
-  reopen()
-  expect(isAsked()).toBe(false)
+  openTab().draft.onItsWay.write(true)
+  expect([isAsked(), isAsked()]).toEqual([true, false])
 
-  leave()
-  isAsked()
-  // Its user has been told that it has failed.
-  media.locked = false
-  reopen()
+  const tab = openTab()
+  tab.draft.onItsWay.write(true)
+  tab.draft.clear()
   expect(isAsked()).toBe(false)
-  // Or that nobody knows.
-  openTab(0, media, () => true).close()
-  reopen()
-  expect(isAsked()).toBe(true)
 })

@@ -1,12 +1,11 @@
-import { effectScope, onScopeDispose, watch, watchEffect } from 'vue'
+import { onScopeDispose, watchEffect } from 'vue'
 import { tell } from '@/app/dialogs'
 import { useText } from '@/i18n/useText'
 import { numberOf } from '@/lib/fields'
-import { noteUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { askToLook } from './maybePublished'
 import type { ComposeMediaState } from './media/useComposeMedia'
-import { storedDraft } from './stored'
+import { storedDraft, storedOnItsWay } from './stored'
 import texts from './texts/compose'
 
 const t = useText(texts)
@@ -19,18 +18,14 @@ export function tellLostMedia(count: number): void {
   if (count) void tell({ title: t('mediaLostTitle'), text: t('mediaLostDesc', { count }) })
 }
 
-/**
- * A draft of the user who opened the page. After `keep`, every change is written at once, until `clear`. `mayBeOut`: it
- * was sent, and nobody knows whether it has arrived.
- */
-export function useDraft(key: string, media: ComposeMediaState, mayBeOut = () => false) {
-  const draft = storedDraft(key, useUserStore().id)
-  const { unsentMedia, sending, ...restored } = draft.read()
+/** A draft of the user who opened the page. After `keep`, every change is written at once, until `clear`. */
+export function useDraft(key: string, media: ComposeMediaState) {
+  const { id } = useUserStore()
+  const [draft, onItsWay] = [storedDraft(key, id), storedOnItsWay(key, id)]
+  const { unsentMedia, ...restored } = draft.read()
   const self = {}
-  const sameUser = noteUser()
   let lastWriter = writers.get(key)
-  let notedSending = false
-  let save = (_sending?: boolean) => true
+  let save = () => true
   let stops: (() => void)[] = []
   function stopWriting(): void {
     for (const stop of stops) stop()
@@ -39,29 +34,23 @@ export function useDraft(key: string, media: ComposeMediaState, mayBeOut = () =>
     writers.set(key, self)
     lastWriter = self
   }
-  const isOthers = () => writers.get(key) !== lastWriter
-  onScopeDispose(() => {
-    stopWriting()
-    // A post that was on its way when its user left may be out, until they are told that it has failed.
-    const noteFailure = (onItsWay: boolean) => onItsWay || !sameUser() || isOthers() || save(mayBeOut())
-    if (notedSending)
-      effectScope(true).run(() => watch(() => media.locked, noteFailure, { immediate: true, flush: 'sync' }))
-  })
+  onScopeDispose(stopWriting)
 
   // Each is told once.
-  if (numberOf(unsentMedia) || sending) draft.write(restored)
+  if (numberOf(unsentMedia)) draft.write(restored)
   tellLostMedia(numberOf(unsentMedia))
-  if (sending === true) void askToLook('continueEditing')
+  if (onItsWay.read()) void askToLook('continueEditing')
+  onItsWay.remove()
 
   return {
     restored,
+    onItsWay,
     /** Nothing is written while `mayWrite` says no. */
     keep(record: () => object, mayWrite = () => true): void {
-      save = (sending = media.locked || mayBeOut()) => {
+      save = () => {
         if (!mayWrite()) return true
-        notedSending = sending
         noteWriter()
-        return draft.write({ ...record(), unsentMedia: media.unsentCount, ...(sending && { sending }) })
+        return draft.write({ ...record(), unsentMedia: media.unsentCount })
       }
       // Whoever discards the draft in another tab doesn't see what is typed here.
       stops = [watchEffect(() => void save()), draft.onRemovedElsewhere(() => void save())]
@@ -69,12 +58,13 @@ export function useDraft(key: string, media: ComposeMediaState, mayBeOut = () =>
     /** False when the phone has no room for it. */
     save: () => save(),
     /** Another page has written the draft since, or taken it away. */
-    isOthers,
+    isOthers: () => writers.get(key) !== lastWriter,
     clear(): void {
       stopWriting()
       save = () => true
       noteWriter()
       draft.remove()
+      onItsWay.remove()
     },
   }
 }

@@ -23,8 +23,6 @@ export function useComposeState(
   const action = useAction()
   /** The server has the post; the page only waits to leave. */
   const submitSucceeded = ref(false)
-  /** A new post has been sent without an answer. */
-  const mayBeOut = ref(false)
   const submitting = computed(() => action.busy() || submitSucceeded.value)
   const media = useComposeMedia({
     images: toRef(form, 'images'),
@@ -56,7 +54,6 @@ export function useComposeState(
     media,
     action,
     submitSucceeded,
-    mayBeOut,
     submitting,
     selectBoard,
     syncSelectedLocationNamesFromLoadedAreas,

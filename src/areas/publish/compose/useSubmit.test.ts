@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { reactive } from 'vue'
 import { failureOf, successOf } from '@/app/http/results'
+import { stored } from '@/platform/storage'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
@@ -11,7 +12,7 @@ import { type ComposeState, useComposeState } from './useComposeState'
 import { type SubmitRules, useSubmit } from './useSubmit'
 
 async function openForm(changes: object, send: unknown = async () => successOf({})) {
-  const mode = { status: { is: 'ready' } } as ComposeMode
+  const mode = { status: { is: 'ready' }, onItsWay: stored('on-its-way', false) } as ComposeMode
   const rules = { label: 'confirm', findProblem: () => undefined, send } as SubmitRules
   let submit!: ReturnType<typeof useSubmit>
   await mountInPage({

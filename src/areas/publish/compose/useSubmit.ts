@@ -47,8 +47,9 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
   })
 
   async function send(board: ForumBoard, alias: string) {
+    mode.onItsWay?.write(true)
     const result = await rules.send(form, board, alias)
-    state.mayBeOut.value = !form.editPostId && !result.ok && isUnanswered(result)
+    if (result.ok || !isUnanswered(result)) mode.onItsWay?.remove()
     return result
   }
 
@@ -61,7 +62,7 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     if (submitDisabled.value || !ensureLoggedIn()) return
     const board = state.board.value
     if (!isComplete() || !board) return
-    if (state.mayBeOut.value && !(await mayBeSentAgain())) return
+    if (mode.onItsWay?.read() && !(await mayBeSentAgain())) return
     const { alias, confirm } = publishedName(form.displayNameOverride, isNaishoCategory(board))
     await state.action.run({
       confirm,

@@ -18,7 +18,7 @@ export function useShortPost(state: ComposeState) {
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
-  const draft = useDraft(getDraftKey(useUserStore().id, {}), state.media, () => state.mayBeOut.value)
+  const draft = useDraft(getDraftKey(useUserStore().id, {}), state.media)
   const { restored } = draft
   ends.follow(draft)
   const changed = ref(false)
@@ -60,6 +60,7 @@ export function useShortPost(state: ComposeState) {
 
   const mode: ComposeMode = {
     status: { is: 'ready' },
+    onItsWay: draft.onItsWay,
     handleCancel: () => ends.cancel(draft, (asked) => (asked || changed.value) && draft.clear()),
     saved: draft.clear,
     finish: (outcome) =>

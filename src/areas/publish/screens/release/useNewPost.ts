@@ -28,7 +28,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
   const page = usePage()
   const ends = useNewPostEnds(state)
   const entry = readComposeEntry(page.query)
-  const draft = useDraft(getDraftKey(useUserStore().id, entry), state.media, () => state.mayBeOut.value)
+  const draft = useDraft(getDraftKey(useUserStore().id, entry), state.media)
   const { restored } = draft
   ends.follow(draft)
 
@@ -82,6 +82,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
 
   return {
     status: { is: 'ready' },
+    onItsWay: draft.onItsWay,
     handleCancel: () => ends.cancel(draft),
     saved: draft.clear,
     finish: (outcome, board) => ends.published(outcome, () => leaveFor(outcome, board)),
