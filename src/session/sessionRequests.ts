@@ -4,6 +4,7 @@ import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw } from '@/app/http/request'
 import { isRecord, recordOf, textOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import { inOneWindow } from '@/platform/oneWindow'
 import { stored } from '@/platform/storage'
 import type { WireSession } from '@/stores/wire'
 
@@ -127,11 +128,14 @@ function requestIdFor(key: string): string {
   return request.requestId
 }
 
+/** Windows that wake up together ask one after another, so that all get the one answer. */
 export function exchangeAccountSwitchSession(refreshToken: string): Promise<AccountSwitchSessionResult> {
   const refresh_token = textOf(refreshToken)
   const running = exchanging.get(refresh_token)
   if (running !== undefined) return running
-  const exchange = tryExchange(refresh_token).finally(() => exchanging.delete(refresh_token))
+  const exchange = inOneWindow('kobanest:exchange', () => tryExchange(refresh_token)).finally(() =>
+    exchanging.delete(refresh_token),
+  )
   exchanging.set(refresh_token, exchange)
   return exchange
 }
