@@ -48,6 +48,8 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
   user.setUserInfo(payload)
   user.isLogin = !binding
   user.save()
+  // Nobody goes back to the account beside which this one was added.
+  if (!binding) clearPendingAccountSwitch()
   const { id, token } = user
 
   if (token && !(user.account_refresh_token && user.account_refresh_expires_at > nowInSeconds())) {
@@ -65,7 +67,6 @@ export async function login(payload: Record<string, unknown>): Promise<boolean |
 
   statistics.replace(counters)
   user.remember(statistics.$state)
-  clearPendingAccountSwitch()
   void useChatStore().connectSocket()
   return true
 }

@@ -2,7 +2,11 @@
 
 import { emitAppEvent } from '@/platform/events'
 import { stored } from '@/platform/storage'
-import { forgetAccountSession, isAccountRefreshSessionUsable } from '@/stores/accounts/accountSessions'
+import {
+  clearPendingAccountSwitch,
+  forgetAccountSession,
+  isAccountRefreshSessionUsable,
+} from '@/stores/accounts/accountSessions'
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
 import { clearPushBindingState } from '@/stores/pushBinding'
@@ -42,6 +46,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
   if (leaving) {
     emitAppEvent('signed-out', undefined)
     storedSignOut.write(Date.now())
+    clearPendingAccountSwitch()
     clearPushBindingState()
     forgetUsersArea()
   }
