@@ -10,7 +10,7 @@ import type { UserState } from '@/stores/records'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../tests/fakeNetwork'
-import { startSignInGate } from './gate'
+import { leaveSignInPage, startSignInGate } from './gate'
 import { applyStoredUser } from './session'
 import { signOutLocally } from './signOutLocally'
 
@@ -79,6 +79,20 @@ test('a sign-out closes every gated page', async () => {
   signOutLocally()
   await flushPromises()
   expect(stack()).toEqual(['/pages/index', signInFor(ORDERS)])
+})
+
+test('a page that a sign-out elsewhere has closed is back when somebody signs in there', async () => {
+  become({ id: 7 })
+  await launch(`${ORDERS}?state=2`)
+  storedUser.remove()
+  applyStoredUser()
+  await flushPromises()
+  leaveSignInPage()
+  expect(stack()).toEqual([signInFor(`${ORDERS}?state=2`)])
+  become({ id: 8 })
+  leaveSignInPage()
+  await flushPromises()
+  expect([stack(), mounts.at(-1)]).toEqual([[`${ORDERS}?state=2`], `${ORDERS} 8`])
 })
 
 const refresh = { account_refresh_token: `asr1_${'0f'.repeat(32)}`, account_refresh_expires_at: 4e9 }

@@ -3,7 +3,7 @@
 
 import { watch } from 'vue'
 import { hideLoading } from '@/app/dialogs'
-import { buildAuthEntryUrl } from '@/app/links/returnRoute'
+import { buildAuthEntryUrl, normalizeAuthReturnRoute } from '@/app/links/returnRoute'
 import { dismissAllDialogs } from '@/platform/dialogs'
 import {
   addressOf,
@@ -11,12 +11,15 @@ import {
   closeLowerPages,
   findRoute,
   guardNavigation,
+  relaunch,
   restartPages,
+  toPageLink,
   topPage,
   type Visit,
 } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { refreshAccountSession } from './session'
+import { signInIsOpen } from './signIn'
 
 const isGated = (page?: Pick<Visit, 'route' | 'query'>) => !!page?.route.needsSignIn?.(page.query)
 
@@ -29,6 +32,12 @@ export function leaveGatedPages(): void {
   if (!top || !isGated(top)) return
   dismissAllDialogs()
   top.replace(buildAuthEntryUrl(addressOf(top)))
+}
+
+/** Somebody has signed in elsewhere: a sign-in page here gives way to the one that it leads back to. */
+export function leaveSignInPage(): void {
+  const returnTo = toPageLink(normalizeAuthReturnRoute(topPage()?.query.url))
+  if (returnTo && signInIsOpen() && !isGuest()) relaunch(returnTo)
 }
 
 /** For the pages that no navigation guard has stopped: restored by a reload, or waiting for a renewal. */

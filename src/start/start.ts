@@ -17,7 +17,7 @@ import { guardNavigation, launchQuery, onAnyPageShow } from '@/platform/pages'
 import { onChangeElsewhere } from '@/platform/storage'
 import { sessionEndedAtLaunch, sessionRefused } from '@/session/authRecovery'
 import { resolveAuthEntryNavigation } from '@/session/entryGuard'
-import { startSignInGate } from '@/session/gate'
+import { leaveSignInPage, startSignInGate } from '@/session/gate'
 import { applyStoredUser, refreshAccountSession, restoreSession } from '@/session/session'
 import { storedSignOut } from '@/session/signOutLocally'
 import { useChatStore } from '@/stores/chat'
@@ -188,15 +188,22 @@ export function silenceConsoleForRelease(
   target.__kobanestSilenced = true
 }
 
+/** Another tab may have changed the user. */
+function followStoredUser(): void {
+  const { id } = useUserStore()
+  applyStoredUser()
+  if (useUserStore().id !== id) leaveSignInPage()
+}
+
 export function startApp(): void {
   startLaunchArguments()
   provideRequestContext(requestContext)
   setSessionKeeper({ refused: sessionRefused })
   // Several tabs of one browser share one user. A frozen tab may have missed the event.
   applyStoredUser()
-  onChangeElsewhere(storedUser, applyStoredUser)
+  onChangeElsewhere(storedUser, followStoredUser)
   onChangeElsewhere(storedSignOut, () => emitAppEvent('signed-out', undefined))
-  onAppShow(applyStoredUser)
+  onAppShow(followStoredUser)
   startSignInGate()
   guardNavigation(resolveAuthEntryNavigation)
   const stop = guardNavigation((address) => {

@@ -205,6 +205,32 @@ test('what was begun waits for its user after signing out, but for what was type
   expect(await found()).toEqual(['どこへ行く？', 1, 1])
 })
 
+test('another tab follows its user from account to account, and through the sign-in page', async ({
+  page,
+  context,
+}) => {
+  const ORDERS = '/pages/user/order/order'
+  await signIn(page, SECURITY, 'minjun')
+  await signIn(page, '/pages/user/setting/accountSwitch')
+  const otherTab = await context.newPage()
+  await otherTab.goto(`/#${ORDERS}`)
+  await expect(topPage(otherTab, ORDERS)).toContainText(/\S/)
+
+  const loadFor = async (change: Promise<void>) => {
+    const request = otherTab.waitForRequest(/getMixedOrderList/)
+    await change
+    return (await request).headers().token === (await storedUser(otherTab)).token
+  }
+  expect(await loadFor(account(page, '김민준').click())).toBe(true)
+  await expect(topPage(otherTab, ORDERS)).toBeVisible()
+  await settings(page, 'security')
+  await page.getByTestId('sign-out').click()
+  await confirm(page).click()
+  await expect(topPage(otherTab, '/pages/user/auth/auth')).toBeVisible()
+  expect(await loadFor(signInWithPassword(page, 'linh', 'kobanest1'))).toBe(true)
+  await expect(topPage(otherTab, ORDERS)).toBeVisible()
+})
+
 test('the deletion page starts anew when another tab signs somebody else in', async ({ page, context }) => {
   await signIn(page, '/pages/user/setting/deleteAccount')
   await page.locator('[name=code]').fill('123456')
