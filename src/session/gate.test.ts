@@ -1,7 +1,8 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { ask } from '@/app/dialogs'
 import { ENTRY_ROUTE, routes } from '@/app/routes'
+import { shownToast } from '@/app/toast'
 import PageStack from '@/components/frame/PageStack.vue'
 import { nowInSeconds } from '@/lib/nowInSeconds'
 import { pageLink } from '@/lib/pageLink'
@@ -21,7 +22,10 @@ const stack = () => visits.value.map(addressOf)
 /** Each mount of a page, with the user at that time: "/pages/cart 7". */
 let mounts: string[] = []
 let stopGate: () => void
-afterEach(() => stopGate())
+afterEach(() => {
+  vi.useRealTimers()
+  stopGate()
+})
 
 /** As another tab does. */
 function become(user: Partial<UserState>): void {
@@ -106,6 +110,17 @@ test.each([
   await launch(ORDERS)
   await expect.poll(() => mounts).toEqual([`${ORDERS} 7`])
   expect(calls).not.toEqual([])
+})
+
+test('a renewal that the server leaves hanging holds a page up for five seconds, which then says so', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  fakeNetwork(() => new Promise(() => {}))
+  become({ id: 7, expiretime: nowInSeconds() - 1, ...refresh })
+  await launch(ORDERS)
+  await vi.advanceTimersByTimeAsync(4900)
+  expect(mounts).toEqual([])
+  await vi.advanceTimersByTimeAsync(200)
+  expect([mounts, shownToast.value?.message]).toEqual([[`${ORDERS} 7`], 'Waiting for the server…'])
 })
 
 test('pages about the user start anew for another one, a lower page when it shows again', async () => {

@@ -4,6 +4,9 @@
 import { watch } from 'vue'
 import { hideLoading } from '@/app/dialogs'
 import { buildAuthEntryUrl, normalizeAuthReturnRoute } from '@/app/links/returnRoute'
+import texts from '@/app/texts/request'
+import { toast } from '@/app/toast'
+import { useText } from '@/i18n/useText'
 import { dismissAllDialogs } from '@/platform/dialogs'
 import {
   addressOf,
@@ -20,6 +23,11 @@ import {
 import { useUserStore } from '@/stores/user'
 import { refreshAccountSession } from './session'
 import { signInIsOpen } from './signIn'
+
+const t = useText(texts)
+
+/** Milliseconds that a page waits for its user's renewal. */
+const PATIENCE = 5000
 
 const isGated = (page?: Pick<Visit, 'route' | 'query'>) => !!page?.route.needsSignIn?.(page.query)
 
@@ -44,8 +52,11 @@ export function leaveSignInPage(): void {
 async function renewOrLeave(): Promise<void> {
   if (isGuest()) leaveGatedPages()
   // Whoever can't be renewed is signed in all the same: the page says that it could not load, or its first request ends
-  // the session, with a word on why.
-  else await refreshAccountSession()
+  // the session, with a word on why. Where the server hangs, a page that stands can at least be left.
+  else {
+    const slow = new Promise((goOn) => setTimeout(goOn, PATIENCE, 'slow'))
+    if ((await Promise.race([refreshAccountSession(), slow])) === 'slow') void toast(t('waiting'))
+  }
 }
 
 function onUserChange(otherAccount: boolean): void {

@@ -13,6 +13,10 @@ export default defineTexts('request', {
     'zh-CN': '登录已失效，请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại',
     'zh-TW': '登入已失效，請重新登入', 'ko-KR': '로그인이 만료되었습니다. 다시 로그인해 주세요', 'ne-NP': 'लगइनको म्याद सकियो। फेरि लगइन गर्नुहोस्',
   },
+  waiting: {
+    'zh-CN': '正在等待服务器响应…', 'en-US': 'Waiting for the server…', 'ja-JP': 'サーバーの応答を待っています…', 'vi-VN': 'Đang chờ máy chủ phản hồi…',
+    'zh-TW': '正在等待伺服器回應…', 'ko-KR': '서버 응답을 기다리는 중입니다…', 'ne-NP': 'सर्भरको जवाफ पर्खिँदै…',
+  },
   apiNotFound: {
     'zh-CN': 'API接口不存在', 'en-US': 'API endpoint not found', 'ja-JP': 'APIが見つかりません', 'vi-VN': 'Không tìm thấy API',
     'zh-TW': '找不到 API', 'ko-KR': 'API를 찾을 수 없습니다', 'ne-NP': 'API भेटिएन',
