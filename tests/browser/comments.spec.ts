@@ -3,6 +3,7 @@ import { expect, signIn, test, toast, topPage } from './app'
 import { agree, button } from './controls'
 import { photo } from './files'
 import { leaveAndReturn } from './phone'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 /** Has 35 comments, whose ids are 950000 and their floor. */
@@ -117,6 +118,30 @@ test('a reply to a reply with a mention and a picture is counted, liked and dele
   await agree(page, 'コメントを削除')
   await expect(count(35)).toBeVisible()
   await expect(own).toHaveCount(0)
+})
+
+/** Types as a Japanese keyboard does, and doesn't end the word. */
+async function compose(page: Page, text: string): Promise<void> {
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+}
+
+test('below their own secret, authors stay who they are, unless they choose another name', async ({ page }) => {
+  const sent = bodiesTo(page, '/comment/submit')
+  await signIn(page, '/pages/forum/v2/postDetails?id=529', 'haruka')
+  for (const name of ['しろくま', 'ねこ']) {
+    await page.getByTestId('write-comment').click()
+    const alias = panel(page).getByLabel('匿名で返信(任意)')
+    await expect(alias).toHaveValue('しろくま')
+    await field(page).fill(`${name}です`)
+    if (name === 'ねこ') {
+      await alias.fill('')
+      await compose(page, name)
+    }
+    await send(page).click()
+    await expect(rows(page).first()).toContainText(name)
+  }
+  expect(sent).toMatchObject(['しろくま', 'ねこ'].map((display_name_override) => ({ display_name_override })))
 })
 
 test.describe(() => {

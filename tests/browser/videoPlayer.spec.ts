@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree } from './controls'
 import { showApp } from './phone'
+import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const POST = '/pages/forum/v2/postDetails'
@@ -123,6 +124,33 @@ test('like, favourite, follow and a reply reach the post, each sent once', async
   await expect(topPage(page, POST).getByTestId('comment').first()).toContainText('きれいですね')
   for (const name of [/いいね/, /お気に入り/])
     await expect(topPage(page, POST).getByRole('button', { name, pressed: true }).first()).toBeVisible()
+})
+
+test('below a video of their own secret, authors stay who they are', async ({ page }) => {
+  const secret = {
+    category_id: 8,
+    category: { id: 8 },
+    is_owner: 1,
+    is_anonymous: 1,
+    display_name_override: 'しろくま',
+  }
+  await page.route('**/bbs/post/detail?*', async (route) => {
+    const response = await route.fetch()
+    const { data, ...envelope } = await response.json()
+    await route.fulfill({ response, json: { ...envelope, data: { ...data, ...secret } } })
+  })
+  const sent = bodiesTo(page, '/comment/submit')
+  await signIn(page, `${POST}?id=701`)
+  await openVideo(page)
+  await button(page, /^コメント/).click()
+  await field(page).fill('きれいですね')
+  const alias = player(page).getByLabel('匿名の名前（任意）')
+  await expect(alias).toHaveValue('しろくま')
+  await alias.fill('')
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Input.imeSetComposition', { text: 'ねこ', selectionStart: 2, selectionEnd: 2 })
+  await button(page, '送信').tap()
+  await expect.poll(() => sent).toMatchObject([{ display_name_override: 'ねこ' }])
 })
 
 test('comments are paged, liked, deleted, blocked and reported', async ({ page }) => {

@@ -90,13 +90,15 @@ test('a comment has no floor but the one that the server names', async () => {
   expect(await actions.comments(1)).toMatchObject({ data: { rows: [{ floor: 9 }, { floor: 0 }] } })
 })
 
+const long = 'a'.repeat(25)
 test.each([
-  [8, 'a'.repeat(20)],
-  [1, ''],
-])('a reply on board %i goes by "%s"', async (category_id, display_name_override) => {
-  const { actions, calls, onUpdate } = dispatcher([ok({})], { category_id })
+  ['on the secret-talk board', { category_id: 8 }, long.slice(0, 20)],
+  ['elsewhere', { category_id: 1 }, ''],
+  ['below their own post', { category_id: 8, is_owner: 1, display_name_override: long }, long],
+])('the alias of a reply %s', async (_, post, display_name_override) => {
+  const { actions, calls, onUpdate } = dispatcher([ok({})], post)
   const [replyTo] = comments([{ id: 12, reply_comment_id: 11 }])
-  await actions.comment({ content: 'Hi', replyTo, alias: ` ${'a'.repeat(25)}` })
+  await actions.comment({ content: 'Hi', replyTo, alias: long })
   expect(calls[0].body).toMatchObject({ reply_comment_id: 11, reply_target_comment_id: 12, display_name_override })
   expect(onUpdate).toHaveBeenLastCalledWith({ id: '5', commentsChanged: true })
 })

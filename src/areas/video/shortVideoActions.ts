@@ -10,6 +10,7 @@ import { deleteComment, fetchComments, sendComment, toggleCommentLike } from '@/
 import { forumSharePayload } from '@/areas/forum/links/useForumLinks'
 import { toggleFollow } from '@/areas/forum/people/api'
 import { togglePostFavorite, togglePostLike } from '@/areas/forum/posts/api'
+import { publishedName } from '@/areas/forum/posts/publishedName'
 import { storedPendingLike } from '@/areas/forum/posts/stored'
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { sendReaction, sharePostReaction } from '@/areas/forum/posts/usePostReactions'
@@ -122,8 +123,9 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
       }))
     },
     comment({ content, replyTo, alias }: { content: string; replyTo?: ShortVideoComment; alias: string }) {
-      const name = post.allowAlias ? alias.trim().slice(0, ALIAS_LENGTH) : ''
-      const comment = { postId: id, content, replyTo, alias: name, mentionIds: [], images: [] }
+      const name = alias === post.ownAlias ? alias : alias.trim().slice(0, ALIAS_LENGTH)
+      const { alias: published } = publishedName(name, post.allowAlias)
+      const comment = { postId: id, content, replyTo, alias: published, mentionIds: [], images: [] }
       return perform(sendComment(comment, PLAYER_CALL), () => {
         // The list that follows brings the server's count, but the user may have left by then.
         merge({ comments: post.comments + 1 })

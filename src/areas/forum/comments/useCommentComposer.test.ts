@@ -1,17 +1,19 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { reactive } from 'vue'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { answer, question } from '../../../../tests/question'
 import { showApp } from '../../../../tests/showApp'
 import { readComment } from './forumComment'
 import { type CommentComposer, useCommentComposer } from './useCommentComposer'
 
-async function openComposer(): Promise<CommentComposer> {
+async function openComposer(post: { isNaisho?: boolean } = {}): Promise<CommentComposer> {
   useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
   let composer!: CommentComposer
   type Needs = Parameters<typeof useCommentComposer>
-  const details = { id: '5', post: {}, loadPostDetail: async () => {} } as unknown as Needs[0]
+  const details = { id: '5', post, rights: {}, loadPostDetail: async () => {} } as unknown as Needs[0]
   const comments = { reload: async () => {} } as unknown as Needs[1]
   const anchors = { scrollToCommentSection: async () => {} } as unknown as Needs[2]
   await mountInPage({
@@ -49,6 +51,20 @@ test('who was mentioned in one comment is not told of the next', async () => {
     await composer.submitComment()
   }
   expect(calls.map(({ body }) => body.mention_user_ids)).toEqual([[9], [8]])
+})
+
+test('whoever wrote under another name is asked, once a moderator has moved the post', async () => {
+  const post = reactive({ isNaisho: true })
+  const composer = await openComposer(post)
+  const calls = fakeNetwork(() => ({ code: 1 }))
+  composer.showCommentInput()
+  Object.assign(composer, { commentText: 'Hi', naishoCommentAlias: 'Mint' })
+  post.isNaisho = false
+  const sending = composer.submitComment()
+  expect((await vi.waitUntil(question)).text).toContain('Mint')
+  answer('cancelled')
+  await sending
+  expect([calls, composer.commentText]).toEqual([[], 'Hi'])
 })
 
 test('a reply says so, also to somebody without a name, and goes with its panel', async () => {

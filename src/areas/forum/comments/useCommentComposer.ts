@@ -2,6 +2,7 @@ import { computed, reactive, ref, toRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import type { PostDetails } from '@/areas/forum/details/usePostDetails'
+import { publishedName } from '@/areas/forum/posts/publishedName'
 import texts from '@/areas/forum/texts/comments'
 import postTexts from '@/areas/forum/texts/post'
 import { useAction } from '@/composables/useAction'
@@ -32,7 +33,8 @@ export interface ComposerRules {
 
 const emptyDraft = () => ({
   text: '',
-  alias: '',
+  /** Undefined until it is typed. */
+  alias: undefined as string | undefined,
   images: [] as string[],
   mentionedUsers: [] as MentionCandidate[],
   replyTo: undefined as ForumComment | undefined,
@@ -52,7 +54,13 @@ export function useCommentComposer(
   const showCommentPanel = ref(false)
   const draft = useUnsentInput(emptyDraft())
   const commentText = toRef(draft, 'text')
-  const naishoCommentAlias = toRef(draft, 'alias')
+  /** Whoever answers below their own secret goes on under its name. */
+  const naishoCommentAlias = computed({
+    get: () => draft.alias ?? details.rights.ownAlias ?? '',
+    set: (typed) => {
+      draft.alias = typed
+    },
+  })
   const mentions = useMentions(commentText, toRef(draft, 'mentionedUsers'))
   const pictures = usePictureUploads({
     limit: 1,
@@ -62,7 +70,6 @@ export function useCommentComposer(
   })
   const isLocked = computed(() => checksLock && !!details.post?.isLocked)
   const asksForAlias = computed(() => takesAlias && !!details.post?.isNaisho)
-  const alias = () => (asksForAlias.value ? naishoCommentAlias.value.trim() : '')
   /** Whoever has no name is answered, too. */
   const replyTarget = computed(() =>
     draft.replyTo ? t('replyToUserPlaceholder', { name: draft.replyTo.username || tPost('fallbackUser') }) : '',
@@ -121,7 +128,7 @@ export function useCommentComposer(
     draft.images = draft.images.filter((url) => !sent.images.includes(url))
     draft.mentionedUsers = mentionedIn(draft.text, draft.mentionedUsers)
     // What was typed meanwhile goes out under the same name.
-    if (!draft.text) draft.alias = ''
+    if (!draft.text) draft.alias = undefined
   }
 
   /** The page was reloaded before the answer. */
@@ -136,7 +143,9 @@ export function useCommentComposer(
     if (obstacle()) return void toast(obstacle())
     if (!ensureLoggedIn()) return
     const sent = { ...draft }
+    const { alias, confirm } = publishedName(naishoCommentAlias.value, asksForAlias.value)
     await action.run({
+      confirm,
       async call() {
         draft.sentAt = Date.now()
         const result = await sendComment({
@@ -145,7 +154,7 @@ export function useCommentComposer(
           replyTo: sent.replyTo,
           mentionIds: mentions.ids(),
           images: [...pictures.urls],
-          alias: takesAlias ? alias() : undefined,
+          alias: takesAlias ? alias : undefined,
         })
         draft.sentAt = 0
         return result

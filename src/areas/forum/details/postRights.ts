@@ -14,12 +14,15 @@ export function postRights(post: ForumPostDetails, reader: Reader) {
   const { isModerator, isSuperAdmin } = resolveManagementAccess(reader)
   const moderatesBoard = isModerator && getManagedCategoryIds(reader).includes(post.categoryId)
   const canShowManagementEntry = post.canManage ?? (isSuperAdmin || moderatesBoard)
+  const isPostOwner = post.isOwner || isSelfUser(reader, post.userId)
   const isSurveyPostOwner = isSelfUser(reader, post.organizerId)
   const canSettle = isSurveyPostOwner || canShowManagementEntry
   return {
     canShowManagementEntry,
     /** May delete it. */
-    isPostOwner: post.isOwner || isSelfUser(reader, post.userId),
+    isPostOwner,
+    /** The name that the reader has written it under, where a comment can carry one, too. */
+    ownAlias: isPostOwner && post.isNaisho && post.isAnonymous ? post.username : '',
     /** Runs its survey, activity or poll. The server's owner flag plays no part in this. */
     isSurveyPostOwner,
     canEditPost: post.canEdit && !post.isLocked,

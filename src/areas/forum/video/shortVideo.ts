@@ -1,7 +1,9 @@
 // What the short-video player shows, and what it reports to the page that has opened it.
 
 import type { ForumPostDetails } from '@/areas/forum/details/postDetails'
+import { postRights } from '@/areas/forum/details/postRights'
 import type { Id } from '@/lib/fields'
+import { useUserStore } from '@/stores/user'
 
 /** One video in the player's list. */
 export interface ShortVideoItem {
@@ -33,6 +35,8 @@ export interface ShortVideoPost {
   locked: boolean
   /** On the secret-talk board, where a comment may carry a name of its own. */
   allowAlias: boolean
+  /** The name that the reader has written it under, if they have. */
+  ownAlias: string
 }
 
 /** The post after a change, or the notice that its comments have changed. */
@@ -53,6 +57,7 @@ export const shortVideoPost = (post: ForumPostDetails): ShortVideoPost => ({
   comments: post.comments,
   locked: post.isLocked,
   allowAlias: post.isNaisho,
+  ownAlias: postRights(post, useUserStore()).ownAlias,
 })
 
 /** Under an icon: in full below 10,000, then "12.3k". */

@@ -1,5 +1,5 @@
 import { Ban, Flag, Trash2 } from '@lucide/vue'
-import { toRef, watch } from 'vue'
+import { computed, toRef, watch } from 'vue'
 import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
@@ -27,10 +27,21 @@ export const replyTitle = (floor: number, name: string): string =>
 /** The comments of the current post, and what the user is writing. They outlast the sheet, but not the post. */
 export function useVideoComments(currentPost: () => ShortVideoPost, actions: PostActions) {
   const page = usePage()
-  const empty = (postId: Id) => ({ postId, text: '', alias: '', reply: undefined as ShortVideoComment | undefined })
+  const empty = (postId: Id) => ({
+    postId,
+    text: '',
+    /** Undefined until it is typed. */
+    alias: undefined as string | undefined,
+    reply: undefined as ShortVideoComment | undefined,
+  })
   const unsent = useUnsentInput(empty(currentPost().id))
   const draft = toRef(unsent, 'text')
-  const alias = toRef(unsent, 'alias')
+  const alias = computed({
+    get: () => unsent.alias ?? currentPost().ownAlias,
+    set: (typed) => {
+      unsent.alias = typed
+    },
+  })
   const reply = toRef(unsent, 'reply')
   /** Authors who were blocked under this post. The server may go on listing their comments. */
   const hiddenAuthors = new Set<Id>()
