@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest'
+import { toggleFavoritePostDetail } from '@/areas/forum/screens/postDetails/reactions'
+import { useUserStore } from '@/stores/user'
+import { fakeNetwork } from '../../../../tests/fakeNetwork'
+import { showApp } from '../../../../tests/showApp'
 import { readBoardPost } from './forumPost'
 import { getPostsCacheKey, isCacheFresh, resolveForumPostListShowAction, unpackEntry } from './postListCache'
-import { storedPostListDirty } from './stored'
+import { storedPostListDirty, storedPostLists } from './stored'
 import { markForumPostListDirty, useForumChanges } from './useForumChanges'
 import { cachePostList, readPostList } from './usePostListCache'
 
@@ -53,4 +57,15 @@ test('every open list hears of a change once, whoever takes the stored mark', ()
   // Another tab of the browser.
   storedPostListDirty.write(1)
   expect([second(), first(), first()]).toEqual([true, true, false])
+})
+
+test('a favourite on the post’s own page shows in the lists that are kept, and none loads anew', async () => {
+  fakeNetwork(() => ({ code: 1, data: { favorite: 1 } }))
+  useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
+  const takeChanges = useForumChanges()
+  cachePostList('a', { ...entry, posts: [readBoardPost({ id: 5 })], updatedAt: Date.now() })
+  await toggleFavoritePostDetail(readBoardPost({ id: 5 }))
+  expect([takeChanges(), readPostList('a')?.posts[0].favorited]).toEqual([false, true])
+  showApp(false)
+  expect(storedPostLists.read()).toMatchObject({ a: { posts: [{ favorited: true }] } })
 })

@@ -32,7 +32,11 @@ onAppHide(() => {
   storedPostLists.write(Object.fromEntries(current))
 })
 
-followPostReactions(() => [...entries.values()].flatMap(({ posts }) => posts))
+followPostReactions(() => {
+  const posts = [...allEntries().values()].flatMap(({ posts }) => posts)
+  unsaved = true
+  return posts
+})
 
 export const readPostList = (key: string): PostListCacheEntry | undefined => allEntries().get(key)
 
