@@ -51,3 +51,12 @@ test('an end that was stored by a clock a day ahead keeps nobody longer than the
   await open(() => storedEnd)
   expect(countdown.left.value).toBe(40)
 })
+
+test('a clock that is put back while it counts keeps nobody longer either', async () => {
+  await open()
+  countdown.start()
+  await vi.advanceTimersByTimeAsync(30_000)
+  vi.setSystemTime(Date.now() - 10_000_000)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(countdown.left.value).toBeLessThan(2)
+})

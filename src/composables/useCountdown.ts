@@ -13,6 +13,7 @@ const LONGEST = 60
 export function useCountdown(storedEnd?: () => Stored<number>) {
   const left = ref(0)
   let end = 0
+  let longest = LONGEST
   let store: Stored<number> | undefined
   const timer = usePageTimer()
 
@@ -22,11 +23,14 @@ export function useCountdown(storedEnd?: () => Stored<number>) {
   }
 
   function count(): void {
+    // A clock that was ahead makes nobody wait longer.
+    end = Math.min(end, Date.now() + longest * 1000)
     left.value = Math.max(0, Math.ceil((end - Date.now()) / 1000))
     if (!left.value) stop()
   }
 
   function start(seconds = LONGEST): void {
+    longest = seconds
     end = Date.now() + seconds * 1000
     store = storedEnd?.()
     store?.write(end)
@@ -36,10 +40,9 @@ export function useCountdown(storedEnd?: () => Stored<number>) {
   /** Takes up the stored end. Runs by itself whenever the page shows. */
   function resume(): void {
     store = storedEnd?.()
-    // A clock that was ahead makes nobody wait longer.
-    if (store) end = Math.min(store.read(), Date.now() + LONGEST * 1000)
-    if (end > Date.now()) store?.write(end)
+    if (store) end = store.read()
     run()
+    if (left.value) store?.write(end)
   }
 
   /** Ends the count at once and forgets its end. */

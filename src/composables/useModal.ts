@@ -1,4 +1,5 @@
 import { onBeforeUnmount, onMounted, onUnmounted, type Ref } from 'vue'
+import { isYounger } from '@/lib/time'
 import { returnFocus } from '@/platform/focus'
 import { expectBackKey } from '@/platform/pages'
 
@@ -54,6 +55,6 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
   })
 
   return () => {
-    if (Date.now() - openedAt >= 300) close()
+    if (!isYounger(openedAt, 300)) close()
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { dateTimeText, japanMinuteText, japanTimeText, shortDateTimeText } from './time'
+import { dateTimeText, isYounger, japanMinuteText, japanTimeText, shortDateTimeText } from './time'
 
 const morning = new Date(2025, 2, 1, 9, 5).getTime()
 
@@ -16,4 +16,13 @@ test.each([
 
 test.each([0, -1, Number.NaN, 9e15])('%d is no time', (time) => {
   expect(dateTimeText(time)).toBe('')
+})
+
+test.each([
+  [true, 0],
+  [true, 999],
+  [false, 1000],
+  [false, -1],
+])('it is %s that something %d ms old is younger than a second', (younger, age) => {
+  expect(isYounger(morning, 1000, morning + age)).toBe(younger)
 })

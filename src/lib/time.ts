@@ -3,6 +3,12 @@
 /** Milliseconds */
 export const DAY = 86_400_000
 
+/**
+ * Whether less than so many milliseconds have passed since then. A time that lies ahead is from a clock that was wrong: it
+ * is no younger than anything.
+ */
+export const isYounger = (time: number, than: number, now = Date.now()): boolean => now >= time && now - time < than
+
 export const twoDigits = (number: number): string => String(Math.floor(number)).padStart(2, '0')
 
 /** "09:05", by the phone's clock. */

@@ -3,6 +3,7 @@
 import { isOk, respondsWith } from '@/app/http/apiError'
 import { callRaw } from '@/app/http/request'
 import { isRecord, recordOf, textOf } from '@/lib/fields'
+import { isYounger } from '@/lib/time'
 import { wireOf } from '@/lib/wire'
 import { inOneWindow } from '@/platform/oneWindow'
 import { stored } from '@/platform/storage'
@@ -109,8 +110,7 @@ const exchanging = new Map<string, Promise<AccountSwitchSessionResult>>()
 
 function isValid(stored: unknown): boolean {
   const { requestId, createdAt } = recordOf(stored)
-  const age = Date.now() - Number(createdAt)
-  return /^asx_[\w-]{16,80}$/.test(String(requestId)) && age >= 0 && age <= REQUEST_ID_LIFE
+  return /^asx_[\w-]{16,80}$/.test(String(requestId)) && isYounger(Number(createdAt), REQUEST_ID_LIFE)
 }
 
 /**

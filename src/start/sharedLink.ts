@@ -3,6 +3,7 @@
 
 import { ownPageOf } from '@/app/links/ownAddress'
 import type { PageLink } from '@/lib/pageLink'
+import { isYounger } from '@/lib/time'
 import { addressOf, findRoute, relaunch, toPageLink } from '@/platform/pages'
 
 const PREFIX = 'lanternbrookia://open?'
@@ -72,7 +73,7 @@ let opened = { text: '', at: 0 }
 export function handleSharedAppOpenArgs(launchText: string, justArrived: boolean): boolean {
   const link = toPageLink(parseKobanestAppOpenArgs(launchText)) ?? webLinkPage(launchText)
   if (!link) return false
-  if (launchText === opened.text && !(justArrived && Date.now() - opened.at >= REPEAT_AFTER)) return true
+  if (launchText === opened.text && (!justArrived || isYounger(opened.at, REPEAT_AFTER))) return true
   opened = { text: launchText, at: Date.now() }
   relaunch(link)
   return true

@@ -1,5 +1,6 @@
 import { computed, reactive, watch } from 'vue'
 import { useRecord } from '@/composables/useRecord'
+import { isYounger } from '@/lib/time'
 import { noLinkedAccounts, type Provider } from '@/stores/accounts/linkedAccounts'
 import { storedLinkedAccounts } from '@/stores/stored'
 import { fetchLinkedAccounts } from './api'
@@ -23,7 +24,7 @@ export function useLinkedAccounts() {
   )
 
   async function load({ force = false } = {}): Promise<void> {
-    if (force || (record.state !== 'loading' && Date.now() - cachedAt >= FRESH)) await record.load()
+    if (force || (record.state !== 'loading' && !isYounger(cachedAt, FRESH))) await record.load()
   }
 
   return reactive({

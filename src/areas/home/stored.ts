@@ -3,7 +3,7 @@
 
 import { type ConfirmedLocation, readConfirmedLocation } from '@/areas/places/area'
 import { numberOf, recordOf, textOf } from '@/lib/fields'
-import { DAY } from '@/lib/time'
+import { DAY, isYounger } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
 import { readWeatherRecord, type WeatherRecord } from './weather'
 
@@ -28,7 +28,7 @@ export const storedWeather = (...key: string[]) =>
   stored<WeatherCacheEntry | null>(WEATHER + JSON.stringify(key), null, { read: readWeather })
 
 export const dropOldWeather = (now = Date.now()): void =>
-  dropStored(WEATHER, (key) => now - Number(stored<WeatherCacheEntry | null>(key, null).read()?.time) < DAY)
+  dropStored(WEATHER, (key) => isYounger(Number(stored<WeatherCacheEntry | null>(key, null).read()?.time), DAY, now))
 
 export interface BannerHeroTranslation {
   title: string
@@ -57,7 +57,7 @@ const shownAnnouncements = stored<Record<string, number> | null>('kobanest:annou
 
 /** True once a day for each announcement. */
 export function announcementIsDue(id: unknown, now = Date.now()): boolean {
-  const recent = Object.entries(shownAnnouncements.read() ?? {}).filter(([, time]) => now - Number(time) <= DAY)
+  const recent = Object.entries(shownAnnouncements.read() ?? {}).filter(([, time]) => isYounger(Number(time), DAY, now))
   const due = !recent.some(([known]) => known === String(id))
   shownAnnouncements.write(Object.fromEntries(due ? [...recent, [String(id), now]] : recent))
   return due

@@ -8,7 +8,7 @@ import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { unwrapPayload } from '@/lib/fields'
 import { parseUrl } from '@/lib/query'
-import { pause } from '@/lib/time'
+import { isYounger, pause } from '@/lib/time'
 import { downloadPackage, installPackage, removePackage, restartApp } from '@/platform/packages'
 import { nativeValue } from './nativeValue'
 import { offerUpdate } from './offerUpdate'
@@ -42,7 +42,7 @@ type ResourceCheck = 'busy' | 'throttled' | 'unsupported' | 'none' | 'failed' | 
 
 export async function checkResourceUpdate({ source }: { source?: 'show' } = {}): Promise<ResourceCheck> {
   if (checking || installing) return 'busy'
-  if (source === 'show' && Date.now() - lastCheckAt < SHOW_EVERY) return 'throttled'
+  if (source === 'show' && isYounger(lastCheckAt, SHOW_EVERY)) return 'throttled'
   const runtime = getResourceRuntimeInfo()
   if (!runtime.platform) return 'unsupported'
   checking = true

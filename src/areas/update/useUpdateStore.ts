@@ -7,6 +7,7 @@ import { get } from '@/app/http/request'
 import { withData } from '@/app/http/results'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
+import { isYounger } from '@/lib/time'
 import { openExternally, systemInfo } from '@/platform/device'
 import { removePackage } from '@/platform/packages'
 import { stored } from '@/platform/storage'
@@ -47,7 +48,7 @@ export const useUpdateStore = defineStore('update', () => {
     const unchecked = { checked: false, hasUpdate: false }
     const { os } = systemInfo()
     if (os === 'browser') return unchecked
-    if (source === 'show' && (prompting || Date.now() - lastCheckAt < SHOW_EVERY)) return unchecked
+    if (source === 'show' && (prompting || isYounger(lastCheckAt, SHOW_EVERY))) return unchecked
     lastCheckAt = Date.now()
     const result = withData(await get('/kobanest/common/update'), readUpdateInfo)
     if (!result.ok) return unchecked

@@ -1,6 +1,7 @@
 // Shows, follows and hides the banner of one page. The shell has a single banner, which belongs to the page that
 // showed it last.
 
+import { isYounger } from '@/lib/time'
 import { cssLength } from '@/platform/cssLength'
 import { onAppEvent } from '@/platform/events'
 import { createAdMobClient } from './adMobClient'
@@ -61,7 +62,7 @@ export function createAdMobBannerController({ onState, inline = false }: Options
     if (!isCurrent(own)) return
     onState?.(state, layout)
     if (state.status === 'disabled') return
-    const wait = Date.now() - shownAt < POLL.eagerFor ? POLL.eager : POLL.calm
+    const wait = isYounger(shownAt, POLL.eagerFor) ? POLL.eager : POLL.calm
     timer = setTimeout(() => void poll(own, shownAt), wait)
   }
 

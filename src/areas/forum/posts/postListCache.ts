@@ -1,6 +1,7 @@
 // The board lists that were loaded before, so that a list or chip shows at once when it is opened again.
 
 import { isRecord, listOf, numberOf } from '@/lib/fields'
+import { isYounger } from '@/lib/time'
 import { type ForumPost, readCachedPost } from './forumPost'
 
 export interface PostListCacheEntry {
@@ -35,7 +36,7 @@ export const getPostsCacheKey = ({
 
 /** An older entry still shows while the list loads anew. */
 export const isCacheFresh = (entry: PostListCacheEntry | undefined, now = Date.now()): boolean =>
-  !!entry?.updatedAt && now - entry.updatedAt < FRESH_FOR
+  !!entry && isYounger(entry.updatedAt, FRESH_FOR, now)
 
 /** An entry as it was stored; nothing where that is broken. */
 export function unpackEntry(stored: unknown): PostListCacheEntry | undefined {

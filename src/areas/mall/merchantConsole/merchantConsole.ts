@@ -8,6 +8,7 @@ import { openLinkForUser } from '@/areas/ads/openAdvert'
 import texts from '@/areas/mall/texts/merchantConsole'
 import { getStoredOrSystemLang } from '@/i18n/chosenLanguage'
 import { useText } from '@/i18n/useText'
+import { isYounger } from '@/lib/time'
 import { topPage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
 import { fetchConsoleEntry, fetchHasShop } from './api'
@@ -31,7 +32,7 @@ export async function fetchMerchantConsoleAccess({ force = false } = {}): Promis
   const userId = user.token ? user.id : 0
   if (access?.userId !== userId) resetMerchantConsoleAccessCache()
   if (!userId) return false
-  const expired = access?.checkedAt !== undefined && Date.now() - access.checkedAt >= ACCESS_TTL
+  const expired = access?.checkedAt !== undefined && !isYounger(access.checkedAt, ACCESS_TTL)
   if (force || expired || !access) access = { userId, allowed: fetchHasShop().then((shop) => shop.ok && shop.data) }
   const check = access
   const allowed = await check.allowed

@@ -1,5 +1,6 @@
 // The push steps of start/start.ts.
 
+import { isYounger } from '@/lib/time'
 import { clearAppIconBadge } from '@/platform/push'
 import { useUserStore } from '@/stores/user'
 import { reportPushDiagnostic } from './api'
@@ -56,7 +57,7 @@ export function handleNativePushLaunchArgs(launchText: string, justArrived: bool
   const payload = parseNativePushLaunchArgs(launchText)
   if (!payload) return false
   const repeated = launchText === storedLastPushLaunch.read()
-  if (repeated && !(justArrived && Date.now() - openedAt >= REPEAT_AFTER)) return true
+  if (repeated && (!justArrived || isYounger(openedAt, REPEAT_AFTER))) return true
   storedLastPushLaunch.write(launchText)
   openedAt = Date.now()
   handleDirectPushMessage({ payload })

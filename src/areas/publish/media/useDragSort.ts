@@ -1,5 +1,6 @@
 import type Sortable from 'sortablejs'
 import { type Ref, shallowRef, watch } from 'vue'
+import { isYounger } from '@/lib/time'
 import { vibrate } from '@/platform/device'
 
 interface DragSortOptions {
@@ -12,7 +13,8 @@ interface DragSortOptions {
 /** Sorting by a long press or with the mouse. Returns whether a click is only the end of a drag. */
 export function useDragSort(container: Ref<HTMLElement | undefined>, { items, enabled, move }: DragSortOptions) {
   const library = shallowRef<typeof Sortable>()
-  let draggedUntil = 0
+  let dragging = false
+  let draggedAt = 0
   let formerNext: Node | null = null
 
   const options: Sortable.Options = {
@@ -29,11 +31,12 @@ export function useDragSort(container: Ref<HTMLElement | undefined>, { items, en
     animation: 140,
     onChoose: vibrate,
     onStart({ item }) {
-      draggedUntil = Infinity
+      dragging = true
       formerNext = item.nextSibling
     },
     onEnd({ item, from, oldDraggableIndex = 0, newDraggableIndex = 0 }) {
-      draggedUntil = Date.now() + 400
+      dragging = false
+      draggedAt = Date.now()
       // Vue moves the element itself, and must find it where it left it.
       from.insertBefore(item, formerNext)
       if (oldDraggableIndex !== newDraggableIndex) move(oldDraggableIndex, newDraggableIndex)
@@ -52,11 +55,11 @@ export function useDragSort(container: Ref<HTMLElement | undefined>, { items, en
       const sortable = loaded.create(element, options)
       onCleanup(() => {
         sortable.destroy()
-        draggedUntil = 0
+        dragging = false
       })
     },
     { immediate: true },
   )
 
-  return () => Date.now() < draggedUntil
+  return () => dragging || isYounger(draggedAt, 400)
 }

@@ -10,6 +10,7 @@ import { areaOfPlace, type ConfirmedLocation, WHOLE_REGION } from '@/areas/place
 import { normalizeForumRegionName, normalizeLocaleAreaName } from '@/areas/places/names'
 import { useLatestRequest } from '@/composables/useLatestRequest'
 import { currentLang } from '@/i18n/catalog'
+import { isYounger } from '@/lib/time'
 import { afterDrawing } from '@/platform/device'
 import {
   cacheAreaSelection,
@@ -137,7 +138,7 @@ export function useHomePlace() {
   }
 
   const refreshOldWeather = () => {
-    if (Date.now() - weather.value.time > WEATHER_FRESH_FOR) void loadWeather()
+    if (!isYounger(weather.value.time, WEATHER_FRESH_FOR)) void loadWeather()
   }
 
   watch(currentLang, () => {

@@ -7,6 +7,7 @@ import texts from '@/areas/refunds/texts/refundDetails'
 import { useRecord } from '@/composables/useRecord'
 import { useTurnAway } from '@/composables/useTurnAway'
 import { useText } from '@/i18n/useText'
+import { isYounger } from '@/lib/time'
 import { ORDER_TABS, orderListLink } from '@/links/order'
 import { onPageLoad, onPageShow, relaunch, usePage } from '@/platform/pages'
 
@@ -46,7 +47,7 @@ export function useRefundDetails() {
   })
   onPageShow((first) => {
     if (first || !currentRefundId || record.state === 'loading') return
-    if (Date.now() - lastRefundRefreshAt > FRESH_FOR) void record.load()
+    if (!isYounger(lastRefundRefreshAt, FRESH_FOR)) void record.load()
   })
 
   return { record, loadAnew }

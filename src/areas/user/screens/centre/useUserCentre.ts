@@ -5,7 +5,7 @@ import { fetchInviteStatus } from '@/areas/account/api'
 import { defaultInviteStatus } from '@/areas/account/invite'
 import { useMerchantConsoleEntry } from '@/areas/mall/merchantConsole/useMerchantConsoleEntry'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
-import { pause } from '@/lib/time'
+import { isYounger, pause } from '@/lib/time'
 import { onAppEvent } from '@/platform/events'
 import { onAnyPageShow, onPageShow, onPullDownRefresh } from '@/platform/pages'
 import { refreshUser } from '@/session/refreshUser'
@@ -35,7 +35,7 @@ export function useUserCentre() {
 
   let lastRefreshAt = 0
   async function refreshUserInfo(force: boolean): Promise<void> {
-    if (!force && Date.now() - lastRefreshAt < refreshThrottleMs) return
+    if (!force && isYounger(lastRefreshAt, refreshThrottleMs)) return
     lastRefreshAt = Date.now()
     await refreshUser()
   }

@@ -1,5 +1,7 @@
 // Tells taps from swipes. A finger on the video scrolls the slides by itself; the caption and a mouse need help.
 
+import { isYounger } from '@/lib/time'
+
 const SLOP = 10
 const LONGEST_TAP = 500
 /** So long after a drag, a click is taken as part of it. */
@@ -16,11 +18,11 @@ interface Options {
 
 export function createGestures({ serial, onSwipe }: Options) {
   let gesture: { x: number; y: number; serial: number; startedAt: number; moved: boolean } | undefined
-  let blockedUntil = 0
+  let blockedAt = 0
   let turn = { travel: 0, lastAt: 0 }
 
   function blockPlaybackClick(): void {
-    blockedUntil = Date.now() + BLOCK
+    blockedAt = Date.now()
   }
 
   function onPointercancel(): void {
@@ -43,7 +45,7 @@ export function createGestures({ serial, onSwipe }: Options) {
     const ended = gesture
     onPointercancel()
     if (ended?.serial !== serial()) return
-    if (!ended.moved && Date.now() - ended.startedAt <= LONGEST_TAP) blockedUntil = 0
+    if (!ended.moved && Date.now() - ended.startedAt <= LONGEST_TAP) blockedAt = 0
     const [across, down] = [event.clientX - ended.x, event.clientY - ended.y]
     if (Math.abs(down) >= Math.max(SWIPE.travel, SWIPE.steepness * Math.abs(across))) onSwipe(down < 0 ? 1 : -1)
   }
@@ -52,7 +54,7 @@ export function createGestures({ serial, onSwipe }: Options) {
   function onWheel(event: WheelEvent): void {
     if (event.ctrlKey) return
     event.preventDefault()
-    const before = Date.now() - turn.lastAt < WHEEL_REST ? turn.travel : 0
+    const before = isYounger(turn.lastAt, WHEEL_REST) ? turn.travel : 0
     // Some wheels count lines.
     const travel = before + event.deltaY * (event.deltaMode ? SWIPE.travel : 1)
     turn = { travel, lastAt: Date.now() }
@@ -63,6 +65,6 @@ export function createGestures({ serial, onSwipe }: Options) {
     events: { onWheel, onPointerdown, onPointermove, onPointerup, onPointercancel },
     blockPlaybackClick,
     /** Whether the click that has just come is one. */
-    isTap: () => !gesture && Date.now() >= blockedUntil,
+    isTap: () => !gesture && !isYounger(blockedAt, BLOCK),
   }
 }

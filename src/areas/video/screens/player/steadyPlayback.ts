@@ -1,5 +1,7 @@
 // Tells when a video has played for a while without a hitch: only then is there bandwidth to fetch the next one.
 
+import { isYounger } from '@/lib/time'
+
 const LONGEST_GAP = 1500
 const STABLE_AFTER = { milliseconds: 3000, mediaSeconds: 2.5 }
 
@@ -13,7 +15,7 @@ interface Run {
 
 export function createSteadyPlayback(report: (signal: 'stable' | 'stall') => void) {
   let run: Run | undefined
-  const hasGap = () => !!run && Date.now() - run.lastAt > LONGEST_GAP
+  const hasGap = () => !!run && !isYounger(run.lastAt, LONGEST_GAP)
 
   return {
     /** The video has moved on to this time, in seconds. */
