@@ -1,8 +1,8 @@
 // On the secret-talk board people write what nobody they know may read.
 
 import type { Page } from '@playwright/test'
-import { expect, open, signIn, test, topPage } from './app'
-import { agree, choose, dialog, sheet } from './controls'
+import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, choose, dialog, on, sheet } from './controls'
 import { bodiesTo } from './requests'
 import { callAs } from './standIn'
 
@@ -10,7 +10,7 @@ const COMPOSE = '/pages/forum/v2/release'
 const OLDER = '/pages/forum/release'
 const SECRET_BOARD = 8
 const field = (page: Page, name: string) => topPage(page).locator(`[name=${name}]`)
-const submit = (page: Page) => topPage(page).getByTestId('submit').click()
+const submit = (page: Page) => on(page, 'submit').click()
 
 async function writeSecret(page: Page, route = COMPOSE): Promise<void> {
   await signIn(page, `${route}?category_id=${SECRET_BOARD}`)
@@ -91,6 +91,20 @@ test('who has answered an anonymous poll stays unknown', async ({ page }) => {
   const anonymous = topPage(page).getByRole('switch', { name: '匿名で回答を集める' })
   await expect(anonymous).toBeChecked()
   await expect(anonymous).toBeDisabled()
+})
+
+test('an anonymous survey leaves no comment on the older page either', async ({ page }) => {
+  await signIn(page)
+  const survey = { post_type: 'survey', title: '本音は？', category_id: 1, questions: ['理由'], response_anonymous: 1 }
+  const { data } = await callAs(page, 'haruka', '/bbs/post/submit', survey)
+  await open(page, `/pages/forum/postDetails?post_id=${data.post_id}`)
+  await topPage(page).getByRole('textbox', { name: '理由' }).fill('内緒です')
+  const comments = bodiesTo(page, '/bbs/comment/submit')
+  const reloaded = page.waitForResponse('**/bbs/post/detail?*')
+  await on(page, 'send-answers').click()
+  await reloaded
+  await expect(toast(page)).toContainText('送信')
+  expect(comments).toEqual([])
 })
 
 test('a secret opens on the page where its readers may hide, too', async ({ page }) => {

@@ -48,6 +48,7 @@ export interface Engagement {
   waitlistPosition: number
   hasResponse: boolean
   responseEditable: boolean
+  responseAnonymous: boolean
   resultsAvailable: boolean
   responseCount: number
   pollOptions: ForumPollOption[]
@@ -124,6 +125,7 @@ export function readEngagement(post: unknown): Engagement {
     waitlistPosition: wholeOf(registration.waitlist_position),
     hasResponse: hasEngagementResponse(row),
     responseEditable: flagOf(row.response_editable ?? 1),
+    responseAnonymous: flagOf(row.response_anonymous),
     resultsAvailable: flagOf(row.results_available),
     responseCount: wholeOf(row.response_count),
     pollOptions: readPollOptions(row.poll_options),
