@@ -96,15 +96,19 @@ test('a shop can be entered; the service desk answers by polling when live chat 
 test.describe('without a connection', () => {
   test.use({ tolerated: /ERR_INTERNET_DISCONNECTED/ })
 
-  test('a message fails, outlives a reload, and goes out once at a tap', async ({ page, context }) => {
-    await signIn(page, `${CHAT}?id=${USERS.xiaomei}`)
+  test('a message fails, outlives its page and a reload, and goes out once at a tap', async ({ page, context }) => {
+    await signIn(page, '/pages/notice/notice')
+    await open(page, `${CHAT}?id=${USERS.xiaomei}`)
     await expect(messages(page)).toHaveCount(6)
     const sent = bodiesTo(page, '/chat/send')
     await context.setOffline(true)
     await write(page, '土曜日で大丈夫です')
     await expect(toast(page)).toContainText('メッセージを送信できませんでした')
     await context.setOffline(false)
+    await page.goBack()
+    await expect(chat(page)).toHaveCount(0)
     await page.reload()
+    await open(page, `${CHAT}?id=${USERS.xiaomei}`)
     await Promise.all([
       page.waitForResponse('**/chat/send'),
       chat(page).getByRole('button', { name: 'タップして再送' }).click(),

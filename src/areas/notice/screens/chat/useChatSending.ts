@@ -18,6 +18,7 @@ import { nowInSeconds } from '@/lib/nowInSeconds'
 import { onAppEvent } from '@/platform/events'
 import { imageSize } from '@/platform/media'
 import { onPageShow, usePage } from '@/platform/pages'
+import { storedListInTab } from '@/platform/storage'
 import { useUserStore } from '@/stores/user'
 import type { ChatSession } from './useChatSession'
 
@@ -26,20 +27,26 @@ const PARALLEL_UPLOADS = 3
 
 /** By user and peer: the page that shows the conversation, or did so last. */
 const conversations = new Map<string, ChatSession>()
-onAppEvent('signed-out', () => conversations.clear())
+/** For a reload: what was on its way then, or had failed, in each conversation. */
+const storedUnsent = storedListInTab('kobanest:unsent_messages')
+const readUnsent = () => new Map(storedUnsent.read() as [string, ChatMessageRow[]][])
+onAppEvent('signed-out', () => {
+  conversations.clear()
+  storedUnsent.write([])
+})
 
 export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const t = useText(texts)
   const user = useUserStore()
   const userId = user.id
-  const input = useUnsentInput({ text: '', unsent: [] as ChatMessageRow[] })
-  const draft = toRef(input, 'text')
+  const draft = toRef(useUnsentInput({ text: '' }), 'text')
   const { id, peer } = usePage().query
   const key = `${userId}:${peer === 'shop' ? 'shop ' : ''}${id}`
   // After a reload nobody knows whether a message has gone out: if so, the history takes its place.
-  session.rows.value = input.unsent.map((row) => ({ ...row, sendStatus: 'failed' }))
-  watch(session.rows, (rows) => {
-    input.unsent = rows.filter(isUnsent)
+  session.rows.value = (readUnsent().get(key) ?? []).map((row) => ({ ...row, sendStatus: 'failed' }))
+  watch(session.rows, () => {
+    const all = readUnsent().set(key, shown().rows.value.filter(isUnsent))
+    storedUnsent.write([...all].filter(([, rows]) => rows.length))
   })
 
   /** Also when the user comes back to this page from another one of the same conversation. */
