@@ -136,3 +136,22 @@ test('a second request for the same order, begun from the first one, has a form 
   }
   expect(sent).toMatchObject([{ refund_content: 'ひびが入っていました' }, { refund_content: '色が違います' }])
 })
+
+test('who leaves the form too early reads that the request has arrived, and finds fewer units', async ({ page }) => {
+  await signIn(page, SELECT)
+  const line = selection(page).getByTestId('line').nth(1)
+  await line.getByRole('checkbox').check()
+  await line.locator('.stepper button').first().click()
+  await expect(selection(page).getByTestId('total')).toHaveText(/[1-9]/)
+  await selection(page).getByTestId('next').click()
+  await answer(page)
+  let goOn = () => {}
+  const left = new Promise<void>((resolve) => (goOn = resolve))
+  await page.route('**/refund/addApply', (route) => left.then(() => route.continue()))
+  await submit(page)
+  await page.goBack()
+  await expect(line).toContainText('返品可能 2/2')
+  goOn()
+  await expect(toast(page)).toContainText('返金申請を受け付けました')
+  await expect(line).toContainText('返品可能 1/2')
+})

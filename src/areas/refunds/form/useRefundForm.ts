@@ -2,6 +2,7 @@ import { computed, toRef } from 'vue'
 import { isUnanswered, type Result, tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/refunds/texts/refundApply'
+import stateTexts from '@/areas/refunds/texts/refundStates'
 import { useAction } from '@/composables/useAction'
 import { type FieldProblem, useFirstProblem } from '@/composables/useFieldProblem'
 import { usePictureUploads } from '@/composables/usePictureUploads'
@@ -11,16 +12,25 @@ import type { Id } from '@/lib/fields'
 import { formatYenAmount } from '@/lib/prices'
 import { ORDER_TABS, orderListLink } from '@/links/order'
 import { refundLink } from '@/links/refunds'
+import { emitAppEvent } from '@/platform/events'
 import { openPage, usePage } from '@/platform/pages'
 import { moveOrderCounters } from '@/stores/orderCounters'
 import { addRefund, editRefund } from './api'
 import type { RefundApplication } from './refundApplication'
 import { amountOf } from './refundLimit'
 
+declare module '@/platform/events' {
+  interface AppEvents {
+    /** A new request exists, for units that can't be asked for again. */
+    'refund-sent': undefined
+  }
+}
+
 /** The answers of the refund form, their checks, and the sending. `onSent` runs once a new request exists. */
 export function useRefundForm(application: RefundApplication, onSent: () => void) {
   const { id, limit, answers } = application
   const t = useText(texts)
+  const tState = useText(stateTexts)
   const page = usePage()
   const action = useAction()
   const values = useUnsentInput({ ...answers, money: String(answers.money) })
@@ -61,7 +71,10 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
         sent.refundId = newId
         moveOrderCounters({ customer: 1 })
         onSent()
+        emitAppEvent('refund-sent', undefined)
       },
+      // Whoever is still here reads it on the request's own page.
+      success: () => (page.isOpen() ? '' : tState('stateInfos.waitSeller')),
       done: (newId) => openPage(refundLink(newId)),
       failed(failure) {
         if (failure.told || !isUnanswered(failure)) return tellFailure(failure)

@@ -12,6 +12,7 @@ import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
 import type { Id } from '@/lib/fields'
 import { refundDraftLink } from '@/links/refunds'
+import { onAppEvent } from '@/platform/events'
 import { openPage, usePage } from '@/platform/pages'
 
 const QUOTE_DELAY = 180
@@ -65,6 +66,12 @@ export function useRefundSelection(order: OrderRef) {
     else for (const { id, refundable } of selectable.value) quantities.set(id, refundable)
     scheduleQuote()
   }
+
+  onAppEvent('refund-sent', () => {
+    quantities.clear()
+    scheduleQuote()
+    void items.load()
+  })
 
   async function goNext(): Promise<void> {
     if (!quantities.size) return toast(t('chooseFirst'))
