@@ -144,6 +144,22 @@ describe('the stack', () => {
     expect([topPage()?.failed, topPage()?.component]).toEqual([true, undefined])
   })
 
+  test('a page whose file hangs can be asked for again, and still shows when it comes', async () => {
+    await start()
+    vi.useFakeTimers()
+    let arrive = () => {}
+    slow.b = new Promise((done) => {
+      arrive = done
+    })
+    openPage('/b')
+    await vi.advanceTimersByTimeAsync(15_000)
+    expect(topPage()?.failed).toBe(true)
+    arrive()
+    await vi.advanceTimersByTimeAsync(15_000)
+    expect([topPage()?.failed, !!topPage()?.component]).toEqual([false, true])
+    vi.useRealTimers()
+  })
+
   test('a page that throws while it is drawn has a bar and can be tried again', async () => {
     const logged = vi.spyOn(console, 'error').mockImplementation(() => {})
     const broken = ref(false)

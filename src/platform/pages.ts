@@ -103,6 +103,8 @@ const showWatchers = new Set<(visit: Visit, first: boolean) => void>()
 const loadChecks = new Set<LoadCheck>()
 let settings: Settings | undefined
 let lastId = 0
+/** Milliseconds, for a page's file. */
+const LONGEST_LOAD = 15_000
 
 export const topPage = (): Visit | undefined => visits.value.at(-1)
 export const addressOf = ({ path, query }: Pick<Visit, 'path' | 'query'>): PageLink =>
@@ -173,21 +175,34 @@ export function beforePageLoad(check: LoadCheck): () => void {
   return () => void loadChecks.delete(check)
 }
 
-export async function loadVisit(visit: Visit): Promise<void> {
-  visit.asked = true
-  visit.failed = false
+async function load(visit: Visit, onFile: () => void): Promise<void> {
   try {
     const component = await settings?.load(visit.path)
+    onFile()
     // Last, so that what they have found still holds when the page is drawn.
     for (const check of loadChecks) {
       const wait = check(visit)
       if (wait !== undefined) await wait
     }
-    if (visit.isOpen()) visit.component = component
+    if (visit.isOpen()) Object.assign(visit, { component, failed: false })
   } catch (error) {
     console.error('[pages] failed to load', visit.path, error)
     visit.failed = true
   }
+}
+
+/** Settles once the page has loaded or failed. A file that hangs has failed after a while, but may still come. */
+export async function loadVisit(visit: Visit): Promise<void> {
+  visit.asked = true
+  visit.failed = false
+  await new Promise<void>((settle) => {
+    const timer = setTimeout(() => {
+      visit.failed = true
+      settle()
+    }, LONGEST_LOAD)
+    const stopTimer = () => clearTimeout(timer)
+    void load(visit, stopTimer).then(stopTimer).then(settle)
+  })
 }
 
 /** Fetches the file of a page that is likely to open next. */
