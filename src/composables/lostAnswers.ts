@@ -4,7 +4,7 @@
 import { onScopeDispose } from 'vue'
 import { callRaw } from '@/app/http/request'
 import { onNetworkChange } from '@/platform/device'
-import { pageHere, type Visit } from '@/platform/pages'
+import { pageHere, topPage, type Visit } from '@/platform/pages'
 
 /** Whether the server has something new; undefined without an answer. */
 type Look = () => Promise<boolean | undefined>
@@ -37,6 +37,7 @@ function createPageView(page: Visit) {
   /** So many of them have been made up for. */
   let settled = 0
   let looking: ReturnType<Look> | undefined
+  let following: Promise<void> | undefined
 
   /** The last first: tabs drop the lists that are out of sight. */
   const refresh = () => Promise.all([...looks].reverse().map((run) => run()))
@@ -58,14 +59,20 @@ function createPageView(page: Visit) {
     return looking
   }
 
-  /** Goes on until the page shows what the server has. */
-  async function noteLostAnswer(): Promise<void> {
-    lost += 1
-    if (lost > settled + 1) return
+  /** Until the page shows what the server has, or is left. */
+  async function follow(): Promise<void> {
     for (let ms = FIRST_PAUSE; page.isOpen() && settled < lost; ms = Math.min(2 * ms, LONGEST_PAUSE)) {
       const rest = pause(ms)
       if ((await lookAgain()) === undefined) await rest
     }
+  }
+
+  function noteLostAnswer(): Promise<void> {
+    lost += 1
+    following ??= follow().finally(() => {
+      following = undefined
+    })
+    return following
   }
 
   return { looks, refresh, lookAgain, noteLostAnswer }
@@ -73,12 +80,22 @@ function createPageView(page: Visit) {
 
 const views = new WeakMap<Visit, ReturnType<typeof createPageView>>()
 
+function viewOf(page: Visit) {
+  const view = views.get(page) ?? createPageView(page)
+  views.set(page, view)
+  return view
+}
+
 /** What the page at hand shows of the server; undefined outside a page. */
 export function usePageView() {
   const page = pageHere()
-  const view = page && (views.get(page) ?? createPageView(page))
-  if (view) views.set(page, view)
-  return view
+  return page && viewOf(page)
+}
+
+/** For a tap that no `useAction` carries out. Settles once the page on top shows what the server has, or is left. */
+export async function afterLostAnswer(): Promise<void> {
+  const page = topPage()
+  if (page) await viewOf(page).noteLostAnswer()
 }
 
 /** For a load that is neither a `useRecord` nor a `usePagedList`. It shows neither that it runs nor that it has failed. */

@@ -1,4 +1,5 @@
 import { computed, ref } from 'vue'
+import { onLostAnswer } from '@/composables/lostAnswers'
 import { usePage } from '@/platform/pages'
 import { fetchInviteStatus } from './api'
 import {
@@ -22,6 +23,12 @@ export function useInviteCode() {
     status.value = result.data
     if (shouldClearPendingInvite(status.value)) storedPendingInvite.remove()
   }
+
+  onLostAnswer(async () => {
+    const { bound } = status.value
+    await load()
+    return status.value.bound !== bound
+  })
 
   return {
     initial: query.invite_code ? normalizeInviteCode(query.invite_code) : readInviteCode(),

@@ -1,5 +1,5 @@
 import { get, inOwnLanguage, post } from '@/app/http/request'
-import { withData } from '@/app/http/results'
+import { orArrived, withData } from '@/app/http/results'
 import { withPage } from '@/app/http/withPage'
 import { collectFeedbackDeviceInfo } from './deviceInfo'
 import { readFeedback } from './feedbackRecord'
@@ -21,9 +21,14 @@ export const fetchReportReasons = async (otherCode?: number) =>
 
 export const sendReport = (report: ReportSubmission) => post('/bbs/report/submit', report)
 
-/** The feedback page has a path of its own, with a small f. */
-export const sendFeedback = async (content: string, images: string[], path = '/kobanest/Feedback/add') =>
-  post(path, { content, images, device: await collectFeedbackDeviceInfo() })
-
 export const fetchFeedbacks = async (page: number) =>
   withPage(await get('/kobanest/feedback/lists', { page }), { page, limit: 15, endsAt: 'lastPage' }, readFeedback)
+
+async function isListed(text: string): Promise<boolean | undefined> {
+  const found = await fetchFeedbacks(1)
+  return found.ok ? found.data.rows.some(({ content }) => content.trim() === text.trim()) : undefined
+}
+
+/** The feedback page has a path of its own, with a small f. */
+export const sendFeedback = async (content: string, images: string[], path = '/kobanest/Feedback/add') =>
+  orArrived(await post(path, { content, images, device: await collectFeedbackDeviceInfo() }), () => isListed(content))

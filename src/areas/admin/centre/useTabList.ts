@@ -48,12 +48,12 @@ export function useTabList<Row extends { id: Id }>(
   const busy = (row: Row): boolean => action.busy(row.id) || decided.has(row)
 
   /** What is decided leaves its list. Without an answer, that tells whether the decision has arrived. */
-  async function hasLeft(row: Row): Promise<boolean> {
-    const filters = requestKey()
+  async function hasLeft(row: Row): Promise<boolean | undefined> {
+    const before = list.rows
     await list.revalidate()
+    if (list.rows === before) return undefined
     // On a page that is still to come it may be there.
-    const isWhole = list.state === 'complete' && filters === requestKey()
-    return isWhole && !list.rows.some(({ id }) => id === row.id)
+    return !list.rows.some(({ id }) => id === row.id) && (list.state === 'complete' || undefined)
   }
 
   /** Sends a decision on a row, once. After a success and its `done`, the first page loads anew. */

@@ -1,10 +1,13 @@
 import { shallowReactive } from 'vue'
+import { isRefusal } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useManagementCentre } from '@/areas/admin/centre/managementCentre'
 import decisions from '@/areas/admin/texts/decisions'
 import texts from '@/areas/admin/texts/users'
+import { onLostAnswer } from '@/composables/lostAnswers'
 import { type ActionSteps, useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
+import { searchUser } from './api'
 import type { ManagementUserRow } from './managementUser'
 
 const t = useText(texts)
@@ -22,13 +25,22 @@ interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'
 export type ShownUser = ReturnType<typeof useShownUser>
 
 /**
- * The user of the detail view. What is done to them changes the record at hand; only a new search asks the server.
+ * The user of the detail view. What is done to them changes the record at hand; only a new search, or a lost answer, asks the server.
  * Another user gets a view of their own, so no late response reaches the wrong one.
  */
 export function useShownUser(found: ManagementUserRow) {
   const centre = useManagementCentre()
   const action = useAction()
   const user = shallowReactive({ ...found })
+
+  onLostAnswer(async () => {
+    const result = await searchUser(user.id)
+    if (!result.ok) return isRefusal(result) ? false : undefined
+    const now = result.data.find(({ id }) => id === user.id)
+    const changed = !!now && JSON.stringify(now) !== JSON.stringify(user)
+    if (changed) Object.assign(user, now)
+    return changed
+  })
 
   /** One at a time. */
   async function act({ inSheet, success, changes, done, ...steps }: Deed): Promise<void> {
