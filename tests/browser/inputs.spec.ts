@@ -1,7 +1,7 @@
 // Pickers, stars and the input bar, and the app under a mouse and a keyboard.
 
 import type { Locator, Page } from '@playwright/test'
-import { expect, signIn, test, toast, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
 import { bodiesTo } from './requests'
 
 test.use({ viewport: { width: 1280, height: 800 }, deviceScaleFactor: 1, isMobile: false, hasTouch: false })
@@ -172,15 +172,21 @@ test('what the fields show is sent: typed, pasted, and a word that is still bein
 test('the caret keeps its place where a field drops a letter, and a number may be spelt in any way', async ({
   page,
 }) => {
-  await page.goto('/#/pages/user/setting/reset')
-  const code = topPage(page).locator('[name=code]')
-  await code.fill(' 12 56')
-  await code.press('ArrowLeft')
-  await code.press('ArrowLeft')
-  await code.pressSequentially('x34')
-  await expect(code).toHaveValue('123456')
+  await signIn(page)
+  for (const [address, name, start, typed, shown] of [
+    ['/pages/user/setting/reset', 'code', ' 12 56', 'x34', '123456'],
+    ['/pages/user/auth/linkEmail', 'invite', 'ab-ef', 'cd', 'ABCDEF'],
+  ]) {
+    await open(page, address)
+    const field = topPage(page, address).locator(`[name=${name}]`)
+    await field.fill(start)
+    await field.press('ArrowLeft')
+    await field.press('ArrowLeft')
+    await field.pressSequentially(typed)
+    await expect(field).toHaveValue(shown)
+  }
 
-  await page.goto('/#/pages/user/tools/hspCalculator')
+  await open(page, '/pages/user/tools/hspCalculator')
   await page.getByTestId('technical').click()
   const income = topPage(page).locator('[name=income]')
   for (const typed of ['1.500', '1,500', '1500.00', '１５００', '१५००']) {
