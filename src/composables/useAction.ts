@@ -15,8 +15,8 @@ const t = useText(requestTexts)
 export interface ActionSteps<T> {
   /** A row's id, or a button's name: actions with different keys run side by side. */
   key?: Key
-  /** Asks first. */
-  confirm?: AskOptions
+  /** Asks first, or has a function ask. */
+  confirm?: AskOptions | (() => Promise<boolean>)
   /** Blocks the whole app with this text while the call runs. */
   loading?: string
   call: () => Promise<Result<T>>
@@ -84,9 +84,10 @@ export function useAction() {
     const { confirm, loading } = steps
     const sameUser = noteUser()
     const mayGoOn = () => isOpen() && sameUser()
+    const agree = typeof confirm === 'object' ? () => ask(confirm) : confirm
     const lookUp = unsure.get(key)
     if (lookUp && !(await needsAnotherTry(key, lookUp))) return false
-    if (!mayGoOn() || (confirm && !((await ask(confirm)) && mayGoOn()))) return false
+    if (!mayGoOn() || (agree && !((await agree()) && mayGoOn()))) return false
     running.set(key, 'busy')
     const request = settle(steps.call)
     const result = await (loading === undefined ? request : whileLoading(loading, request))

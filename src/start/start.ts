@@ -9,6 +9,7 @@ import { ADMOB_APP_HIDE_EVENT, ADMOB_APP_SHOW_EVENT } from '@/areas/ads/admob/ap
 import { markForumPostListDirty } from '@/areas/forum/posts/useForumChanges'
 import { withTexts } from '@/i18n/catalog'
 import { loadPhrases } from '@/i18n/phrases'
+import { recordOf } from '@/lib/fields'
 import { appVisible, onAppHide, onAppShow } from '@/platform/appState'
 import { closeSplashScreen, lockAppPortraitOrientation, systemInfo, whenIdle } from '@/platform/device'
 import { emitAppEvent, onAppEvent } from '@/platform/events'
@@ -93,7 +94,7 @@ const returnSteps: Step[] = [
   pushStep('flushOnShow'),
   () => routeLaunchArguments(),
   async () =>
-    (storedPayments.read().length || storedPendingPayPay.read()) &&
+    (storedPayments.read().some((note) => !recordOf(note).paid) || storedPendingPayPay.read()) &&
     (await loadPaymentReturns()).followStartedPayments(),
 ]
 

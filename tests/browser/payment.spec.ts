@@ -82,6 +82,39 @@ for (const [from, start] of Object.entries(payPayStarts))
     expect(payments).toHaveLength(1)
   })
 
+test('who cancels an order right after PayPay is asked about the money first', async ({ page }) => {
+  const cancelled = requestsTo(page, /cancelOrder$/)
+  await payPayStarts.list(page)
+  await press(page, 'Pay, reported 10 seconds later')
+  await expect(page.getByRole('heading', { name: 'Paid' })).toBeVisible()
+  await page.goBack()
+  await open(page, '/pages/user/order/order')
+  await page.locator('[data-order=goods-30002]').getByTestId('cancel').click()
+  await choose(page, 'はい、支払い済み')
+  await choose(page, '注文を見る')
+  await expectPaid(page)
+  expect(cancelled).toEqual([])
+})
+
+test('an order that is known to be paid stays so after a reload, while its record lags behind', async ({ page }) => {
+  await page.route('**/pay/paymentStatus', (route) => route.fulfill({ json: { code: 1, data: { paid: true } } }))
+  await payPayStarts.details(page)
+  await press(page, 'Cancel')
+  await expect(toast(page)).toContainText('お支払いが完了しました')
+  await page.reload()
+  await expect(topPage(page, DETAILS).getByTestId('subtitle')).toContainText('お支払い結果を確認しています')
+  await expect(payButton(page)).toHaveCount(0)
+  await expect(on(page, 'cancel')).toHaveCount(0)
+})
+
+test('an order that runs out closes the card form over it, and says why', async ({ page }) => {
+  await dev(page, '/dev/order', { type: 'goods', id: 30_002, action: 'expire', seconds: 15 })
+  await startCardPayment(page)
+  await expect(page.getByTestId('card-view')).toBeVisible()
+  await expect(toast(page)).toContainText('注文が終了したため', { timeout: 30_000 })
+  await expect(page.getByTestId('card-view')).toHaveCount(0)
+})
+
 for (const [from, start] of Object.entries({
   checkout: (page: Page) => buy(page, 101, 'stripe'),
   details: startCardPayment,

@@ -88,13 +88,11 @@ test('who paid nothing at PayPay can pay again from the order', async ({ page })
   await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/)
 })
 
-test('a PayPay that never opens leaves the way to the order', async ({ page }) => {
+test('who closes PayPay before it has loaded is on the order', async ({ page }) => {
   await startShell(page, 'ios')
   await signIn(page, GOODS)
   const [payPay] = await Promise.all([page.waitForEvent('popup'), on(page, 'pay').click()])
   await payPay.close()
-  await expect(on(page, 'pay')).toHaveText('注文を見る')
-  await on(page, 'pay').click()
   await expect(topPage(page, '/pages/user/order/details').getByTestId('pay')).toBeVisible()
 })
 

@@ -10,11 +10,11 @@ import { fakeShell } from '../../../tests/fakeShell'
 import { mountInPage } from '../../../tests/mountInPage'
 import { answer, question } from '../../../tests/question'
 import { showApp } from '../../../tests/showApp'
+import { closeCard, confirmCard, type OpenCard, openCard } from './card/cardPayment'
 import { checkStripeReturn } from './card/checkStripeReturn'
-import { startStripePaymentWatcher } from './card/paymentWatcher'
 import { parseStripeReturnParams } from './card/stripeReturn'
-import { isBeingConfirmed, refusalToCancel } from './payment/confirmPayment'
 import { notePayment, noteReported, startedPayments } from './payment/notes'
+import { followPayment, isBeingConfirmed, isPaid, mayCancel, mayPay, settlePayments } from './payment/orderPayments'
 import { followStartedPayments, handlePayPayReturnArgs, handleStripeReturnArgs } from './payment/paymentReturns'
 import { paySuccess } from './payment/paySuccess'
 import { useCheckoutPayment } from './useCheckoutPayment'
@@ -67,6 +67,7 @@ async function openPayingPage<T>(useKind: (order: { orderType: 'goods'; orderId:
 }
 
 const BILL = { shops: ['Shop'], amount: 900 }
+const CANCEL = { title: 'Cancel?' }
 
 async function openCheckout(reply: object) {
   const opened = await openPayingPage(useCheckoutPayment, reply)
@@ -103,12 +104,13 @@ test.each([
   ['ios', { code: 'stripe_activity_unavailable' }],
 ] as const)('on %s with %j the card page opens, and its watcher ends after 300 s', async (os, answer) => {
   fakeShell({ os }, { 'Kobanest-Push.presentStripePayment': () => answer })
-  const { payment, payByCard, sent } = await openCheckout(INTENT)
+  const { payByCard, sent } = await openCheckout(INTENT)
   await payByCard()
-  expect(payment.cardView?.returnUrl).toMatch(/^lanternbrookia:\/\/stripe-return\/callback\?stripe_return=1&/)
+  const card = openCard.value as OpenCard
+  expect(card.form?.returnUrl).toMatch(/^lanternbrookia:\/\/stripe-return\/callback\?stripe_return=1&/)
   await wait(400_000)
   expect(sent('paymentStatus')).toHaveLength(59)
-  payment.cardView?.close(false)
+  void closeCard(card, card.form?.withdraw)
   await wait(20_000)
   expect(sent('paymentStatus')).toHaveLength(60)
 })
@@ -170,18 +172,17 @@ test.each(['by address', 'by switching back'])('a PayPay payment from the list r
   expect(localStorage.getItem('kobanest:pending_paypay_payment')).toBeNull()
 })
 
-test('the watcher sends one request at a time, also when it is prompted', async () => {
-  const isPaid = vi.fn(() => new Promise<boolean>((resolve) => setTimeout(resolve, 12_000, false)))
-  const watcher = startStripePaymentWatcher(isPaid, () => {})
+test('an order is asked for by one request at a time, also when the buyer taps', async () => {
+  const order = { orderType: 'goods', orderId: '900' } as const
+  const calls = fakeNetwork(() => pause(12_000).then(() => ({ code: 1, data: { paid: false } })))
+  notePayment([order], 'stripe')
+  followPayment(order)
   await wait(6000)
-  void watcher.check()
-  await wait(15_000)
-  expect(isPaid).toHaveBeenCalledTimes(1)
+  followPayment(order, true)
+  await wait(11_000)
+  expect(calls).toHaveLength(1)
   await wait(1000)
-  expect(isPaid).toHaveBeenCalledTimes(2)
-  watcher.stop()
-  await wait(60_000)
-  expect(isPaid).toHaveBeenCalledTimes(2)
+  expect(calls).toHaveLength(2)
 })
 
 test('a card return that only claims success moves no counter', async () => {
@@ -197,13 +198,12 @@ test('the page to which a hosted payment returns waits for the back-end', async 
   const { order, server } = await openDetails(INTENT)
   notePayment([order], 'stripe')
   const address = `https://app.test/?stripe_return=1&order_type=goods&order_id=${order.orderId}&redirect_status=succeeded`
-  const onWait = vi.fn()
-  const result = checkStripeReturn(parseStripeReturnParams(address), { onWait, isWanted: () => true })
+  const result = checkStripeReturn(parseStripeReturnParams(address), { onWait() {}, isWanted: () => true })
   await wait(12_000)
-  expect([onWait.mock.calls.length, isBeingConfirmed(order)]).toEqual([1, true])
+  expect([await result, isBeingConfirmed(order)]).toEqual(['processing', true])
   server.paid = true
   await wait(5000)
-  expect(await result).toBe('success')
+  expect(paidCount()).toBe(1)
 })
 
 test('a card payment that returns to another browser than it began in is asked for, too', async () => {
@@ -291,7 +291,7 @@ test('an order that is known to be paid is neither paid nor cancelled from a lis
   void payment.payOrder(order)
   await wait(1000)
   expect([sent('payment').length, isOnOrder()]).toEqual([0, true])
-  expect(await refusalToCancel(order)).toBeDefined()
+  expect(await mayCancel(order, CANCEL)).toBe(false)
 })
 
 test('a list that is open when an earlier payment arrives loads anew', async () => {
@@ -326,15 +326,13 @@ test('one payment for two orders is noted for both, and asked for once', async (
   expect(sent('paymentStatus').map(({ body }) => body.order_id)).toEqual([Number(order.orderId)])
 })
 
-test('one payment for two orders keeps both from being cancelled once it was reported', async () => {
-  fakeNetwork(() => ({ code: 1, data: { paid: false } }))
+test('one payment for two orders holds both once it was reported', async () => {
   const orders = ['901', '902', '903'].map((orderId) => ({ orderType: 'goods' as const, orderId }))
   notePayment(orders.slice(0, 2), 'stripe')
   await wait(1)
   notePayment(orders.slice(2), 'stripe')
   noteReported(orders[0])
-  const refusals = await Promise.all(orders.map(refusalToCancel))
-  expect(refusals.map(Boolean)).toEqual([true, true, false])
+  expect(orders.map(isBeingConfirmed)).toEqual([true, true, false])
 })
 
 test('an order is not held by the payment of another one with which it was once to be paid', async () => {
@@ -364,27 +362,74 @@ test('a "cancel" of the former user cancels nothing for the next one', async () 
   const { order } = await openDetails(PAYPAY)
   notePayment([order], 'paypay')
   fakeNetwork(() => noAnswer())
-  const refusal = refusalToCancel(order)
+  const agreed = mayCancel(order, CANCEL)
   storedUser.write({ id: 2, token: 'two' })
   await wait(8100)
-  expect(await refusal).toMatchObject({ why: 'dropped' })
+  expect(await agreed).toBe(false)
 })
 
-test('only the buyer can say that an earlier payment was not completed, until it arrives', async () => {
+test('a question whether an earlier payment was completed answers itself when it arrives', async () => {
   const { order, server, payment, sent } = await openList(PAYPAY)
   notePayment([order], 'paypay')
-  void payment.payOrder(order)
-  await wait(100)
-  expect(question()?.title).toBe('Have you already paid?')
-  answer('cancelled')
-  await wait(3000)
-  expect(sent('payment')).toHaveLength(0)
   void payment.payOrder(order)
   await wait(60_000)
   expect(question()?.title).toBe('Have you already paid?')
   server.paid = true
   await wait(5100)
   expect([question(), sent('payment').length, paidCount()]).toEqual([undefined, 0, 1])
+})
+
+test('who says "I have paid" can neither pay nor cancel for five minutes, and then is asked again', async () => {
+  const { order, payment, sent } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  void payment.payOrder(order)
+  await wait(100)
+  answer('cancelled')
+  await wait(3000)
+  void payment.payOrder(order)
+  expect(await mayCancel(order, CANCEL)).toBe(false)
+  expect([question(), payment.confirming, sent('payment').length]).toEqual([undefined, true, 0])
+  await wait(310_000)
+  expect(payment.confirming).toBe(false)
+  const agreed = mayCancel(order, CANCEL)
+  await wait(100)
+  expect(question()?.title).toBe('Have you already paid?')
+  answer('confirmed')
+  expect(await agreed).toBe(true)
+})
+
+test('nothing else can be done to an order whose payment is starting', async () => {
+  const { order, payment } = await openDetails(PAYPAY)
+  const calls = fakeNetwork(() => noAnswer())
+  void payment.payOrder(order)
+  await wait(20_000)
+  expect([await mayPay(order), await mayCancel(order, CANCEL)]).toEqual([false, false])
+  expect([calls.length, shownToast.value?.message]).toEqual([1, 'Starting the payment…'])
+})
+
+test('an order that was paid without a note of its payment is known to be paid after a reload, to its buyer', async () => {
+  const { order } = await openDetails(PAYPAY)
+  paySuccess(order)
+  vi.resetModules()
+  const { isPaid } = await import('./payment/orderPayments')
+  expect(isPaid(order)).toBe(true)
+  storedUser.write({ id: 2 })
+  expect(isPaid(order)).toBe(false)
+})
+
+test('a card form closes with its order, and says why', async () => {
+  const { order, payment } = await openDetails(INTENT)
+  payment.choose('stripe')
+  void payment.payOrder(order, BILL)
+  await wait(100)
+  expect(payment.card?.form?.bill).toBe(BILL)
+  settlePayments(order, false)
+  await wait()
+  expect([payment.card, startedPayments(), shownToast.value?.message]).toEqual([
+    undefined,
+    [],
+    'This order is closed and can no longer be paid',
+  ])
 })
 
 test('who has not paid begins another payment, and a hanging server costs 8 seconds at most', async () => {
@@ -404,7 +449,6 @@ test('who has not paid begins another payment, and a hanging server costs 8 seco
 test('what was reported to the buyer is neither paid nor cancelled before the back-end knows', async () => {
   const { order, server, payment, sent } = await openDetails(INTENT)
   notePayment([order], 'stripe', 'pi_1')
-  expect(await refusalToCancel(order)).toBeUndefined()
   noteReported(order)
   void payment.payOrder(order)
   await wait(100)
@@ -413,9 +457,9 @@ test('what was reported to the buyer is neither paid nor cancelled before the ba
     0,
     'Confirming your payment. Please wait',
   ])
-  expect(await refusalToCancel(order)).toMatchObject({ message: 'Confirming your payment. Please wait' })
+  expect(await mayCancel(order, CANCEL)).toBe(false)
   server.paid = true
-  expect(await refusalToCancel(order)).toMatchObject({ told: true })
+  expect(await mayCancel(order, CANCEL)).toBe(false)
   expect(paidCount()).toBe(1)
 })
 
@@ -439,11 +483,11 @@ test.each([
   server.paid = true
   await wait(10_000)
   // Of a sheet that was closed nothing can arrive.
-  expect([paidCount(), payment.confirming]).toEqual([Number(answered.status !== 'canceled'), false])
+  expect([paidCount(), isPaid(order)]).toEqual(answered.status === 'canceled' ? [0, false] : [1, true])
 })
 
 test('an order that is shown turns paid by itself when its payment arrives minutes late', async () => {
-  const { server, payment } = await openPayingPage((order) => {
+  const { order, server, payment } = await openPayingPage((order) => {
     notePayment([order], 'stripe', 'pi_1')
     noteReported(order)
     return useDetailsPayment({ ...order, onPaid() {} })
@@ -452,7 +496,7 @@ test('an order that is shown turns paid by itself when its payment arrives minut
   expect([payment.confirming, paidCount()]).toEqual([true, 0])
   server.paid = true
   await wait(5000)
-  expect([payment.confirming, paidCount()]).toEqual([false, 1])
+  expect([isPaid(order), paidCount()]).toEqual([true, 1])
 })
 
 test('who needs longer than five minutes for the card form sees the order turn paid, too', async () => {
@@ -460,24 +504,24 @@ test('who needs longer than five minutes for the card form sees the order turn p
   payment.choose('stripe')
   void payment.payOrder(order, BILL)
   await wait(400_000)
-  payment.cardView?.confirm()
+  void confirmCard(openCard.value as OpenCard)
   await wait(1000)
   expect([payment.confirming, paidCount()]).toEqual([true, 0])
   server.paid = true
   await wait(6000)
-  expect([payment.confirming, paidCount()]).toEqual([false, 1])
+  expect([isPaid(order), paidCount()]).toEqual([true, 1])
 })
 
 test('an order counts as paid on its page before the page has loaded it, and on one that opens later', async () => {
   const { order, server, payment } = await openDetails(PAYPAY)
   notePayment([order], 'paypay')
-  expect(payment.paid).toBe(false)
+  expect(payment.confirming).toBe(false)
   server.paid = true
   followStartedPayments()
   await wait(100)
-  expect(payment.paid).toBe(true)
+  expect(payment.confirming).toBe(true)
   const later = await openPayingPage(() => useDetailsPayment({ ...order, onPaid() {} }), PAYPAY)
-  expect(later.payment.paid).toBe(true)
+  expect(later.payment.confirming).toBe(true)
 })
 
 test('a payment takes over no page that is not about its order', async () => {

@@ -4,7 +4,8 @@ import { isUnanswered, type Result } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/checkout'
 import type { OrderRef } from '@/areas/pay/payInfo'
-import { isOrderShown, isPaymentCompleted } from '@/areas/pay/payment/paySuccess'
+import { isPaid } from '@/areas/pay/payment/orderPayments'
+import { isOrderShown } from '@/areas/pay/payment/paySuccess'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { ORDER_TABS, orderDetailsLink, orderListLink } from '@/links/order'
@@ -22,7 +23,7 @@ export function usePlacedOrder() {
   /** Outlives the session, which may end before the payment: a new checkout would make a second order. */
   const made = useUnsentInput({ order: undefined as OrderRef | undefined, sending: false })
   // Whoever signed in elsewhere may have paid it from its own page, and buys the same once more.
-  if (made.order && isPaymentCompleted(made.order)) made.order = undefined
+  if (made.order && isPaid(made.order)) made.order = undefined
   let sameUser = noteUser()
   let left = false
 
@@ -32,7 +33,7 @@ export function usePlacedOrder() {
     const waiting = made.order
     if (!waiting || left || !sameUser()) return
     left = true
-    if (isPaymentCompleted(waiting) || isOrderShown(waiting)) return
+    if (isPaid(waiting) || isOrderShown(waiting)) return
     const message = { title: t('orderWaits'), text: t('orderWaitsDesc'), confirm: t('viewOrder'), cancel: t('later') }
     if ((await ask(message)) && sameUser()) openPage(linkOf(waiting))
   }

@@ -3,8 +3,7 @@ import { toast } from '@/app/toast'
 import { fetchOrder, orderLoader } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
-import { ARRIVAL } from '@/areas/pay/payment/notes'
-import { isPaymentCompleted, settlePayments } from '@/areas/pay/payment/paySuccess'
+import { ARRIVAL, isPaid, settlePayments } from '@/areas/pay/payment/orderPayments'
 import { useOverdue } from '@/composables/useOverdue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
@@ -44,7 +43,7 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
     lastOrderLoadAt = Date.now()
     await load()
     // Its payment has arrived, and the record has yet to follow.
-    const isBehind = record.data?.phase === 'unpaid' && isPaymentCompleted(order)
+    const isBehind = record.data?.phase === 'unpaid' && isPaid(order)
     if (isBehind) expiry.after(ARRIVAL.askedEvery, lookAgain)
     if (record.state !== 'loaded') return
     const phase = record.data?.phase

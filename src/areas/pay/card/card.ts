@@ -5,6 +5,7 @@ import type { WayToPay } from '@/areas/pay/payment/wayToPay'
 import { hasWebView } from '@/areas/pay/payment/webViews'
 import texts from '@/areas/pay/texts/payment'
 import { useText } from '@/i18n/useText'
+import { openCardForm, openStripeCheckout } from './cardPayment'
 
 const t = useText(texts)
 
@@ -15,18 +16,17 @@ export const card: WayToPay = {
   logo: CreditCard,
   color: 'var(--ink-2)',
   returnUrl: () => '',
-  handOver(order, reply, desk) {
-    const { card, openOutside } = desk
+  handOver(order, reply, { bill, openOutside }) {
     const intent = readPaymentIntent(reply)
-    if (card && intent) {
-      const { paymentIntentId } = intent
-      return { paymentIntentId, start: (withdraw) => card.openCardForm(order, intent, withdraw) }
-    }
-    const url = payableUrl(readStripeUrl(reply))
-    if (card && url)
+    if (intent)
       return {
-        start: (withdraw) =>
-          hasWebView() ? card.openStripeCheckout(order, url, withdraw) : openOutside(url, withdraw),
+        paymentIntentId: intent.paymentIntentId,
+        start: (withdraw) => openCardForm(order, { intent, bill, withdraw }),
+      }
+    const url = payableUrl(readStripeUrl(reply))
+    if (url)
+      return {
+        start: (withdraw) => (hasWebView() ? openStripeCheckout(order, url, withdraw) : openOutside(url, withdraw)),
       }
     console.log('[Stripe] Missing payment data, response:', JSON.stringify(redact(reply)))
     return undefined

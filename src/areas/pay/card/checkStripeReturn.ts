@@ -1,7 +1,7 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { requestPaymentStatus } from '@/areas/pay/payment/api'
-import { ARRIVAL, forgetPayments, notePayment, noteReported, paymentsOf } from '@/areas/pay/payment/notes'
-import { pause } from '@/lib/time'
+import { forgetPayments, noteReturn, paymentsOf } from '@/areas/pay/payment/notes'
+import { followPayment, reportPayment } from '@/areas/pay/payment/orderPayments'
 import { orderTypeOf } from '@/links/order'
 import { isCapturePending, loadCardScript, waitForCapture } from './cardProvider'
 import type { StripeReturnParams } from './stripeReturn'
@@ -22,15 +22,6 @@ async function askProvider({ clientSecret, publishableKey }: StripeReturnParams,
   return (await waitForCapture(client, clientSecret, isWanted)) ?? 'processing'
 }
 
-/**
- * The order is asked for before it can be paid again. Only where this browser knows of the payment does a return that
- * says "paid" do more, as anybody can write such an address.
- */
-function noteReturn(order: OrderRef, { paymentIntent }: StripeReturnParams, saysPaid: boolean): void {
-  if (!paymentsOf(order).length) notePayment([order], 'stripe', paymentIntent)
-  else if (saysPaid) noteReported(order)
-}
-
 /** Success is what the provider or the back-end says, never what the address does. */
 async function resultOf(order: OrderRef, params: StripeReturnParams, progress: Progress): Promise<ReturnResult> {
   const { clientSecret, publishableKey } = params
@@ -39,24 +30,21 @@ async function resultOf(order: OrderRef, params: StripeReturnParams, progress: P
     status = publishableKey ? await askProvider(params, progress).catch(() => 'processing') : 'processing'
   if (status === 'succeeded') return 'success'
   if (status && !isCapturePending(status)) return 'failed'
-  const mayArrive = !!status || params.redirectStatus === 'succeeded'
-  const endsAt = Date.now() + ARRIVAL.within
-  for (let round = 0; order.orderId && progress.isWanted() && Date.now() <= endsAt; round += 1) {
-    if (await requestPaymentStatus('stripe', order, params.paymentIntent)) return 'success'
-    if (!mayArrive) break
-    if (!round) {
-      progress.onWait()
-      noteReturn(order, params, params.redirectStatus === 'succeeded')
-    }
-    await pause(ARRIVAL.askedEvery)
-  }
-  return mayArrive ? 'processing' : 'failed'
+  if (order.orderId && (await requestPaymentStatus('stripe', order, params.paymentIntent))) return 'success'
+  return status || params.redirectStatus === 'succeeded' ? 'processing' : 'failed'
 }
 
+/** From then on the order is asked for like any other. `order-paid` tells when a payment that is processing arrives. */
 export async function checkStripeReturn(params: StripeReturnParams, progress: Progress): Promise<ReturnResult> {
   const order = { orderType: orderTypeOf(params.orderType, 'goods'), orderId: params.orderId }
   const result = await resultOf(order, params, progress)
-  if (result === 'success' && order.orderId) noteReturn(order, params, true)
   if (result === 'failed') forgetPayments(order, 'stripe')
+  else if (order.orderId) {
+    // Only where this browser knows of the payment does "paid" hold the order: anybody can write such an address.
+    const isKnown = paymentsOf(order).length > 0
+    noteReturn(order, 'stripe', params.paymentIntent)
+    if (isKnown && (result === 'success' || params.redirectStatus === 'succeeded')) reportPayment(order)
+    else followPayment(order, true)
+  }
   return result
 }

@@ -1,6 +1,7 @@
-// Payments that have begun and may still arrive. Each leaves a note for every order that it pays. While an order has
-// one, the back-end is asked before anybody pays or cancels it, and whenever its page shows; see confirmPayment.ts.
+// Payments that have begun, and orders that are paid. Each payment leaves a note for every order that it pays; see
+// orderPayments.ts for what follows from it.
 
+import { shallowRef, triggerRef } from 'vue'
 import { type OrderRef, orderKey, type PaymentMethod } from '@/areas/pay/payInfo'
 import { type Fields, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
 import { orderTypeOf } from '@/links/order'
@@ -10,17 +11,17 @@ export interface PaymentNote extends OrderRef {
   method: PaymentMethod
   paymentIntentId: string
   startedAt: number
-  /** When the buyer was told that it has gone through, which the back-end may hear of later. 0 for never. */
+  /** When the buyer was told that it has gone through, or has said so. The back-end may hear of it later. 0 for never. */
   reportedAt: number
+  /** The back-end has it. The order's own record may follow later. */
+  paid: boolean
   /** Another order of the same payment speaks for this one. */
   follows: boolean
 }
 
-const LIFETIME = 2 * 60 * 60 * 1000
-/** The back-end may hear of a payment minutes after the buyer. It is asked so often, and for so long. */
-export const ARRIVAL = { askedEvery: 5000, within: 300_000 }
+const HOUR = 60 * 60 * 1000
 
-const isYoung = ({ startedAt }: PaymentNote) => Math.abs(Date.now() - startedAt) <= LIFETIME
+const isYoung = ({ startedAt, paid }: PaymentNote) => Math.abs(Date.now() - startedAt) <= (paid ? 24 : 2) * HOUR
 /** Notes outlast the session, which may end while the buyer pays. Only the same user finds them again. */
 const currentUser = () => storedUser.read()?.id ?? 0
 
@@ -31,6 +32,7 @@ const readNote = (row: Fields): PaymentNote => ({
   paymentIntentId: textOf(row.paymentIntentId),
   startedAt: numberOf(row.startedAt),
   reportedAt: numberOf(row.reportedAt),
+  paid: row.paid === true,
   follows: row.follows === true,
 })
 
@@ -43,6 +45,10 @@ function readEarlier(): PaymentNote[] {
   return []
 }
 
+const looks = shallowRef()
+/** What a page draws by the notes is worked out anew. */
+export const renewNotes = () => triggerRef(looks)
+
 const rows = () => listOf(storedPayments.read()).map(recordOf)
 const isOwn = (row: Fields) => row.userId === currentUser()
 
@@ -50,28 +56,41 @@ function write(kept: Fields[]): void {
   const next = kept.filter((row) => isYoung(readNote(row)))
   if (next.length) storedPayments.write(next)
   else storedPayments.remove()
+  renewNotes()
 }
 
-export const startedPayments = (): PaymentNote[] =>
-  [...readEarlier(), ...rows().filter(isOwn).map(readNote)].filter((note) => note.orderId && isYoung(note))
+function notes(): PaymentNote[] {
+  void looks.value
+  return [...readEarlier(), ...rows().filter(isOwn).map(readNote)].filter((note) => note.orderId && isYoung(note))
+}
 
-export const paymentsOf = (order: OrderRef) => startedPayments().filter((note) => orderKey(note) === orderKey(order))
+const isOf = (order: OrderRef) => (note: PaymentNote) => orderKey(note) === orderKey(order)
+
+/** Those that may still arrive. */
+export const startedPayments = (): PaymentNote[] => notes().filter(({ paid }) => !paid)
+export const paymentsOf = (order: OrderRef) => startedPayments().filter(isOf(order))
+export const paidBy = (order: OrderRef) => notes().find((note) => note.paid && isOf(order)(note))?.method
 
 /** Returns the function that withdraws the notes, for a payment to which the buyer never got. */
 export function notePayment(orders: readonly OrderRef[], method: PaymentMethod, paymentIntentId = ''): () => void {
   const startedAt = Date.now()
   const userId = currentUser()
-  const added = orders.map(({ orderType, orderId }, i) => {
-    const note: PaymentNote = { orderType, orderId, method, paymentIntentId, startedAt, reportedAt: 0, follows: i > 0 }
-    return { ...note, userId }
-  })
+  const added = orders.map(({ orderType, orderId }, i) => ({
+    ...{ orderType, orderId, method, paymentIntentId, startedAt, userId },
+    follows: i > 0,
+  }))
   write([...rows(), ...added])
   const isAdded = (row: Fields) =>
     row.startedAt === startedAt && added.some((note) => orderKey(note) === orderKey(readNote(row)))
   return () => write(rows().filter((row) => !isAdded(row)))
 }
 
-/** The form, the sheet or the company's page says that the payment has gone through. */
+/** The buyer comes back from a payment. This browser may not be the one in which it began. */
+export function noteReturn(order: OrderRef, method: PaymentMethod, paymentIntentId = ''): void {
+  if (!paymentsOf(order).length && !paidBy(order)) notePayment([order], method, paymentIntentId)
+}
+
+/** The form, the sheet, the company's page or the buyer says that the payment has gone through. */
 export function noteReported(order: OrderRef): void {
   const latest = paymentsOf(order).at(-1)
   // With it come the other orders of the same payment, but not those of an earlier one that was given up.
@@ -79,9 +98,19 @@ export function noteReported(order: OrderRef): void {
   write(rows().map((row) => (isMeant(row) ? { ...row, reportedAt: Date.now() } : row)))
 }
 
-/** Its payment has arrived, or can't any more. */
+/** They can't arrive any more. */
 export function forgetPayments(order: OrderRef, by?: PaymentMethod): void {
-  const isMeant = (note: PaymentNote) => orderKey(note) === orderKey(order) && (!by || note.method === by)
+  const isMeant = (note: PaymentNote) => isOf(order)(note) && !note.paid && (!by || note.method === by)
   if (readEarlier().some(isMeant)) storedPendingPayPay.remove()
   if (rows().length) write(rows().filter((row) => !isOwn(row) || !isMeant(readNote(row))))
+}
+
+/** False when that was known. */
+export function notePaid(order: OrderRef): boolean {
+  if (paidBy(order)) return false
+  const { orderType, orderId } = order
+  const method = paymentsOf(order).at(-1)?.method
+  forgetPayments(order)
+  write([...rows(), { orderType, orderId, method, startedAt: Date.now(), userId: currentUser(), paid: true }])
+  return true
 }

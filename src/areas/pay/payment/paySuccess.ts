@@ -11,7 +11,7 @@ import { emitAppEvent } from '@/platform/events'
 import { openPage, replacePage, topPage, type Visit, visits } from '@/platform/pages'
 import { moveOrderCounters } from '@/stores/orderCounters'
 import { noteUser } from '@/stores/stored'
-import { forgetPayments, paymentsOf } from './notes'
+import { notePaid } from './notes'
 
 declare module '@/platform/events' {
   interface AppEvents {
@@ -21,11 +21,9 @@ declare module '@/platform/events' {
 
 const t = useText(texts)
 const HOME = '/pages/index'
-const completed = new Set<string>()
 /** By order: the page that shows it, or from which its payment began. */
 const awaitedOn = new Map<string, Visit['id']>()
 
-export const isPaymentCompleted = (order: OrderRef) => completed.has(orderKey(order))
 export const awaitPaymentOn = (order: OrderRef, page: Visit) => void awaitedOn.set(orderKey(order), page.id)
 
 const linkOf = ({ orderType, orderId }: OrderRef) => orderDetailsLink(orderType, orderId)
@@ -48,26 +46,18 @@ async function tellElsewhere(order: OrderRef): Promise<void> {
   if ((await ask(message)) && sameUser()) showOrder(order)
 }
 
-/** Only for what the back-end has reported as paid. `arriving`: the buyer has just come back to the app. */
-export function paySuccess(order: OrderRef, { arriving = false } = {}): void {
-  forgetPayments(order)
-  if (isPaymentCompleted(order)) return
-  completed.add(orderKey(order))
+/** Only for what the back-end has reported as paid. */
+export function paySuccess(order: OrderRef): void {
+  if (!notePaid(order)) return
   if (order.orderType === 'goods') moveOrderCounters({ pay: -1, delive: 1 })
   const top = topPage()
   const isAwaited =
     isOrderShown(order) ||
     top?.reloadLink === linkOf(order) ||
     top?.id === awaitedOn.get(orderKey(order)) ||
-    (arriving && visits.value.length === 1 && top?.path === HOME)
+    (visits.value.length === 1 && top?.path === HOME)
   emitAppEvent('order-paid', order)
   if (!isAwaited) return void tellElsewhere(order)
   showOrder(order)
   void toast(t('paySuccess'), { icon: 'success' })
-}
-
-/** The order's own record tells how an awaited payment has ended. */
-export function settlePayments(order: OrderRef, paid: boolean): void {
-  if (!paid) forgetPayments(order)
-  else if (paymentsOf(order).length) paySuccess(order)
 }

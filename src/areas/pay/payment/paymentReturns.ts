@@ -3,16 +3,16 @@
 import { dismissStripeNativePayment } from '@/areas/pay/card/nativeSheet'
 import { storeStripeReturnParams } from '@/areas/pay/card/stored'
 import { isStripeSuccessStatus, parseStripeReturnParams } from '@/areas/pay/card/stripeReturn'
-import { type OrderRef, orderKey, type PaymentMethod } from '@/areas/pay/payInfo'
+import { orderKey } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams } from '@/areas/pay/paypay/payPayReturn'
 import { digest } from '@/lib/signature'
 import { orderTypeOf } from '@/links/order'
-import { emitAppEvent } from '@/platform/events'
+import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { forgetLaunchArguments, lastTakenArguments } from '@/platform/launch'
 import { stored } from '@/platform/storage'
-import { followPayment } from './confirmPayment'
-import { noteReported, startedPayments } from './notes'
-import { isPaymentCompleted, showOrder } from './paySuccess'
+import { noteReturn, paidBy, startedPayments } from './notes'
+import { followPayment, reportPayment } from './orderPayments'
+import { showOrder } from './paySuccess'
 import { closePayPayPaymentWebviews, closeStripePaymentWebviews } from './webViews'
 
 /** A digest: the return may hold the client secret. */
@@ -20,11 +20,11 @@ const lastStripeReturn = stored('kobanest:last_stripe_scheme_args', '')
 /** Kept for what runs beside the app; nothing here reads it. */
 const lastPayPayReturn = stored('kobanest:last_paypay_scheme_args', '')
 
-async function confirmReturn(order: OrderRef, method: PaymentMethod = 'paypay'): Promise<void> {
-  if (isPaymentCompleted(order) || !(await followPayment(order, { arriving: true })) || method !== 'paypay') return
+onAppEvent('order-paid', (order) => {
+  if (paidBy(order) !== 'paypay') return
   closePayPayPaymentWebviews()
   lastPayPayReturn.write(orderKey(order))
-}
+})
 
 function take(text: string): void {
   forgetLaunchArguments(text)
@@ -36,14 +36,15 @@ export function handlePayPayReturnArgs(text: string): boolean {
   if (!isPayPayReturn || !orderId) return false
   take(text)
   closePayPayPaymentWebviews()
-  void confirmReturn({ orderType: orderTypeOf(orderType, 'groups'), orderId })
+  const order = { orderType: orderTypeOf(orderType, 'groups'), orderId }
+  noteReturn(order, 'paypay')
+  followPayment(order, true)
   return true
 }
 
 /** The buyer may have paid and switched back by hand. */
 export function followStartedPayments(): void {
-  for (const { orderType, orderId, method, follows } of startedPayments())
-    if (!follows) void confirmReturn({ orderType, orderId }, method)
+  for (const note of startedPayments()) if (!note.follows) followPayment(note, true)
 }
 
 /** The order opens whatever the return claims: its page shows what the back-end says. */
@@ -59,7 +60,7 @@ export function handleStripeReturnArgs(text: string): boolean {
   storeStripeReturnParams(params)
   const order = { orderType: orderTypeOf(orderType, 'goods'), orderId }
   // The phone may have ended the app meanwhile, and with it the attempt that would say so.
-  if (isStripeSuccessStatus(redirectStatus)) noteReported(order)
+  if (isStripeSuccessStatus(redirectStatus)) reportPayment(order)
   emitAppEvent('kobanest:stripe-return', params)
   void dismissStripeNativePayment({ orderType, orderId }).then(() => {
     if (orderId) showOrder(order)

@@ -1,10 +1,8 @@
 // How every payment begins. The composables of the paying pages add what sets these apart.
 
-import { shallowRef } from 'vue'
 import { pickResponseMessage } from '@/app/http/apiError'
-import { DROPPED, type Failure, failureOf, type Result, withFailureText } from '@/app/http/results'
+import { DROPPED, type Failure, failureOf, type Result, tellFailure, withFailureText } from '@/app/http/results'
 import { toast } from '@/app/toast'
-import type { useCardPayment } from '@/areas/pay/card/useCardPayment'
 import type { OrderRef, PayInfo } from '@/areas/pay/payInfo'
 import texts from '@/areas/pay/texts/payment'
 import { WAYS_TO_PAY } from '@/areas/pay/waysToPay'
@@ -16,28 +14,12 @@ import { openExternally, systemInfo } from '@/platform/device'
 import { preloadPage, usePage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
 import { getPayInfo, requestPayment } from './api'
-import { mayPay, whileStarting } from './confirmPayment'
 import { notePayment, paymentsOf } from './notes'
+import { followPayment, isPaid, mayPay, whileStarting } from './orderPayments'
 import { USUAL_AVAILABILITY } from './paymentReply'
-import { awaitPaymentOn, isPaymentCompleted, showOrder } from './paySuccess'
-import type { usePaymentAvailability } from './usePaymentAvailability'
-
-/** What is paid for, as it stood on the screen at the tap. */
-export interface Bill {
-  shops: readonly string[]
-  amount: number
-}
-
-interface StartOptions {
-  availability: ReturnType<typeof usePaymentAvailability>
-  /** Without it the page pays by PayPay only. */
-  card?: ReturnType<typeof useCardPayment>
-  timeouts?: { payInfo: number; payment: number }
-  /** The buyer has gone to another app. */
-  onLeft?: (order: OrderRef) => void
-  /** The buyer is still here, and has not paid. */
-  onUnpaid?: (order: OrderRef) => void
-}
+import { awaitPaymentOn, showOrder } from './paySuccess'
+import { usePaymentAvailability } from './usePaymentAvailability'
+import type { Bill } from './wayToPay'
 
 type HandOver = () => unknown
 
@@ -46,22 +28,21 @@ const TAP_WINDOW = 2000
 
 const failure = (message: string): Failure => failureOf('unreadable', message)
 
-export function usePaymentStart({ availability, card, timeouts, onLeft, onUnpaid }: StartOptions) {
+export function usePaymentStart(timeouts?: { payInfo: number; payment: number }) {
   const page = usePage()
+  const availability = usePaymentAvailability()
   const action = useAction()
-  const bill = shallowRef<Bill>()
   let lastSubmitTime = 0
 
   /** A browser's tab leaves the app: its back key then finds the order. */
   async function openOutside(order: OrderRef, url: string, withdraw: () => void): Promise<void> {
     if (systemInfo().os === 'browser' && page.isTop()) showOrder(order)
-    if (await openExternally(url)) return onLeft?.(order)
+    if (await openExternally(url)) return
     withdraw()
     void toast(t('payRequestFailed'), { icon: 'error' })
-    onUnpaid?.(order)
   }
 
-  async function request(info: PayInfo): Promise<Result<HandOver>> {
+  async function request(info: PayInfo, bill?: Bill): Promise<Result<HandOver>> {
     const order = { orderType: info.orderType, orderId: info.orderId }
     if (!order.orderId) return failure(t('orderIdError'))
     awaitPaymentOn(order, page)
@@ -77,50 +58,60 @@ export function usePaymentStart({ availability, card, timeouts, onLeft, onUnpaid
     const result = await requestPayment(info, method, way.returnUrl(order), timeouts?.payment)
     availability.applyPaymentAvailabilityResponse(result.body, identity)
     if (!result.ok) return withFailureText<HandOver>(result, t('payRequestFailed'))
-    const handOver = way.handOver(order, result.data, { card, openOutside: openOutside.bind(null, order) })
+    const handOver = way.handOver(order, result.data, { bill, openOutside: openOutside.bind(null, order) })
     if (!handOver) return failure(t('payDataFailed'))
     const { start, paymentIntentId } = handOver
-    return { ...result, data: () => start(notePayment([order, ...info.others], method, paymentIntentId)) }
+    const begin = () => {
+      const withdraw = notePayment([order, ...info.others], method, paymentIntentId)
+      followPayment(order)
+      return start(withdraw)
+    }
+    return { ...result, data: begin }
   }
 
-  async function fetchAndRequest(order: OrderRef): Promise<Result<HandOver>> {
+  async function fetchAndRequest(order: OrderRef, bill?: Bill): Promise<Result<HandOver>> {
     if (!order.orderId) return failure(t('orderIdError'))
     const result = await getPayInfo(order, timeouts?.payInfo)
     if (!result.ok)
       return result.why === 'unreachable' ? result : withFailureText<HandOver>(result, t('getPayInfoFailed'))
     const { orderId, token } = result.data
     if (!orderId && !token) return failure(pickResponseMessage(result.body, t('getPayInfoFailed')))
-    return request({ ...result.data, orderId: orderId || order.orderId })
+    return request({ ...result.data, orderId: orderId || order.orderId }, bill)
   }
 
-  /** For an order that has just been made. */
-  function payCreated(info: PayInfo, ordered: Bill, failed: (result: Failure) => void): Promise<boolean> {
-    bill.value = ordered
+  /** For an order that has just been made: the checkout gives way to it, however the payment begins. */
+  function payCreated(info: PayInfo, bill: Bill): Promise<boolean> {
+    const leave = () => info.orderId && page.isTop() && showOrder(info)
     return action.run({
-      call: () => whileStarting(info, request(info)),
-      done: (handOver) => handOver(),
-      failed,
+      call: () => whileStarting(info, request(info, bill)),
+      done(handOver) {
+        leave()
+        return handOver()
+      },
+      failed(result) {
+        tellFailure(result)
+        leave()
+      },
     })
   }
 
-  /** The pay button of a list's row or of the details. */
-  async function payOrder(order: OrderRef, ordered?: Bill): Promise<void> {
-    if (Date.now() - lastSubmitTime < TAP_WINDOW || action.busy()) return
+  /** The pay button of a list's row or of the details. True when the buyer is on the way to pay. */
+  async function payOrder(order: OrderRef, bill?: Bill): Promise<boolean> {
+    if (Date.now() - lastSubmitTime < TAP_WINDOW || action.busy()) return false
     lastSubmitTime = Date.now()
     awaitPaymentOn(order, page)
     if (!(await mayPay(order))) {
       // Its page shows when the payment arrives, or that it has.
-      if (page.isTop() && (paymentsOf(order).length || isPaymentCompleted(order))) showOrder(order)
-      return
+      if (page.isTop() && (paymentsOf(order).length || isPaid(order))) showOrder(order)
+      return false
     }
-    bill.value = ordered
-    await action.run({
+    return action.run({
       key: order.orderId,
       loading: t('payProcessing'),
-      call: () => whileStarting(order, fetchAndRequest(order)),
+      call: () => whileStarting(order, fetchAndRequest(order, bill)),
       done: (handOver) => handOver(),
     })
   }
 
-  return { bill, busy: action.busy, payCreated, payOrder }
+  return { availability, busy: action.busy, payCreated, payOrder }
 }

@@ -1,10 +1,15 @@
 import type { Component } from 'vue'
-import type { useCardPayment } from '@/areas/pay/card/useCardPayment'
 import type { OrderRef } from '@/areas/pay/payInfo'
+
+/** What is paid for, as it stood on the screen at the tap. */
+export interface Bill {
+  shops: readonly string[]
+  amount: number
+}
 
 /** What every paying page offers to a way to pay. */
 interface Desk {
-  card?: ReturnType<typeof useCardPayment>
+  bill?: Bill
   /** In another app or on another site, from where the buyer comes back to the order. */
   openOutside: (url: string, withdraw: () => void) => unknown
 }

@@ -125,4 +125,16 @@ export default defineTexts('payment', {
     'zh-CN': '已支付', 'en-US': 'Yes, I’ve paid', 'ja-JP': 'はい、支払い済み', 'vi-VN': 'Rồi, đã trả',
     'zh-TW': '已付款', 'ko-KR': '네, 결제했어요', 'ne-NP': 'हो, तिरिसकेँ',
   },
+  cancelPaidDesc: {
+    'zh-CN': '上一次支付尚未到账。如果已经付款，请稍候：现在取消，订单会在已付款的情况下关闭。', 'en-US': 'Your earlier payment hasn’t arrived yet. If you completed it, please wait: the order would be closed although you have paid.', 'ja-JP': '前回のお支払いをまだ確認できていません。お済みの場合はお待ちください。今キャンセルすると、お支払い済みのまま注文が終了することがあります。', 'vi-VN': 'Chúng tôi chưa nhận được lần thanh toán trước. Nếu bạn đã trả tiền, hãy chờ: nếu hủy bây giờ, đơn hàng sẽ đóng dù bạn đã trả tiền.',
+    'zh-TW': '上一次付款尚未入帳。如果已經付款，請稍候：現在取消，訂單會在已付款的情況下關閉。', 'ko-KR': '이전 결제가 아직 확인되지 않았습니다. 결제를 마쳤다면 기다려 주세요. 지금 취소하면 결제한 상태로 주문이 종료될 수 있습니다.', 'ne-NP': 'अघिल्लो भुक्तानी अझै आइपुगेको छैन। तिरिसक्नुभएको भए पर्खनुहोस्: अहिले रद्द गर्दा पैसा तिरेको अर्डर बन्द हुन सक्छ।',
+  },
+  cancelUnpaid: {
+    'zh-CN': '还没有，取消订单', 'en-US': 'No, cancel the order', 'ja-JP': 'いいえ、注文をキャンセル', 'vi-VN': 'Chưa, hủy đơn hàng',
+    'zh-TW': '還沒有，取消訂單', 'ko-KR': '아니요, 주문 취소', 'ne-NP': 'छैन, अर्डर रद्द गर्छु',
+  },
+  orderClosed: {
+    'zh-CN': '订单已关闭，无法再支付', 'en-US': 'This order is closed and can no longer be paid', 'ja-JP': '注文が終了したため、お支払いいただけません', 'vi-VN': 'Đơn hàng đã đóng nên không thể thanh toán nữa',
+    'zh-TW': '訂單已關閉，無法再付款', 'ko-KR': '주문이 종료되어 더 이상 결제할 수 없습니다', 'ne-NP': 'अर्डर बन्द भइसकेकाले अब भुक्तानी गर्न मिल्दैन',
+  },
 })
