@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
-import { agree, dialog, sheet, signInByForm } from './controls'
+import { agree, choose, dialog, sheet, signInByForm } from './controls'
 import { photo, pickFiles } from './files'
 import { requestsTo } from './requests'
 import { dev, loseNextAnswer, loseNextCall } from './standIn'
@@ -155,6 +155,9 @@ test('an order whose answer is lost is found in the list, and the checkout quote
   await page.goBack()
   await expect(pay(page)).toContainText('¥')
   expect(quotes).toHaveLength(1)
+  await pay(page).click()
+  await choose(page, '注文を見る')
+  await expect(newest).toBeVisible()
 })
 
 test('a reload while the order is on its way leads to the list', async ({ page }) => {

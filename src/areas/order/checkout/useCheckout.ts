@@ -104,6 +104,7 @@ export function useCheckout(kind: CheckoutKind) {
     const order = noteOrder(quote.data)
     refusedSum.value = undefined
     void action.run({
+      confirm: placed.question,
       call: () => placeOrder(order),
       sync({ count, payInfo }) {
         placed.place(payInfo)

@@ -1,5 +1,5 @@
 import { computed, onScopeDispose, proxyRefs } from 'vue'
-import { ask } from '@/app/dialogs'
+import { ask, choose } from '@/app/dialogs'
 import { isUnanswered, type Result } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import texts from '@/areas/order/texts/checkout'
@@ -20,8 +20,11 @@ export const unpaidOrders = orderListLink(ORDER_TABS.UNPAID)
 /** The one order that a checkout makes. Whoever leaves without paying for it reads that it waits. */
 export function usePlacedOrder() {
   const page = usePage()
-  /** Outlives the session, which may end before the payment: a new checkout would make a second order. */
-  const made = useUnsentInput({ order: undefined as OrderRef | undefined, sending: false })
+  /**
+   * Outlives the session, which may end before the payment: a new checkout would make a second order. `unsure`: an order
+   * has got no answer yet, or none at all, and may exist.
+   */
+  const made = useUnsentInput({ order: undefined as OrderRef | undefined, unsure: false })
   // Whoever signed in elsewhere may have paid it from its own page, and buys the same once more.
   if (made.order && isPaid(made.order)) made.order = undefined
   let sameUser = noteUser()
@@ -54,29 +57,40 @@ export function usePlacedOrder() {
     openPage(unpaidOrders)
   }
 
-  async function offerLook(): Promise<void> {
-    const message = { text: t('orderUnsure'), confirm: t('viewOrder'), cancel: t('later') }
-    if ((await ask(message)) && sameUser()) openPage(unpaidOrders)
+  /** True for the other button. */
+  async function offerLook(otherwise: 'later' | 'orderAgain'): Promise<boolean> {
+    const answer = await choose({ text: t('orderUnsure'), confirm: t('viewOrder'), cancel: t(otherwise) })
+    if (answer === 'confirmed' && sameUser()) openPage(unpaidOrders)
+    return answer === 'cancelled'
   }
 
-  /** Who has to sign in again before the answer is led back here, and would order a second time. */
   async function send<T>(request: Promise<Result<T>>): Promise<Result<T>> {
     sameUser = noteUser()
-    made.sending = true
+    const { unsure } = made
+    made.unsure = true
     const result = await request
-    const isUnsure = !result.ok && isUnanswered(result)
-    made.sending = isUnsure && result.why === 'dropped'
-    if (!isUnsure || made.sending || page.isOpen()) return result
-    void offerLook()
-    return { ...result, told: true }
+    if (result.ok || !isUnanswered(result)) made.unsure = unsure
+    // Who has to sign in again before the answer is led back here.
+    else if (result.why !== 'dropped' && !page.isOpen()) {
+      void offerLook('later')
+      return { ...result, told: true }
+    }
+    return result
   }
 
   onPageShow((first) => {
     if (!first) return
-    if (made.sending && !made.order) lookForOrder()
+    if (made.unsure && !made.order) lookForOrder()
     else open()
-    made.sending = false
   })
   onScopeDispose(() => void leave())
-  return proxyRefs({ exists: computed(() => !!made.order), place, open, send, lookForOrder })
+  return proxyRefs({
+    exists: computed(() => !!made.order),
+    /** Before an order is sent: the question that comes first, if any. */
+    question: computed(() => (made.unsure ? () => offerLook('orderAgain') : undefined)),
+    place,
+    open,
+    send,
+    lookForOrder,
+  })
 }

@@ -165,6 +165,10 @@ export default defineTexts('orderAdd', {
     'zh-CN': '网络中断，订单可能已提交。请先在这里确认', 'en-US': 'The connection was lost. Your order may have been placed: check here first', 'ja-JP': '通信が途切れました。注文済みの場合があるため、先にこちらでご確認ください', 'vi-VN': 'Mất kết nối. Có thể đơn hàng đã được đặt. Vui lòng kiểm tra tại đây trước',
     'zh-TW': '網路中斷，訂單可能已送出。請先在這裡確認', 'ko-KR': '연결이 끊겼습니다. 주문이 접수되었을 수 있으니 먼저 여기에서 확인해 주세요', 'ne-NP': 'इन्टरनेट टुट्यो। अर्डर भइसकेको हुन सक्छ, पहिले यहाँ जाँच्नुहोस्',
   },
+  orderAgain: {
+    'zh-CN': '再次下单', 'en-US': 'Order again', 'ja-JP': 'もう一度注文する', 'vi-VN': 'Đặt hàng lại',
+    'zh-TW': '再次下單', 'ko-KR': '다시 주문하기', 'ne-NP': 'फेरि अर्डर गर्छु',
+  },
   amountChanged: {
     'zh-CN': '金额已从 ¥{before} 变为 ¥{now}', 'en-US': 'The total has changed from ¥{before} to ¥{now}', 'ja-JP': '合計が¥{before}から¥{now}に変わりました', 'vi-VN': 'Tổng tiền đã đổi từ ¥{before} thành ¥{now}',
     'zh-TW': '金額已從 ¥{before} 變為 ¥{now}', 'ko-KR': '합계가 변경되었습니다: ¥{before} → ¥{now}', 'ne-NP': 'जम्मा रकम ¥{before} बाट ¥{now} भयो',
