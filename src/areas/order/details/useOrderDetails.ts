@@ -8,6 +8,7 @@ import { useOverdue } from '@/composables/useOverdue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
 import { useText } from '@/i18n/useText'
+import { isYounger } from '@/lib/time'
 import { onPageShow } from '@/platform/pages'
 import { expireReloadDelay } from './countdown'
 import type { DetailsKind } from './detailsKind'
@@ -64,7 +65,7 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
     if (record.data?.phase === 'unpaid') onUnpaid()
   }
 
-  onPageShow(() => void show(!!orderId && Date.now() - lastOrderLoadAt >= SHOW_THROTTLE))
+  onPageShow(() => void show(!!orderId && !isYounger(lastOrderLoadAt, SHOW_THROTTLE)))
 
   return { orderId, record, loadedAt, overdue, loadData, retry: () => show(true) }
 }

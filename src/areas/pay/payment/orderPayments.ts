@@ -6,7 +6,7 @@ import { toast } from '@/app/toast'
 import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
 import texts from '@/areas/pay/texts/payment'
 import { useText } from '@/i18n/useText'
-import { pause } from '@/lib/time'
+import { isYounger, pause } from '@/lib/time'
 import { appVisible } from '@/platform/appState'
 import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { noteUser } from '@/stores/stored'
@@ -99,7 +99,7 @@ export async function checkPayment(order: OrderRef): Promise<boolean> {
 
 /** The buyer knows that it has gone through, and the back-end has yet to say so: the order is left alone meanwhile. */
 export const isBeingConfirmed = (order: OrderRef) =>
-  paymentsOf(order).some(({ reportedAt }) => Date.now() - reportedAt < ARRIVAL.within)
+  paymentsOf(order).some(({ reportedAt }) => isYounger(reportedAt, ARRIVAL.within))
 
 export function reportPayment(order: OrderRef): void {
   noteReported(order)

@@ -1,4 +1,5 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
+import { isYounger } from '@/lib/time'
 import { usePage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
 import { requestPaymentStatus } from './api'
@@ -14,7 +15,7 @@ export function usePaymentRecovery(order: OrderRef) {
 
   /** Asking may itself settle or close the order, so it is loaded again either way. */
   return async function recoverPendingExternalPayment(reload: () => Promise<void>, isClosed: () => boolean) {
-    if (paymentRecoveryInFlight || !page.isOpen() || Date.now() - lastPaymentRecoveryAt < THROTTLE) return
+    if (paymentRecoveryInFlight || !page.isOpen() || isYounger(lastPaymentRecoveryAt, THROTTLE)) return
     paymentRecoveryInFlight = true
     lastPaymentRecoveryAt = Date.now()
     const sameUser = noteUser()
