@@ -43,6 +43,8 @@ const isSignIn = (page?: Input['page']) => !!page?.path.startsWith('/pages/user/
 const withoutSecrets = (value: object) =>
   Object.fromEntries(Object.entries(value).filter(([name]) => !/password|^code$/i.test(name)))
 const asText = (value: object) => JSON.stringify(withoutSecrets(value))
+/** See `useDelivery`. It waits for the next page about the same. */
+const isOnItsWay = (value: { onItsWay?: unknown }) => !!value.onItsWay
 const isUnsent = ({ value, sent }: Input) => asText(value) !== sent
 
 function save(): void {
@@ -89,9 +91,10 @@ watch(
   (now, before) => {
     // Who signs in, or has to sign in again, has not left the pages that go meanwhile.
     const signsIn = isSignIn(before.at(-1))
-    const isLeft = ({ page, userId }: Input) =>
+    const isLeft = ({ page, userId, value }: Input) =>
       isStillThere(page, before) &&
       !isStillThere(page, now) &&
+      !isOnItsWay(value) &&
       (isSignIn(page) || (!signsIn && [ANYBODY, currentUser()].includes(userId)))
     inputs = inputs?.filter((input) => !isLeft(input))
     saveSoon()
@@ -105,7 +108,7 @@ onAppEvent('signed-out', () => {
 })
 
 export interface InputOptions {
-  /** What a sheet is about. Without it, the next one like it could open with this one's input. */
+  /** What it is about. Without it, the next sheet like this one could open with its input. */
   about?: string
   /** Whoever comes next finds it, too. */
   forAnybody?: boolean
@@ -125,8 +128,9 @@ export function useUnsentInput<T extends object>(empty: T, { about, forAnybody }
   const twins = inputs.filter((input) => input.page === page && input.name.startsWith(`${fields}#`))
   const name = `${fields}#${twins.length}`
 
+  const isAlike = (other: Input['page']) => (about ? other.path === page.path : addressOf(other) === addressOf(page))
   const takesPlaceOf = (other: Input['page']) =>
-    other !== page && (other.id === page.id || (!isStillThere(other) && addressOf(other) === addressOf(page)))
+    other !== page && (other.id === page.id || (!isStillThere(other) && isAlike(other)))
   const found = inputs.filter(
     (input) => input.name === name && takesPlaceOf(input.page) && [0, userId].includes(input.userId),
   )

@@ -3,7 +3,7 @@ import { expect, open, signIn, test, toast, topPage } from './app'
 import { button, on } from './controls'
 import { pullDown } from './pullDown'
 import { bodiesTo } from './requests'
-import { dev, loseNextCall, misbehave } from './standIn'
+import { dev, loseNextAnswer, loseNextCall, misbehave } from './standIn'
 
 /** Has 24 comments; the one on floor 21 answers floor 20. */
 const ARTICLE = '/pages/article/details?id=12'
@@ -90,7 +90,7 @@ test('a reply to a reply survives a lost connection, is sent once, and the next 
   await expect(toast(page)).toContainText('通信エラーです')
 
   const sent = bodiesTo(page, /news_comment\/submit/)
-  await page.route('**/news_comment/submit', (route) => setTimeout(() => route.continue(), 300), { times: 1 })
+  await loseNextAnswer(page, '/news_comment/submit')
   await button(page, '送信').dblclick()
   await expect(on(page, 'comment').first()).toContainText(/#25.*Does this apply.*なるほど/)
   expect(sent).toEqual([{ content: 'なるほど', news_id: 12, reply_comment_id: 8_000_020, mention_user_ids: [] }])

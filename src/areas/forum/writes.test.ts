@@ -18,7 +18,7 @@ import { togglePostFavorite, togglePostLike } from './posts/api'
 import { saveIntro } from './screens/introduction/api'
 
 const post = { title: 'Old', isTop: false, isLocked: true, showFeaturedTag: false } as ForumPostDetails
-const comment = { postId: '7', content: 'Hi', mentionIds: ['5'], images: ['/a.jpg'], alias: '' }
+const comment = { postId: '7', content: 'Hi', mentionIds: ['5'], images: ['/a.jpg'], alias: '', newestBefore: 0 }
 
 // biome-ignore format: a table
 testWrites([

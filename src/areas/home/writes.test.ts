@@ -5,5 +5,5 @@ import { reactToNews, sendNewsComment } from './news/api'
 testWrites([
   [() => reactToNews('12', 'like'), 'POST /bbs/news/like', { news_id: 12 }],
   [() => reactToNews('12', 'dislike'), 'POST /bbs/news/dislike', { news_id: 12 }],
-  [() => sendNewsComment('12', 'Hi', 4), 'POST /bbs/news_comment/submit', { content: 'Hi', news_id: 12, reply_comment_id: 4, mention_user_ids: [] }],
+  [() => sendNewsComment({ newsId: '12', content: 'Hi', replyCommentId: 4, newestBefore: 0 }), 'POST /bbs/news_comment/submit', { content: 'Hi', news_id: 12, reply_comment_id: 4, mention_user_ids: [] }],
 ])

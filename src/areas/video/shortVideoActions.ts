@@ -6,7 +6,14 @@ import { DROPPED, type Failure, failureOf, mapData, type Result, successOf } fro
 import type { PageOf } from '@/app/http/withPage'
 import { startForumSystemShare } from '@/app/systemShare'
 import { requestToggleBlock } from '@/areas/forum/blocking/api'
-import { deleteComment, fetchComments, sendComment, toggleCommentLike } from '@/areas/forum/comments/api'
+import {
+  deleteComment,
+  fetchComments,
+  hasArrived,
+  newestCommentId,
+  sendComment,
+  toggleCommentLike,
+} from '@/areas/forum/comments/api'
 import { forumSharePayload } from '@/areas/forum/links/useForumLinks'
 import { toggleFollow } from '@/areas/forum/people/api'
 import { togglePostFavorite, togglePostLike } from '@/areas/forum/posts/api'
@@ -122,16 +129,25 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
         more: page < pageCount,
       }))
     },
-    comment({ content, replyTo, alias }: { content: string; replyTo?: ShortVideoComment; alias: string }) {
+    async comment({ content, replyTo, alias }: { content: string; replyTo?: ShortVideoComment; alias: string }) {
       const name = alias === post.ownAlias ? alias : alias.trim().slice(0, ALIAS_LENGTH)
-      const { alias: published } = publishedName(name, post.allowAlias)
-      const comment = { postId: id, content, replyTo, alias: published, mentionIds: [], images: [] }
-      return perform(sendComment(comment, PLAYER_CALL), () => {
+      const sent = { postId: id, content, replyTo, images: [], newestBefore: newestCommentId() }
+      const comment = { ...sent, alias: publishedName(name, post.allowAlias).alias, mentionIds: [] }
+      function apply(): void {
         // The list that follows brings the server's count, but the user may have left by then.
         merge({ comments: post.comments + 1 })
         commentsChanged()
         markForumPostListDirty()
-      })
+      }
+      const result = await perform(sendComment(comment, PLAYER_CALL), apply)
+      // What comes too late may have arrived all the same.
+      if (result.ok || (result !== FAILED && !result.hasArrived)) return result
+      const lookUp = async () => {
+        const arrived = await hasArrived(sent)
+        if (arrived) apply()
+        return arrived
+      }
+      return { ...result, hasArrived: lookUp }
     },
     'comment:profile': ({ authorId }: ShortVideoComment) => homepageLink(authorId),
     'comment:report': (comment: ShortVideoComment) => reportLink('comment', comment.id),

@@ -1,5 +1,5 @@
 import { type CallOptions, get, post } from '@/app/http/request'
-import { mapData, orArrived, type Result, withData } from '@/app/http/results'
+import { isRefusal, mapData, orArrived, type Result, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
 import {
   flagOf,
@@ -29,6 +29,10 @@ interface CommentQuery {
   countFloors?: boolean
 }
 
+let newestId = 0
+/** The highest that the app has seen. What is sent now gets a higher one, whatever the phone's clock says. */
+export const newestCommentId = (): number => newestId
+
 type CommentPage = PageOf<ForumComment> & { pageCount: number }
 
 /** The post's board decides who is anonymous. Where the post is still on its way, the rows are read once it is there. */
@@ -47,7 +51,10 @@ export async function fetchComments(
   }
   const result = withPage(response, { page, limit, endsAt, rowsIn: ['records', 'items', 'comments'] }, (row) => {
     const place = { page, limit, index: index++, isNaisho, countFloors }
-    return isRecord(row) ? readComment(row, place) : undefined
+    if (!isRecord(row)) return undefined
+    const comment = readComment(row, place)
+    newestId = Math.max(newestId, numberOf(comment.id))
+    return comment
   })
   return mapData(result, (comments) => ({ ...comments, pageCount }))
 }
@@ -72,12 +79,18 @@ export const deleteComment = async (
     return Number.isFinite(Number.parseFloat(String(comments))) ? normalizeCounter(comments) : undefined
   })
 
-interface NewComment {
+/** What tells a comment that was sent from all others. */
+export interface SentComment {
   postId: Id
   content: string
   replyTo?: ForumComment
-  mentionIds: Id[]
   images: string[]
+  /** `newestCommentId()` when it was written: many comments say the same. */
+  newestBefore: number
+}
+
+interface NewComment extends SentComment {
+  mentionIds: Id[]
   /** Empty but on the secret-talk board; left out by a form that never asks for one. */
   alias?: string
 }
@@ -89,27 +102,24 @@ const submit = (postId: Id, content: string, more: object, options: CallOptions)
     options,
   )
 
-/** By how much the server's clock may be behind. */
-const CLOCK_DIFFERENCE = 60_000
-
 const fileNames = (urls: readonly string[]) => urls.map((url) => url.split('/').at(-1)).join()
 const threadOf = (replyTo?: ForumComment) => (replyTo ? resolveReplyCommentId(replyTo) : 0)
 
-/** Without an answer to a comment, the newest ones tell whether it is there: many say the same, or show only a picture. */
-export async function hasArrived(
-  { postId, content, replyTo, images }: Pick<NewComment, 'postId' | 'content' | 'replyTo' | 'images'>,
-  sentAt: number,
-): Promise<boolean> {
+/** Without an answer to a comment, the newest ones tell whether it is there; undefined where they don't come either. */
+export async function hasArrived(sent: SentComment): Promise<boolean | undefined> {
+  const { postId, content, replyTo, images, newestBefore } = sent
   const newest = { postId, page: 1, limit: 10, onlyLz: false, order: 'time_desc' } as const
   const result = await fetchComments(newest, false)
+  if (!result.ok) return isRefusal(result) ? false : undefined
   const ownId = idOf(storedUser.read()?.id)
-  const isIt = (row: ForumComment) =>
-    row.userId === ownId &&
-    row.content.trim() === content &&
-    row.replyCommentId === threadOf(replyTo) &&
-    fileNames(row.images) === fileNames(images) &&
-    row.createtime > sentAt - CLOCK_DIFFERENCE
-  return result.ok && result.data.rows.some(isIt)
+  return result.data.rows.some(
+    (row) =>
+      numberOf(row.id) > newestBefore &&
+      row.userId === ownId &&
+      row.content.trim() === content &&
+      row.replyCommentId === threadOf(replyTo) &&
+      fileNames(row.images) === fileNames(images),
+  )
 }
 
 export async function sendComment(
@@ -124,8 +134,7 @@ export async function sendComment(
     images,
     ...(alias !== undefined && { display_name_override: alias }),
   }
-  const sentAt = Date.now()
-  return orArrived(await submit(postId, content, more, options), () => hasArrived(comment, sentAt))
+  return orArrived(await submit(postId, content, more, options), () => hasArrived(comment))
 }
 
 /** A comment that the app writes in the reader's name. */

@@ -6,8 +6,11 @@ import { fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
 import { answer, question } from '../../../../tests/question'
 import { showApp } from '../../../../tests/showApp'
+import { fetchComments } from './api'
 import { readComment } from './forumComment'
 import { type CommentComposer, useCommentComposer } from './useCommentComposer'
+
+type Found = Record<string, unknown>
 
 async function openComposer(post: { isNaisho?: boolean } = {}): Promise<CommentComposer> {
   useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
@@ -77,19 +80,41 @@ test('a reply says so, also to somebody without a name, and goes with its panel'
   expect(composer.replyTarget).toBe('')
 })
 
+let newestId = 100
 test.each([
-  ['is there', {}, ''],
-  ['is not', { createtime: 1 }, 'Thanks'],
+  ['is there, whatever the clock says', { createtime: 1 }, ''],
+  ['is not, but one that says the same was there before', { isOld: true }, 'Thanks'],
   ['says something else', { content: 'Hi' }, 'Thanks'],
   ['answers somebody else', { reply_comment_id: 2 }, 'Thanks'],
   ['has another picture', { images: ['https://a/b.jpg'] }, 'Thanks'],
-])('a comment without an answer is looked for: it %s', async (_found, newest, left) => {
+])('a comment without an answer is looked for: it %s', async (_found, { isOld, ...newest }: Found, left) => {
   const composer = await openComposer()
   storedUser.write({ id: 7, token: 'T' })
-  const row = { id: 3, content: 'Thanks', user_id: 7, createtime: Math.floor(Date.now() / 1000), ...newest }
+  newestId += 1
+  const row = { id: newestId, content: 'Thanks', user_id: 7, ...newest }
   fakeNetwork(({ path }) => (path.endsWith('submit') ? undefined : { code: 1, data: [row] }))
+  if (isOld) await fetchComments({ postId: '5', page: 1, limit: 10, onlyLz: false, order: 'time_desc' }, false)
   composer.showCommentInput()
   composer.commentText = 'Thanks'
   await composer.submitComment()
   expect(composer.commentText).toBe(left)
+})
+
+test('where a comment can’t be looked for either, that comes before another try', async () => {
+  const composer = await openComposer()
+  storedUser.write({ id: 7, token: 'T' })
+  const rows: object[] = []
+  let inTunnel = true
+  const calls = fakeNetwork(({ path, body }) => {
+    if (path.endsWith('submit')) rows.push({ id: 1000, user_id: 7, content: body.content })
+    return inTunnel ? undefined : { code: 1, data: rows }
+  })
+  composer.showCommentInput()
+  composer.commentText = 'Thanks'
+  for (const tunnel of [true, true, false]) {
+    inTunnel = tunnel
+    await composer.submitComment()
+    expect(composer.commentText).toBe(tunnel ? 'Thanks' : '')
+  }
+  expect(calls.filter(({ path }) => path.endsWith('submit'))).toHaveLength(1)
 })

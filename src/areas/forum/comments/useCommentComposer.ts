@@ -5,13 +5,13 @@ import type { PostDetails } from '@/areas/forum/details/usePostDetails'
 import { publishedName } from '@/areas/forum/posts/publishedName'
 import texts from '@/areas/forum/texts/comments'
 import postTexts from '@/areas/forum/texts/post'
-import { useAction } from '@/composables/useAction'
+import { useDelivery } from '@/composables/useDelivery'
 import { usePictureUploads } from '@/composables/usePictureUploads'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { onPageHide, usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
-import { hasArrived, sendComment } from './api'
+import { hasArrived, newestCommentId, type SentComment, sendComment } from './api'
 import { type ForumComment, resolveReplyCommentId } from './forumComment'
 import { type MentionCandidate, mentionedIn } from './mentions'
 import type { CommentAnchors } from './useCommentAnchors'
@@ -38,8 +38,8 @@ const emptyDraft = () => ({
   images: [] as string[],
   mentionedUsers: [] as MentionCandidate[],
   replyTo: undefined as ForumComment | undefined,
-  /** When it was sent, until there is an answer. */
-  sentAt: 0,
+  /** What has been sent, until it is known to have arrived or not. */
+  onItsWay: undefined as SentComment | undefined,
 })
 
 /** Writing a comment. The draft lives as long as the page; whom it answers, as long as the panel. */
@@ -50,9 +50,8 @@ export function useCommentComposer(
   { checksLock = true, takesAlias = true, sendLabel }: ComposerRules = {},
 ) {
   const page = usePage()
-  const action = useAction()
   const showCommentPanel = ref(false)
-  const draft = useUnsentInput(emptyDraft())
+  const draft = useUnsentInput(emptyDraft(), { about: details.id })
   const commentText = toRef(draft, 'text')
   /** Whoever answers below their own secret goes on under its name. */
   const naishoCommentAlias = computed({
@@ -76,7 +75,7 @@ export function useCommentComposer(
   )
   let picking = false
   /** A text that outlived a reload still answers the same comment. */
-  let reloadedTarget = draft.text ? draft.replyTo : undefined
+  let reloadedTarget = draft.text ? (draft.onItsWay ?? draft).replyTo : undefined
 
   function open(target = reloadedTarget): void {
     if (!ensureLoggedIn()) return
@@ -104,7 +103,7 @@ export function useCommentComposer(
   onPageHide(() => (picking && page.isTop()) || hide())
 
   async function chooseCommentImages(): Promise<void> {
-    if (!ensureLoggedIn() || action.busy() || pictures.uploading) return
+    if (!ensureLoggedIn() || delivery.busy() || pictures.uploading) return
     if (!pictures.room) return void toast(t('commentImageLimit'))
     picking = true
     await pictures.choose()
@@ -123,51 +122,38 @@ export function useCommentComposer(
     await anchors.scrollToCommentSection()
   }
 
-  function forget(sent: Pick<typeof draft, 'text' | 'images'>): void {
-    draft.text = unsentPart(draft.text, sent.text)
-    draft.images = draft.images.filter((url) => !sent.images.includes(url))
+  function forget({ content, images }: SentComment): void {
+    draft.text = unsentPart(draft.text.trimStart(), content)
+    draft.images = draft.images.filter((url) => !images.includes(url))
     draft.mentionedUsers = mentionedIn(draft.text, draft.mentionedUsers)
     // What was typed meanwhile goes out under the same name.
     if (!draft.text) draft.alias = undefined
   }
 
-  /** The page was reloaded before the answer. */
-  async function lookForSent(): Promise<void> {
-    const { sentAt, ...sent } = draft
-    draft.sentAt = 0
-    if (await hasArrived({ ...sent, postId: details.id, content: sent.text.trim() }, sentAt)) forget(sent)
-  }
-  if (draft.sentAt) void lookForSent()
+  const delivery = useDelivery<SentComment>(draft, hasArrived, (sent) => ({
+    sync: () => forget(sent),
+    success: t('commentSuccess'),
+    failure: t('commentFailed'),
+    failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
+    done() {
+      if (!draft.text) closeCommentPanel()
+      void refreshCommentsAndScrollToComment()
+    },
+  }))
 
   async function submitComment(): Promise<void> {
     if (obstacle()) return void toast(obstacle())
     if (!ensureLoggedIn()) return
-    const sent = { ...draft }
     const { alias, confirm } = publishedName(naishoCommentAlias.value, asksForAlias.value)
-    await action.run({
-      confirm,
-      async call() {
-        draft.sentAt = Date.now()
-        const result = await sendComment({
-          postId: details.id,
-          content: sent.text.trim(),
-          replyTo: sent.replyTo,
-          mentionIds: mentions.ids(),
-          images: [...pictures.urls],
-          alias: takesAlias ? alias : undefined,
-        })
-        draft.sentAt = 0
-        return result
-      },
-      sync: () => forget(sent),
-      success: t('commentSuccess'),
-      failure: t('commentFailed'),
-      failed: (result) => tellFailure(result, result.why === 'unreachable' ? '' : t('commentFailed')),
-      done() {
-        if (!draft.text) closeCommentPanel()
-        void refreshCommentsAndScrollToComment()
-      },
-    })
+    const sent = {
+      postId: details.id,
+      content: draft.text.trim(),
+      replyTo: draft.replyTo,
+      images: [...pictures.urls],
+      newestBefore: newestCommentId(),
+    }
+    const comment = { ...sent, mentionIds: mentions.ids(), alias: takesAlias ? alias : undefined }
+    await delivery.deliver(sent, () => sendComment(comment), confirm)
   }
 
   return reactive({
@@ -178,8 +164,10 @@ export function useCommentComposer(
     pictures,
     isLocked,
     asksForAlias,
-    sendLabel: computed(() => (isLocked.value ? t('postLocked') : action.busy() ? t('commentSending') : sendLabel?.())),
-    commentSubmitting: computed(() => action.busy()),
+    sendLabel: computed(() =>
+      isLocked.value ? t('postLocked') : delivery.busy() ? t('commentSending') : sendLabel?.(),
+    ),
+    commentSubmitting: computed(() => delivery.busy()),
     replyTarget,
     commentPlaceholder: computed(() => (draft.replyTo?.username && replyTarget.value) || t('replyToPlaceholder')),
     showCommentInput: () => open(),

@@ -95,6 +95,7 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
   async function onDeleteOwnCommentTap(comment: ForumComment): Promise<void> {
     if (!canDeleteOwnComment(comment) || !ensureLoggedIn()) return
     await deletion.run({
+      key: comment.id,
       confirm: {
         title: t('deleteCommentConfirmTitle'),
         text: t('deleteCommentConfirmDesc'),

@@ -1,13 +1,14 @@
 // All of these are quiet: a load shows its failure in its place, and an action tells its own, once.
 
 import { get, post } from '@/app/http/request'
-import { type Result, successOf, withData } from '@/app/http/results'
+import { isRefusal, orArrived, type Result, successOf, withData } from '@/app/http/results'
 import { type PageFacts, type Paging, withPage } from '@/app/http/withPage'
 import { requestTranslation } from '@/app/translateTexts'
 import { currentLang } from '@/i18n/catalog'
 import { translationLangCode } from '@/i18n/languages'
 import { extractPostTranslatedData, extractSingleTranslatedText } from '@/i18n/translationAnswer'
-import { type Id, innerData, numberOf, recordOf, wireId } from '@/lib/fields'
+import { type Id, innerData, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
+import { storedUser } from '@/stores/stored'
 import { readNewsComment } from './newsComment'
 import { type NewsDetailView, type NewsTranslation, readNewsDetail } from './newsDetail'
 import { newsPayload } from './newsFields'
@@ -46,21 +47,48 @@ export const reactToNews = async (id: Id, side: ReactionSide) =>
     readReactionAnswer(newsPayload(data), side),
   )
 
+let newestId = 0
+/** The highest that the app has seen: what is sent now gets a higher one. */
+export const newestNewsCommentId = (): number => newestId
+
 export async function fetchNewsComments(id: Id, page: number) {
   const query = { page, limit, news_id: id, order: 'time_desc' }
   const result = withData(await get('/bbs/news_comment/list', query, { quiet: true }), newsPayload)
   let position = 0
-  return withPage(result, { ...pagingOf(result, page), endsAt: 'lastPage', rowsIn: ['comment_list'] }, (row) =>
-    readNewsComment(row, position++),
+  return withPage(result, { ...pagingOf(result, page), endsAt: 'lastPage', rowsIn: ['comment_list'] }, (row) => {
+    const comment = readNewsComment(row, position++)
+    newestId = Math.max(newestId, numberOf(comment.id))
+    return comment
+  })
+}
+
+export interface SentNewsComment {
+  newsId: Id
+  content: string
+  replyCommentId: number
+  /** `newestNewsCommentId()` when it was written: many comments say the same. */
+  newestBefore: number
+}
+
+/** Undefined without an answer. */
+export async function hasArrived(sent: SentNewsComment): Promise<boolean | undefined> {
+  const result = await fetchNewsComments(sent.newsId, 1)
+  if (!result.ok) return isRefusal(result) ? false : undefined
+  const ownName = textOf(storedUser.read()?.nickname)
+  return result.data.rows.some(
+    ({ id, userName, text, replyCommentId }) =>
+      numberOf(id) > sent.newestBefore &&
+      userName === ownName &&
+      text === sent.content &&
+      replyCommentId === sent.replyCommentId,
   )
 }
 
-export const sendNewsComment = (id: Id, content: string, replyCommentId: number) =>
-  post(
-    '/bbs/news_comment/submit',
-    { content, news_id: wireId(id), reply_comment_id: replyCommentId, mention_user_ids: [] },
-    { quiet: true },
-  )
+export async function sendNewsComment(comment: SentNewsComment): Promise<Result<unknown>> {
+  const { newsId, content, replyCommentId } = comment
+  const fields = { content, news_id: wireId(newsId), reply_comment_id: replyCommentId, mention_user_ids: [] }
+  return orArrived(await post('/bbs/news_comment/submit', fields, { quiet: true }), () => hasArrived(comment))
+}
 
 async function translateStoredNews(id: Id) {
   const fields = { type: 'news', id: wireId(id), lang: translationLangCode(currentLang.value) }

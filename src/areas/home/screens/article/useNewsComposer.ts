@@ -1,10 +1,10 @@
 import { computed, reactive, ref, toRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
 import { toast } from '@/app/toast'
-import { sendNewsComment } from '@/areas/home/news/api'
+import { hasArrived, newestNewsCommentId, type SentNewsComment, sendNewsComment } from '@/areas/home/news/api'
 import { type NewsCommentRow, replyTargetOf } from '@/areas/home/news/newsComment'
 import texts from '@/areas/home/texts/news'
-import { useAction } from '@/composables/useAction'
+import { useDelivery } from '@/composables/useDelivery'
 import { unsentPart, useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
 import { ensureLoggedIn } from '@/session/signIn'
@@ -14,9 +14,13 @@ const t = useText(texts)
 
 /** Writing a comment. The draft lives as long as the page; whom it answers, as long as the panel. */
 export function useNewsComposer({ id }: Article, onSent: () => unknown) {
-  const action = useAction()
   const showCommentPanel = ref(false)
-  const draft = useUnsentInput({ text: '', replyTo: undefined as NewsCommentRow | undefined })
+  const empty = {
+    text: '',
+    replyTo: undefined as NewsCommentRow | undefined,
+    onItsWay: undefined as SentNewsComment | undefined,
+  }
+  const draft = useUnsentInput(empty, { about: id })
   const commentText = toRef(draft, 'text')
 
   /** A text that outlived a reload still answers the same comment. */
@@ -35,33 +39,35 @@ export function useNewsComposer({ id }: Article, onSent: () => unknown) {
   }
 
   function close(): void {
-    if (!action.busy()) hide()
+    if (!delivery.busy()) hide()
   }
 
+  const delivery = useDelivery<SentNewsComment>(draft, hasArrived, ({ content }) => ({
+    sync() {
+      draft.text = unsentPart(draft.text.trimStart(), content)
+    },
+    success: t('commentSuccess'),
+    failure: t('commentFailed'),
+    failed: (result) => tellFailure(result, t(result.why === 'unreachable' ? 'networkRetry' : 'commentFailed')),
+    done() {
+      if (!draft.text) hide()
+      void onSent()
+    },
+  }))
+
   async function send(): Promise<void> {
-    const { text, replyTo } = draft
-    const content = text.trim()
+    const content = draft.text.trim()
     if (!content) return void toast(t('commentRequired'))
     if (!ensureLoggedIn()) return
-    await action.run({
-      call: () => sendNewsComment(id, content, replyTo ? replyTargetOf(replyTo) : 0),
-      sync() {
-        draft.text = unsentPart(draft.text, text)
-      },
-      success: t('commentSuccess'),
-      failure: t('commentFailed'),
-      failed: (result) => tellFailure(result, t(result.why === 'unreachable' ? 'networkRetry' : 'commentFailed')),
-      done() {
-        if (!draft.text) hide()
-        void onSent()
-      },
-    })
+    const replyCommentId = draft.replyTo ? replyTargetOf(draft.replyTo) : 0
+    const comment = { newsId: id, content, replyCommentId, newestBefore: newestNewsCommentId() }
+    await delivery.deliver(comment, () => sendNewsComment(comment))
   }
 
   return reactive({
     showCommentPanel,
     commentText,
-    commentSubmitLoading: computed(() => action.busy()),
+    commentSubmitLoading: computed(() => delivery.busy()),
     replyTargetName: computed(() => (draft.replyTo ? draft.replyTo.userName || t('anonymous') : '')),
     open,
     close,
