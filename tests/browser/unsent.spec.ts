@@ -95,7 +95,7 @@ test('a secret stays under its name after a reload, on the older compose page to
   await topPage(page, '/pages/forum/release').getByTestId('submit').click()
   await expect.poll(() => sent).toMatchObject([{ display_name_override: '通りすがり' }])
   // The page below had the same draft.
-  await expect(topPage(page, '/pages/forum/postDetails')).toContainText('だれにも言えない話')
+  await expect(topPage(page, '/pages/forum/v2/postDetails')).toContainText('だれにも言えない話')
   await page.goBack()
   await expect(topPage(page, COMPOSE).locator('[name=title]')).toHaveValue('')
 })
