@@ -15,6 +15,7 @@ import { keepFocus } from './platform/focus'
 import { keepConversionKeys } from './platform/keyboard'
 import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
+import { dropStrayTaps } from './platform/taps'
 import { startFramedTool } from './start/framedTool'
 import { importPage, importPageList } from './start/importPage'
 import { launchApp, silenceConsoleForRelease, startApp } from './start/start'
@@ -26,6 +27,7 @@ if (!config.debug) silenceConsoleForRelease(console)
 const framed = startFramedTool()
 if (!framed) startApp()
 supportMouse()
+dropStrayTaps()
 keepConversionKeys()
 keepFocus()
 document.documentElement.lang = currentLang.value

@@ -1,5 +1,4 @@
 import { onBeforeUnmount, onMounted, onUnmounted, type Ref } from 'vue'
-import { isYounger } from '@/lib/time'
 import { returnFocus } from '@/platform/focus'
 import { expectBackKey } from '@/platform/pages'
 
@@ -16,12 +15,8 @@ interface Layer {
 
 const reachable = () => open.filter(({ element: { value } }) => value && !value.closest('[inert]')).at(-1)
 
-/**
- * Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. Returns what a tap beside
- * the dialog does: it closes as well, unless it is the second one of a double tap, see the `k-held` animation.
- */
-export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): () => void {
-  const openedAt = Date.now()
+/** Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. */
+export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): void {
   const layer: Layer = { element, before: null }
 
   function onKey(event: KeyboardEvent): void {
@@ -53,8 +48,4 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
     open.splice(open.indexOf(layer), 1)
     if (!reachable()?.element.value?.contains(document.activeElement)) returnFocus(layer.before)
   })
-
-  return () => {
-    if (!isYounger(openedAt, 300)) close()
-  }
 }

@@ -8,11 +8,11 @@ import { useModal } from './useModal'
  */
 export function usePageLayer(box: Ref<HTMLElement | undefined>, close: () => void) {
   const visit = inject(providedVisit, undefined)
-  const tapBeside = useModal(box, close)
+  useModal(box, close)
   if (visit)
     onBackKey(() => {
       close()
       return true
     })
-  return { pageBox: computed(() => visit?.scroller?.parentElement), tapBeside }
+  return { pageBox: computed(() => visit?.scroller?.parentElement) }
 }

@@ -36,6 +36,7 @@ export class Life {
   /** What went out with the session of a user who had left. */
   readonly leaks: string[] = []
   private formerToken = ''
+  private touched = [0, 0]
 
   constructor(
     readonly page: Page,
@@ -60,8 +61,19 @@ export class Life {
   async tap(...targets: (Locator | string)[]): Promise<void> {
     for (const target of targets) {
       const control = typeof target === 'string' ? this.on(target) : target
-      await (this.hasTouch ? control.tap() : control.click())
+      if (this.hasTouch) await this.touch(control)
+      else await control.click()
     }
+  }
+
+  /** Whoever taps the same place again has first seen what lies there now. */
+  private async touch(control: Locator): Promise<void> {
+    await control.scrollIntoViewIfNeeded()
+    const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {}
+    const [left, top] = [x + width / 2, y + height / 2]
+    if (Math.hypot(left - this.touched[0], top - this.touched[1]) < 24) await this.page.waitForTimeout(700)
+    await control.tap()
+    this.touched = [left, top]
   }
 
   agree = () => this.tap(dialog(this.page).getByRole('button').last())

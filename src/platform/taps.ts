@@ -1,0 +1,75 @@
+// One tap does one thing. People tap twice, and tap where a button was a moment ago: what has come to lie under the
+// finger since then is not what they mean. Taps elsewhere, and on a control that has stayed, count at once. So rows that
+// can go need keys of their own: without them the next row takes over the button.
+
+/** A wheel counts as one: it turns by itself to what was tapped, and is tapped on. */
+const CONTROL = '.van-picker-column, button, a, label, input, textarea, select'
+/** Two taps within so many pixels are meant for one place. */
+const NEAR = 24
+/** The second tap of a double tap or click comes within so many milliseconds, */
+const DOUBLE = 300
+/** and that of a user who thinks the first was lost. */
+const AGAIN = 700
+
+type Point = Pick<Touch, 'clientX' | 'clientY'>
+
+let last: (Point & { timeStamp: number; control?: Element; page?: Element | null }) | undefined
+
+function controlAt({ clientX, clientY }: Point): Element | undefined {
+  const element = document.elementFromPoint(clientX, clientY)
+  return element?.closest(CONTROL) ?? element ?? undefined
+}
+
+const distance = (a: Point, b: Point) => Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY)
+const pageOf = (control?: Element) => control?.closest('.visit')
+
+/**
+ * Whether users go on at this place as soon as they see what has come: after a tap beside a sheet, which has closed it,
+ * and with "back" after "back", an icon that does the same on another page.
+ */
+function goesOn(control?: Element): boolean {
+  if (last?.control?.matches('.k-mask')) return true
+  const label = control?.getAttribute('aria-label')
+  return !!label && label === last?.control?.getAttribute('aria-label') && pageOf(control) !== last.page
+}
+
+/** A busy page hears of a tap late, so the event's own time counts. */
+function isStray(point: Point, { type, timeStamp }: Event): boolean {
+  if (controlAt(point)?.closest('.page-leave-active')) return true
+  if (!last || distance(point, last) > NEAR) return false
+  const control = controlAt(last)
+  if (control === last.control) return false
+  return timeStamp - last.timeStamp < (type === 'click' || goesOn(control) ? DOUBLE : AGAIN)
+}
+
+function remember(point: Point, { timeStamp }: Event): void {
+  const { clientX, clientY } = point
+  const control = controlAt(point)
+  last = { clientX, clientY, timeStamp, control, page: pageOf(control) }
+}
+
+export function dropStrayTaps(): void {
+  // A mouse that drags as a finger does has no touches of its own.
+  let start: Touch | undefined
+  const onTouchStart = ({ changedTouches }: TouchEvent) => {
+    start = changedTouches?.[0]
+  }
+  addEventListener('touchstart', onTouchStart, { capture: true, passive: true })
+  const onTouchEnd = (event: TouchEvent) => {
+    const end = event.changedTouches?.[0]
+    // A finger that scrolls or swipes changes on purpose what lies there.
+    if (!start || !end || !event.cancelable || distance(start, end) > NEAR) last = undefined
+    // No click follows then, and no field takes the focus.
+    else if (isStray(end, event)) event.preventDefault()
+    else remember(end, event)
+  }
+  addEventListener('touchend', onTouchEnd, { capture: true, passive: false })
+  const onClick = (event: MouseEvent) => {
+    // A key's click has no count, the second one of a double click has two.
+    if (event.detail > 1 && isStray(event, event)) {
+      event.stopPropagation()
+      event.preventDefault()
+    } else if (event.detail) remember(event, event)
+  }
+  addEventListener('click', onClick, true)
+}

@@ -1,0 +1,65 @@
+// Fingers that tap twice, and fingers that tap fast.
+
+import type { Locator, Page } from '@playwright/test'
+import { expect, open, signIn, test, topPage } from './app'
+import { dialog, sheet } from './controls'
+import { photo, pickFiles } from './files'
+import { requestsTo } from './requests'
+
+const CHECKOUT = `/pages/user/order/addorder?order_type=goods&data=${encodeURIComponent('[{"goods_id":101,"sku_id":10101,"number":1}]')}`
+
+/** Taps the place where the control is now, whatever comes to lie there. */
+async function tapAgain(page: Page, control: Locator, times: number, gap: number): Promise<void> {
+  const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  const taps: Promise<void>[] = []
+  for (let i = 0; i < times; i += 1) {
+    if (i) await page.waitForTimeout(gap)
+    // A finger doesn't wait for the page.
+    taps.push(page.touchscreen.tap(x + width / 2, y + height / 2))
+  }
+  await Promise.all(taps)
+}
+
+/** What has opened slides in first, and has to be seen. */
+const look = (page: Page) => page.waitForTimeout(1000)
+
+for (const gap of [60, 400])
+  test(`a second tap after ${gap} ms presses nothing that has come to lie under the finger`, async ({ page }) => {
+    const orders = requestsTo(page, '/order/addOrder')
+    await signIn(page, CHECKOUT)
+    await topPage(page).getByTestId('points-row').tap()
+    await look(page)
+    await tapAgain(page, sheet(page).getByTestId('apply'), 2, gap)
+    await expect(sheet(page)).toHaveCount(0)
+
+    await open(page, '/pages/user/order/order')
+    await topPage(page).getByTestId('cancel').first().tap()
+    await look(page)
+    await tapAgain(page, dialog(page).getByRole('button').last(), 2, gap)
+    await look(page)
+    await expect(dialog(page)).toHaveCount(0)
+    expect(orders).toEqual([])
+
+    await open(page, '/pages/user/feedback/feedback')
+    await pickFiles(page, topPage(page).getByTestId('add-picture'), ['a.png', 'b.png', 'c.png'].map(photo))
+    await expect(topPage(page).getByTestId('picture')).toHaveCount(3)
+    await look(page)
+    await tapAgain(page, topPage(page).getByTestId('picture').first().locator('.remove'), 2, gap)
+    await expect(topPage(page).getByTestId('picture')).toHaveCount(2)
+  })
+
+test('quick taps on what has stayed all count, and so does "back" after "back"', async ({ page }) => {
+  await signIn(page, '/pages/cart')
+  const amount = topPage(page).getByTestId('line').last().locator('.stepper [aria-live]')
+  const before = Number(await amount.innerText())
+  await tapAgain(page, topPage(page).getByTestId('line').last().locator('.stepper button').last(), 6, 0)
+  await expect(amount).toHaveText(String(before + 6))
+
+  for (const route of ['/pages/user', '/pages/user/help', '/pages/user/theme']) {
+    await open(page, route)
+    await expect(topPage(page, route)).toBeVisible()
+  }
+  await look(page)
+  await tapAgain(page, topPage(page).locator('.k-bar .k-iconbtn').first(), 2, 350)
+  await expect(topPage(page, '/pages/user')).toBeVisible()
+})
