@@ -1,6 +1,10 @@
 import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('scheduledPickup', {
+  timeInJapan: {
+    'zh-CN': '{text}（日本时间 {time}）', 'en-US': '{text} ({time} in Japan)', 'ja-JP': '{text}（日本時間 {time}）', 'vi-VN': '{text} (giờ Nhật Bản {time})',
+    'zh-TW': '{text}（日本時間 {time}）', 'ko-KR': '{text} (일본 시간 {time})', 'ne-NP': '{text} (जापानको समय {time})',
+  },
   minimumOrders: {
     'zh-CN': '还差 ¥{amount} 成团', 'en-US': '¥{amount} more to go ahead', 'ja-JP': '成立まであと¥{amount}', 'vi-VN': 'Còn thiếu ¥{amount} để chốt chuyến',
     'zh-TW': '還差 ¥{amount} 成團', 'ko-KR': '성사까지 ¥{amount} 남음', 'ne-NP': 'पक्का हुन ¥{amount} बाँकी',
