@@ -70,8 +70,8 @@ export function timeOf(...values: unknown[]): number {
   for (const text of values.map(textOf)) {
     const number = Number(text)
     const inSeconds = String(Math.trunc(number)).length === 10
-    // Older iPhones read no date with a blank in it.
-    const date = text.replace(/^(\d{4}-\d\d-\d\d) (?=[\d:]+$)/, '$1T')
+    // The server writes such texts by Japan's clock.
+    const date = text.replace(/^(\d{4}-\d\d-\d\d)[ T]([\d:]+)$/, '$1T$2+09:00')
     const time = Number.isNaN(number) ? Date.parse(date) : new Date(inSeconds ? number * 1000 : number).getTime()
     if (time) return time
   }

@@ -1,13 +1,13 @@
+import { labelTime } from '@/app/pageDates'
 import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
 import texts from '@/areas/refunds/texts/refundDetails'
 import { useText } from '@/i18n/useText'
-import { nowInSeconds } from '@/lib/nowInSeconds'
 
 const t = useText(texts)
 
 function countdown(since: number, days: number): string {
   if (!since) return ''
-  const seconds = Math.floor(since / 1000) + days * 86_400 - nowInSeconds()
+  const seconds = Math.floor((since - labelTime()) / 1000) + days * 86_400
   if (seconds <= 0) return t('countdown.timeout')
   const [day, hour] = [Math.floor(seconds / 86_400), Math.floor(seconds / 3600) % 24]
   const time =

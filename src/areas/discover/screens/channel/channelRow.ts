@@ -1,5 +1,6 @@
 // A post as its channel lists it.
 
+import { labelTime } from '@/app/pageDates'
 import timeTexts from '@/app/texts/timeAgo'
 import texts from '@/areas/discover/texts/channels'
 import { type DiscoverChannel, isPropertySale, tradesGoods } from '@/areas/forum/listings/channels'
@@ -63,7 +64,7 @@ export function formatStatus({
 }
 
 /** Minutes and hours within a day, then "4/27". */
-export function formatTime(time: number, now = Date.now()): string {
+export function formatTime(time: number, now = labelTime()): string {
   if (!time) return ''
   const minutes = Math.floor((now - time) / 60_000)
   if (minutes < 60) return tTime('minutesAgo', { count: Math.max(1, minutes) })
