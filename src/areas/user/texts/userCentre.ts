@@ -32,7 +32,7 @@ export default defineTexts('user', {
   },
   myFollows: {
     'zh-CN': '关注', 'en-US': 'Following', 'ja-JP': 'フォロー中', 'vi-VN': 'Đang theo dõi',
-    'zh-TW': '追蹤', 'ko-KR': '팔로잉', 'ne-NP': 'फलो गरेको',
+    'zh-TW': '追蹤', 'ko-KR': '팔로잉', 'ne-NP': 'फलो गरिएका',
   },
   pointsLabel: {
     'zh-CN': '积分', 'en-US': 'Points', 'ja-JP': 'ポイント', 'vi-VN': 'Điểm',
@@ -46,7 +46,7 @@ export default defineTexts('user', {
   },
   tavorineActionSub: {
     'zh-CN': '信用记录 / 互助见证', 'en-US': 'Trust and mutual help', 'ja-JP': '信用記録・助け合いの証', 'vi-VN': 'Uy tín và tương trợ',
-    'zh-TW': '信用紀錄 / 互助見證', 'ko-KR': '신뢰 기록 · 서로 돕기', 'ne-NP': 'विश्वास र आपसी सहयोग',
+    'zh-TW': '信用紀錄 / 互助見證', 'ko-KR': '신뢰 기록 · 서로 돕기', 'ne-NP': 'विश्वास र सहयोग',
   },
   dailyCheckin: {
     'zh-CN': '每日签到', 'en-US': 'Daily check-in', 'ja-JP': '毎日チェックイン', 'vi-VN': 'Điểm danh hằng ngày',
@@ -228,7 +228,7 @@ export default defineTexts('user', {
   // Mall and tools
   mallHome: {
     'zh-CN': '商城首页', 'en-US': 'Mall home', 'ja-JP': 'モールのホーム', 'vi-VN': 'Trang mua sắm',
-    'zh-TW': '商城首頁', 'ko-KR': '쇼핑 홈', 'ne-NP': 'पसलको होम',
+    'zh-TW': '商城首頁', 'ko-KR': '쇼핑 홈', 'ne-NP': 'पसल',
   },
   mallHubTitle: {
     'zh-CN': '家乡物产', 'en-US': 'Goods from home', 'ja-JP': 'ふるさとの品', 'vi-VN': 'Đặc sản quê nhà',
