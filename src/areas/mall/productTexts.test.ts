@@ -54,9 +54,23 @@ test.each([
   ['4pmA', '♀'],
   ['MTox', '1:1'],
   ['SG90', 'Hot'],
-  ...['US10', '25cm', '250g', '64GB', '2400', 'Milk', 'Kids', 'Snow', 'Quantity', 'Test', ' TWFu', '青', ''].map(
-    (plain) => [plain, plain],
-  ),
+  ['VVM3', 'US7'],
+  ...[
+    'US10',
+    'SE01',
+    '25cm',
+    '250g',
+    '64GB',
+    '2400',
+    'Milk',
+    'Kids',
+    'Snow',
+    'Quantity',
+    'Test',
+    ' TWFu',
+    '青',
+    '',
+  ].map((plain) => [plain, plain]),
 ])('the option %j reads %j, and is encoded only once', (text, plain) => {
   expect(decodeSpecText(text)).toBe(plain)
   expect(decodeSpecText(encodeSpecText(encodeSpecText(text)))).toBe(plain)

@@ -7,6 +7,8 @@ const MEASURE = /^\d+(?:[mck]?m|[mk]?g|[mdc]?l|cc|oz|lbs?|in|ft|[kmgt]b|k?w|v|a|
 const WORD = /^[A-Z]?[a-z]+$/
 /** "US10": letters before digits are a size or a model, unless they stand for a word as "SG90" does for "Hot". */
 const CODE = /^[A-Z]+\d+$/
+/** "VVM3" is rather "US7"; "SE01" is no "HM5". */
+const ENCODED_CODE = /^[A-Z]{3}\d$/
 /** What four letters of Base64 may stand for: a short word, one sign such as "♀", or a ratio. */
 const ORDINARY = /^(?:[\p{L}\p{M}\p{N}\s./+%-]+|[\u0800-\uffff]|\d:\d)$/u
 
@@ -26,6 +28,7 @@ function readBase64(text: string): string | undefined {
 /** Many words happen to be valid Base64: "Milk", "Snow", "Quantity". */
 function looksPlain(text: string, decoded: string): boolean {
   if (WORD.test(text)) return !WORD.test(decoded)
+  if (ENCODED_CODE.test(text) && CODE.test(decoded)) return false
   return text.length === 4 && !(CODE.test(text) ? WORD : ORDINARY).test(decoded)
 }
 
