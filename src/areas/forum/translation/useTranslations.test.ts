@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { shallowRef } from 'vue'
+import { shallowRef, watchEffect } from 'vue'
 import { readBoardPost } from '@/areas/forum/posts/forumPost'
 import { currentLang } from '@/i18n/catalog'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
@@ -74,4 +74,22 @@ test('a translation shows in a list that was loaded anew while it was on its way
   })
   await translations.toggle(rows.value[0])
   expect(rows.value[0]).toMatchObject({ showTranslated: true, translatedText: 'Title' })
+})
+
+test('while one row is translated, no other is drawn anew', async () => {
+  const rows = [1, 2].map((id) => readBoardPost({ id, title: '題' }))
+  const busy: boolean[][] = [[], []]
+  let translations!: RecordTranslations
+  fakeNetwork(() => held([]))
+  await mountInPage({
+    setup() {
+      translations = useTranslations(() => rows)
+      rows.forEach((row, i) => {
+        watchEffect(() => busy[i].push(translations.stateOf(row).busy), { flush: 'sync' })
+      })
+      return () => null
+    },
+  })
+  await translations.toggle(rows[0])
+  expect(busy).toEqual([[false, true, false], [false]])
 })

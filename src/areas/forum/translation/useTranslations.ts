@@ -1,7 +1,7 @@
 // Brings translations onto the records of a page: those that the server holds already when the records arrive, on every
 // show and after a change of language (of a long list: for the rows in view); a new one when the user asks for it.
 
-import { ref, watch } from 'vue'
+import { reactive, watch } from 'vue'
 import { post } from '@/app/http/request'
 import texts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
@@ -86,8 +86,8 @@ export function useTranslations(
   records: () => readonly Translatable[],
   mode: TranslationMode = 'list',
 ): RecordTranslations {
-  /** The record that is being translated; one at a time. */
-  const busyId = ref<Id>('')
+  /** The record that is being translated, one at a time. A set, so that no other row is drawn anew. */
+  const busy = reactive(new Set<Id>())
   const hydrate = useRowsInView(records, BATCH, (rows) => void hydratePostTranslations(rows, mode))
   const arrived = new WeakSet<Translatable>()
   const boardName = useBoardNames(() => records().map(({ categoryName }) => categoryName))
@@ -138,17 +138,17 @@ export function useTranslations(
     if (record.showTranslated) hideTranslation(record)
     else if (isTranslated(record, mode)) showTranslation(record)
     else {
-      if (busyId.value) return false
-      busyId.value = record.id
+      if (busy.size) return false
+      busy.add(record.id)
       const changed = await translate(record, lang, source)
-      busyId.value = ''
+      busy.delete(record.id)
       return changed
     }
     return true
   }
   return {
     stateOf: ({ id, showTranslated, translatedText, translatedExcerpt }) => ({
-      busy: !!id && busyId.value === id,
+      busy: busy.has(id),
       translated: !!showTranslated && !!(translatedText || translatedExcerpt),
     }),
     toggle: toggleCachedPostTranslation,
