@@ -9,7 +9,8 @@ const translationTargets = (texts: readonly string[]): string[] =>
 
 /**
  * Has merchants' and reviewers' texts translated in one request, whenever they or the language change. The function that
- * it returns gives a text's translation, or nothing while there is none. A failure is silent.
+ * it returns gives a text's translation, or nothing while there is none; what it has given once stays. A failure is
+ * silent.
  */
 export function useProductTranslations(
   texts: () => readonly string[],
@@ -22,10 +23,12 @@ export function useProductTranslations(
     [texts, getProductDisplayLang],
     async ([all, lang], [, langBefore]) => {
       const targets = translationTargets(all).slice(0, most)
-      if (lang !== langBefore || !targets.length) known.value = new Map()
+      if (lang !== langBefore) known.value = new Map()
       if (!targets.length) return latest.cancel()
       const result = await latest.send(() => translateTexts(targets, { lang }))
-      if (result?.ok) known.value = new Map(targets.map((text, i) => [text, cleanProductDisplayText(result.data[i])]))
+      if (!result?.ok) return
+      const translations = targets.map((text, i) => [text, cleanProductDisplayText(result.data[i])] as const)
+      known.value = new Map([...known.value, ...translations])
     },
     { immediate: true },
   )

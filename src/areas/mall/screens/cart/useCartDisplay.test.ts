@@ -11,9 +11,10 @@ import { useCartDisplay } from './useCartDisplay'
 const TRANSLATIONS: Record<string, string | undefined> = { お米: 'Rice', お茶: 'Tea' }
 
 /** All titles that a line shows, one after the other. The server has the cart's titles in the reader's language. */
-async function titlesOf(inCart: string, product: object): Promise<string[]> {
+async function titlesOf(inCart: string, product: object, later = inCart): Promise<string[]> {
+  let title = inCart
   fakeNetwork(({ path, body }) => {
-    if (path.endsWith('synchro')) return { code: 1, data: [{ goods_id: 1, sku_id: 2, title: inCart }] }
+    if (path.endsWith('synchro')) return { code: 1, data: [{ goods_id: 1, sku_id: 2, title }] }
     if (path.endsWith('translation'))
       return { code: 1, data: { translations: (body.texts as string[]).map((text) => TRANSLATIONS[text] ?? '') } }
     return { code: 1, data: { id: 1, sku: [{ id: 2 }], ...product } }
@@ -35,6 +36,9 @@ async function titlesOf(inCart: string, product: object): Promise<string[]> {
     },
   })
   await flushPromises()
+  title = later
+  await useCartStore().get()
+  await flushPromises()
   return shown
 }
 
@@ -45,4 +49,8 @@ test.each([
   ['Rice', { title: 'New rice', translation_status: 'translated', translation_lang: 'en' }, ['Rice', 'New rice']],
 ])('the line %j of the product %j never turns Japanese', async (inCart, product, shown) => {
   expect(await titlesOf(inCart, product)).toEqual(shown)
+})
+
+test('a translated title stays when the cart is synchronised', async () => {
+  expect(await titlesOf('お茶', { title: 'お茶' }, 'Tea, 100 g')).toEqual(['お茶', 'Tea'])
 })
