@@ -36,11 +36,13 @@ test('a region that the server gave no id changes the name only', () => {
   expect(consumePendingRegionSync()).toBeUndefined()
 })
 
-test('an area stays behind when another region is chosen', () => {
+test('area and name stay behind when another region is chosen', () => {
   cacheRegion({ id: '19555', name: '北日本エリア' })
   expect(currentArea()).toEqual(none)
   cacheRegion({ id: '19557' })
   expect(currentArea()).toEqual(tokyo)
+  // Nobody has said its name yet.
+  expect(currentRegion()).toEqual({ id: '19557', name: '' })
 })
 
 test('what is no region id counts as none', () => {

@@ -48,8 +48,9 @@ export const currentRegion = (): Region => ({ id: currentRegionId(), name: regio
 /** The language that the region's name was fetched in; empty when nobody has noted it. */
 export const regionNameLanguage = (): string => regionNameLang.read()
 
-/** An empty id or name leaves the stored one. `lang` is the name's own language, where that is known. */
+/** An empty id or name leaves what is stored for this region. `lang` is the name's own language, where that is known. */
 export function cacheRegion({ id = '', name = '', lang = '' }: Partial<Region> & { lang?: string }): void {
+  if (id && id !== currentRegionId()) regionName.remove()
   if (id) regionId.write(id)
   if (!name) return
   regionName.write(name)
