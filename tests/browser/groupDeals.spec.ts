@@ -117,6 +117,17 @@ test('Linh starts a group, Sunita joins by her link, and the order goes on to it
   await expect(dialog(page)).toContainText('このグループには参加できません')
 })
 
+test('a guest signs in to join a group, and is asked about that one', async ({ page }) => {
+  await page.goto(`/#${GROUPS}/goods?id=48`)
+  const group = deal(page).getByTestId('group').last()
+  const leader = await group.locator('.k-cell__title').textContent()
+  await group.getByRole('button').click()
+  await option(page, '白').click()
+  await confirm(page)
+  await signInByForm(page, 'sunita')
+  await expect(dialog(page)).toContainText(`${leader}`)
+})
+
 test('the leader invites from the team page, until the group runs out and the order is refunded', async ({ page }) => {
   await signIn(page, `${GROUPS}/team?id=T30004`)
   await team(page).getByTestId('action').click()

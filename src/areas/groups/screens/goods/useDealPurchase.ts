@@ -12,9 +12,10 @@ import type { SkuChoice } from '@/areas/mall/goods/useSkuChoice'
 import goodsTexts from '@/areas/mall/texts/productGoods'
 import { useText } from '@/i18n/useText'
 import { type Id, wireId } from '@/lib/fields'
+import { pageLink } from '@/lib/pageLink'
 import { groupCheckoutLink } from '@/links/groups'
 import { type SharedPickup, withSharedPickup } from '@/links/pickupContext'
-import { addressOf, usePage } from '@/platform/pages'
+import { usePage } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import type { GroupChoice } from './useGroupChoice'
 
@@ -49,8 +50,14 @@ export function useDealPurchase(
     showSpecPopup.value = true
   }
 
+  /** This page again, which then asks about the chosen group, as a friend's link does. */
+  function linkWithGroup({ id }: GroupDealGoods) {
+    const { scene, ...query } = page.query
+    return pageLink(page.path, { ...query, id, groups_id: terms.group?.id })
+  }
+
   function processOrder(goods: GroupDealGoods, type: PurchaseMode): void {
-    if (!ensureLoggedIn(addressOf(page))) return closePopups()
+    if (!ensureLoggedIn(linkWithGroup(goods))) return closePopups()
     const { group, ladderId } = terms
     if (type === 'group' && goods.isLadder && !group && !ladderId) return void toast(t('selectLadderPeople'))
     if (!choice.sku?.id) return void toast(tGoods('selectSpec'))
