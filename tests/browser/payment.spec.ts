@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { agree, choose, on } from './controls'
+import { agree, choose, dialog, on } from './controls'
 import { requestsTo } from './requests'
 import { dev, loseNextAnswer, loseNextCall } from './standIn'
 
@@ -176,6 +176,7 @@ test('the hosted page is cancelled from the checkout, then paid from the order',
   await payButton(page).click()
   await press(page, 'Pay')
   await expectPaid(page)
+  await expect(dialog(page)).toHaveCount(0)
 })
 
 test('a card is declined, and another pays in the same form', async ({ page }) => {
@@ -194,6 +195,7 @@ test('a card goes by the bank and the return page', async ({ page }) => {
   await payWith(page, 'bank')
   await press(page, 'Approve')
   await expectPaid(page)
+  await expect(dialog(page)).toHaveCount(0)
   await expect(page).not.toHaveURL(/_secret_|stripe_return/)
 })
 

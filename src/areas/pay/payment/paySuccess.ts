@@ -21,6 +21,8 @@ declare module '@/platform/events' {
 
 const t = useText(texts)
 const HOME = '/pages/index'
+/** It tells the buyer by itself, and leads to the order. */
+const RETURN_PAGE = '/pages/pay/stripe-return'
 /** By order: the page that shows it, or from which its payment began. */
 const awaitedOn = new Map<string, Visit['id']>()
 
@@ -57,6 +59,7 @@ export function paySuccess(order: OrderRef): void {
     top?.id === awaitedOn.get(orderKey(order)) ||
     (visits.value.length === 1 && top?.path === HOME)
   emitAppEvent('order-paid', order)
+  if (top?.path === RETURN_PAGE) return
   if (!isAwaited) return void tellElsewhere(order)
   showOrder(order)
   void toast(t('paySuccess'), { icon: 'success' })
