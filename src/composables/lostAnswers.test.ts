@@ -72,6 +72,7 @@ test('another try waits until it is known whether the first has arrived', async 
   await leaveTunnel()
   expect(await tap()).toBe(false)
   expect([shown(), sent('/mute')]).toEqual([[true, true], 1])
+  expect(shownToast.value?.message).toMatch('up to date now')
   await tap()
   expect(sent('/mute')).toBe(2)
 })

@@ -98,6 +98,13 @@ export async function afterLostAnswer(): Promise<void> {
   if (page) await viewOf(page).noteLostAnswer()
 }
 
+/**
+ * Differs when the server has something new. Numbers say nothing: how often a page was seen moves with each look, and
+ * other users' likes come all the time.
+ */
+export const newsIn = (data: unknown): string | undefined =>
+  JSON.stringify(data, (_name, value) => (typeof value === 'number' ? undefined : value))
+
 /** For a load that is neither a `useRecord` nor a `usePagedList`. It shows neither that it runs nor that it has failed. */
 export function onLostAnswer(look: Look): void {
   const view = usePageView()

@@ -67,7 +67,12 @@ export function useAction() {
         if (arrived) await conclude<unknown>(steps as ActionSteps<unknown>, successOf(undefined))
         return arrived
       })
-    else if (view) unsure.set(key, view.lookAgain)
+    else if (view)
+      unsure.set(key, async () => {
+        const news = await view.lookAgain()
+        if (news) void toast(t('seeFirst'))
+        return news
+      })
   }
 
   /** False where the last try has arrived after all, or nobody can tell. */

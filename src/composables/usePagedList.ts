@@ -2,7 +2,7 @@ import { isReactive, shallowReactive } from 'vue'
 import { isRefusal, type Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
 import { rowChangesSince } from './changesSince'
-import { onLostAnswer } from './lostAnswers'
+import { newsIn, onLostAnswer } from './lostAnswers'
 import { useLatestRequest } from './useLatestRequest'
 
 type Key = string | number
@@ -112,9 +112,9 @@ export function usePagedList<Row>(
 
   onLostAnswer(async () => {
     if (list.next === 1) return false
-    const [answersBefore, before] = [answers, JSON.stringify(list.rows)]
+    const [answersBefore, before] = [answers, newsIn(list.rows)]
     await list.revalidate()
-    return answers === answersBefore ? undefined : JSON.stringify(list.rows) !== before
+    return answers === answersBefore ? undefined : newsIn(list.rows) !== before
   })
 
   const list: PagedRows<Row> = shallowReactive({

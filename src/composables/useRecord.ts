@@ -1,7 +1,7 @@
 import { getCurrentInstance, isReactive, onBeforeMount, shallowReactive } from 'vue'
 import { isRefusal, type Result, tellLoadFailure } from '@/app/http/results'
 import { changesSince } from './changesSince'
-import { onLostAnswer } from './lostAnswers'
+import { newsIn, onLostAnswer } from './lostAnswers'
 import { useLatestRequest } from './useLatestRequest'
 
 export interface RemoteRecord<T> {
@@ -55,8 +55,8 @@ export function useRecord<T>(
 
   onLostAnswer(async () => {
     if (!isLoaded) return false
-    const before = record.data
-    return record.state !== 'loading' && (await request(true)) ? record.data !== before : undefined
+    const before = newsIn(record.data)
+    return record.state !== 'loading' && (await request(true)) ? newsIn(record.data) !== before : undefined
   })
 
   const record: RemoteRecord<T> = shallowReactive({

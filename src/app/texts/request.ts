@@ -9,6 +9,10 @@ export default defineTexts('request', {
     'zh-CN': '网络异常，请稍后重试', 'en-US': 'Network error. Please try again later', 'ja-JP': '通信エラーです。しばらくしてからもう一度お試しください', 'vi-VN': 'Lỗi mạng. Vui lòng thử lại sau',
     'zh-TW': '網路異常，請稍後再試', 'ko-KR': '네트워크 오류입니다. 잠시 후 다시 시도해 주세요', 'ne-NP': 'नेटवर्कमा समस्या भयो। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
+  seeFirst: {
+    'zh-CN': '页面已更新，如仍需要请再点一次', 'en-US': 'The page is up to date now. Tap again if it’s still needed', 'ja-JP': '最新の内容を表示しました。必要ならもう一度お試しください', 'vi-VN': 'Trang đã được cập nhật. Nếu vẫn cần, hãy chạm lại',
+    'zh-TW': '頁面已更新，如仍需要請再點一次', 'ko-KR': '최신 내용으로 업데이트했습니다. 필요하면 다시 눌러 주세요', 'ne-NP': 'पृष्ठ अद्यावधिक भयो। अझै चाहिए फेरि ट्याप गर्नुहोस्',
+  },
   unauthorized: {
     'zh-CN': '登录已失效，请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại',
     'zh-TW': '登入已失效，請重新登入', 'ko-KR': '로그인이 만료되었습니다. 다시 로그인해 주세요', 'ne-NP': 'लगइनको म्याद सकियो। फेरि लगइन गर्नुहोस्',

@@ -4,7 +4,7 @@ import { toast } from '@/app/toast'
 import { useManagementCentre } from '@/areas/admin/centre/managementCentre'
 import decisions from '@/areas/admin/texts/decisions'
 import texts from '@/areas/admin/texts/users'
-import { onLostAnswer } from '@/composables/lostAnswers'
+import { newsIn, onLostAnswer } from '@/composables/lostAnswers'
 import { type ActionSteps, useAction } from '@/composables/useAction'
 import { useText } from '@/i18n/useText'
 import { searchUser } from './api'
@@ -37,7 +37,7 @@ export function useShownUser(found: ManagementUserRow) {
     const result = await searchUser(user.id)
     if (!result.ok) return isRefusal(result) ? false : undefined
     const now = result.data.find(({ id }) => id === user.id)
-    const changed = !!now && JSON.stringify(now) !== JSON.stringify(user)
+    const changed = !!now && newsIn({ ...now, lastActive: '' }) !== newsIn({ ...user, lastActive: '' })
     if (changed) Object.assign(user, now)
     return changed
   })
