@@ -48,18 +48,26 @@ for (const gap of [60, 400])
     await expect(topPage(page).getByTestId('picture')).toHaveCount(2)
   })
 
-test('quick taps on what has stayed all count, and so does "back" after "back"', async ({ page }) => {
+test('quick taps on what has stayed all count, and so do "next" after an answer and "back" after "back"', async ({
+  page,
+}) => {
   await signIn(page, '/pages/cart')
   const amount = topPage(page).getByTestId('line').last().locator('.stepper [aria-live]')
   const before = Number(await amount.innerText())
   await tapAgain(page, topPage(page).getByTestId('line').last().locator('.stepper button').last(), 6, 0)
   await expect(amount).toHaveText(String(before + 6))
 
-  for (const route of ['/pages/user', '/pages/user/help', '/pages/user/theme']) {
+  await open(page, '/pages/user/tools/gaimenQuiz')
+  await page.getByTestId('start-mock').tap()
+  for (let i = 0; i < 6; i += 1) for (const id of ['answer-true', 'next']) await page.getByTestId(id).tap()
+  await expect(page.getByTestId('progress')).toHaveText('7問目 / 全50問')
+  await expect(page.getByTestId('answer-sheet')).toContainText('6/50')
+
+  for (const route of ['/pages/user', '/pages/user/help', '/pages/user/theme', '/pages/user/footprint']) {
     await open(page, route)
     await expect(topPage(page, route)).toBeVisible()
   }
   await look(page)
-  await tapAgain(page, topPage(page).locator('.k-bar .k-iconbtn').first(), 2, 350)
+  await tapAgain(page, topPage(page).locator('.k-bar .k-iconbtn').first(), 3, 350)
   await expect(topPage(page, '/pages/user')).toBeVisible()
 })
