@@ -6,6 +6,7 @@ import { post } from '@/app/http/request'
 import { config } from '@/config'
 import { isRecord } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
+import { isYounger } from '@/lib/time'
 import { emitAppEvent } from '@/platform/events'
 import { openSocket, type Socket } from '@/platform/network'
 import { stored } from '@/platform/storage'
@@ -54,7 +55,7 @@ export const useChatStore = defineStore('chat', () => {
   function connectSocket(): Promise<boolean> {
     const url = address()
     if (!url || giveUp) return Promise.resolve(false)
-    if (socketConnected.value && Date.now() - heardAt < LONGEST_SILENCE) return Promise.resolve(true)
+    if (socketConnected.value && isYounger(heardAt, LONGEST_SILENCE)) return Promise.resolve(true)
     disconnectSocket()
     clearTimeout(retry)
     return new Promise((settle) => {

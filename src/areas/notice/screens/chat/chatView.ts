@@ -14,8 +14,6 @@ interface ChatSender {
 interface ChatView {
   self: ChatSender
   peer: ChatSender
-  /** Milliseconds */
-  today: number
   /** The row whose translation menu is open. */
   showTranslatePopupId: Id
   goToChatUserHomepage(userId: Id): void

@@ -1,6 +1,6 @@
 // One open conversation: its peer, its history, and the new messages that polling and the live frames bring.
 
-import { computed, ref, shallowRef, watch } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
 import { failureOf } from '@/app/http/results'
 import { fetchChatHistory, fetchChatPeer, fetchChatRead, fetchNewMessages } from '@/areas/notice/chat/api'
 import { type ChatMessageRow, normalizeMessageList } from '@/areas/notice/chat/chatMessage'
@@ -21,8 +21,6 @@ const POLL_EVERY = 4000
 /** Live messages join the list together: so many at a time, that a flood of them never stops the page. */
 const JOIN_AT_MOST = 30
 const JOIN_EVERY = 50
-
-const startOfToday = () => new Date().setHours(0, 0, 0, 0)
 
 export type ChatSession = ReturnType<typeof useChatSession>
 
@@ -47,7 +45,6 @@ export function useChatSession(onNewMessage: () => void) {
   )
   const loaded = computed(() => history.next > 1)
   /** Time labels say "yesterday" from midnight on. */
-  const today = ref(startOfToday())
   const syncing = useAction()
   const timer = usePageTimer()
   const joining = usePageTimer()
@@ -96,7 +93,6 @@ export function useChatSession(onNewMessage: () => void) {
   }
 
   function syncNewMessages(): void {
-    today.value = startOfToday()
     // Without the marks of the first page, a sync would begin with the oldest message.
     if (!loaded.value) return void initChatSession()
     void syncing.run({
@@ -155,7 +151,6 @@ export function useChatSession(onNewMessage: () => void) {
     rows,
     history,
     loaded,
-    today,
     initChatSession,
     merge,
     /** Waits for the shop lookup. After a failure, or where the page has closed meanwhile, it is asked for again. */
