@@ -23,8 +23,12 @@ export function orderCountdown({ phase, limits, ...order }: OrderRecord, now: nu
   return phase === 'toReview' ? text(order.receivedAt, limits.comment, 'countdownComment') : ''
 }
 
-/** When to ask whether an unpaid order has been closed: just after its deadline, then every three seconds. */
+/**
+ * When to ask whether an unpaid order has been closed: just after its deadline, then every three seconds. One that is still
+ * open a minute later was judged by a wrong clock, and is asked for once a minute.
+ */
 export function expireReloadDelay({ createdAt, limits }: OrderRecord, now: number): number {
   const left = createdAt + limits.cancel - now
-  return left > 0 ? Math.ceil(left) + 1500 : 3000
+  if (left > 0) return Math.ceil(left) + 1500
+  return left > -60_000 ? 3000 : 60_000
 }

@@ -21,6 +21,8 @@ export function usePaymentAvailability() {
   const retry = usePageTimer()
   const paymentMethod = ref<PaymentMethod>('paypay')
   const availability = shallowRef(USUAL_AVAILABILITY)
+  /** The time that has come by the phone's clock. Where the server names it again, that clock is ahead. */
+  let passed = 0
   const paymentAvailabilityIdentity = computed(() => `${user.id || ''}:${user.token || ''}`)
 
   function getAvailablePaymentMethod(): PaymentMethod {
@@ -34,8 +36,12 @@ export function usePaymentAvailability() {
     retry.stop()
     const withdrawn = Object.values(availability.value).find(({ allowed, retry_at }) => !allowed && retry_at)
     if (!withdrawn) return
-    const delay = Math.max(1000, withdrawn.retry_at * 1000 - Date.now() + 1000)
-    retry.after(delay, refreshPaymentAvailability)
+    const { retry_at } = withdrawn
+    const delay = retry_at === passed ? 60_000 : Math.max(1000, retry_at * 1000 - Date.now() + 1000)
+    retry.after(delay, () => {
+      passed = retry_at
+      return refreshPaymentAvailability()
+    })
   }
 
   async function refreshPaymentAvailability({ reset = true } = {}): Promise<void> {
