@@ -19,14 +19,15 @@ export function keepNumber(typed: string): string | undefined {
   return /\d[^\d.,\s'’]+[.,]?\d/.test(text) ? undefined : text.replace(/[^\d.,]/g, '')
 }
 
-/** "1,500", in Vietnamese "1.500", in Nepali "1,23,456". */
-const GROUPS = /^[1-9]\d{0,2}((,\d{2,3})*,\d{3}|(\.\d{3})+)(?!\d)/
+/** In Vietnamese "1.500" is 1500. A digit more is one that was added to it. */
+const POINT_GROUPS = /^[1-9]\d{0,2}(\.\d{3})+\d*/
 
 /** What a text means; NaN for no number. With `fraction` a single mark is always the decimal point. */
 export function readTypedNumber(typed: string, fraction = false): number {
   const text = keepNumber(typed)
   if (!text) return Number.NaN
   if (fraction) return Number(text.replace(',', '.'))
-  // "1,50" may be the beginning of "1,500".
-  return Number(text.replace(GROUPS, (groups) => groups.replace(/[.,]/g, '')).replace(/^(\d{4,}),/, '$1.'))
+  const whole = text.replace(POINT_GROUPS, (groups) => groups.replaceAll('.', ''))
+  // "1500,00" has a fraction. All other commas part groups, also those that are still being typed.
+  return Number(whole.replace(/^(\d{4,}),(\d{1,2})$/, '$1.$2').replaceAll(',', ''))
 }
