@@ -31,13 +31,11 @@ function forget({ target }: FocusEvent): void {
 export function keepFocus(): void {
   addEventListener('focusin', ({ target }) => {
     last = target as HTMLElement
+    // A pointer knows where it has gone: the page stays under it.
+    if (last.matches(':focus-visible:not(:active)')) requestAnimationFrame(uncover)
   })
   // Before the element's own listeners: what they change in the page is no reason to take the focus back.
   addEventListener('blur', forget, true)
-  // A pointer knows where it has gone: the page stays under it.
-  addEventListener('keydown', ({ key }) => {
-    if (key === 'Tab') requestAnimationFrame(uncover)
-  })
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] })
 }
 

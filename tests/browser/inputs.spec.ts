@@ -65,6 +65,24 @@ test('a click into a long text that runs on under the foot bar leaves the page w
   expect(await scroller.evaluate((element) => element.scrollTop)).toBe(0)
 })
 
+test('on a phone whose keyboard is open, its "next" key leads to a field that the foot bar leaves free', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 412, height: 450 })
+  await signIn(page, '/pages/user/address/addressManage?type=add')
+  const field = (name: string) => topPage(page).locator(`[name=${name}]`)
+  await field('name').click()
+  for (const next of ['mobile', 'code']) {
+    await page.keyboard.press('Enter')
+    await expect(field(next)).toBeFocused()
+  }
+  const bottomOfField = () => field('code').evaluate((input) => input.getBoundingClientRect().bottom)
+  const topOfBar = await topPage(page)
+    .locator('.k-dock')
+    .evaluate((bar) => bar.getBoundingClientRect().top)
+  await expect.poll(bottomOfField).toBeLessThan(topOfBar)
+})
+
 test('a date is picked by drag, wheel and keys; the back key leaves it as it was', async ({ page }) => {
   await page.goto('/#/debug')
   const field = page.getByRole('button', { name: 'Birthday' })
