@@ -1,5 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
+import { shownToast } from '@/app/toast'
 import { likePostDetail } from '@/areas/forum/screens/postDetails/reactions'
 import { openPage, topPage } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
@@ -63,4 +64,15 @@ test('a like that was answered after its page had gone does not come back once i
   topPage()?.close()
   await flushPromises()
   expect(row).toMatchObject({ liked: false, likes: 0 })
+})
+
+test('who taps again before it is known whether the like has arrived reads why nothing happens', async () => {
+  const calls = fakeNetwork(() => undefined)
+  await mountInPage({ setup: () => () => null })
+  const post = readBoardPost({ id: 5 })
+  await likePost(post)
+  shownToast.value = undefined
+  await likePost(post)
+  expect(calls.filter(({ path }) => path.endsWith('/like'))).toHaveLength(1)
+  expect(shownToast.value).toMatchObject({ message: 'Network error. Please try again later' })
 })
