@@ -159,7 +159,9 @@ test.describe(() => {
     await floor(page, 34).getByRole('button', { name: '返信', exact: true }).click()
     await field(page).fill(text)
     await send(page).click()
-    for (let i = 0; i < 2; i += 1) await page.goBack()
+    await page.goBack()
+    await expect(panel(page)).toBeHidden()
+    await page.goBack()
     await expect(topPage(page, '/debug')).toBeVisible()
     return release
   }
