@@ -499,6 +499,20 @@ test('an order that is shown turns paid by itself when its payment arrives minut
   expect([isPaid(order), paidCount()]).toEqual([true, 1])
 })
 
+test.each([
+  ['just after the return leads from the home page to the order', 2000, undefined],
+  ['later asks first', 60_000, 'Payment received'],
+])('a payment that arrives %s', async (_, after, asked) => {
+  const { order, server } = await openDetails(PAYPAY)
+  await mountInPage({ render: () => null })
+  notePayment([order], 'paypay')
+  followStartedPayments()
+  await wait(after)
+  server.paid = true
+  await wait(5000)
+  expect([isPaid(order), question()?.title]).toEqual([true, asked])
+})
+
 test('who needs longer than five minutes for the card form sees the order turn paid, too', async () => {
   const { order, server, payment } = await openDetails(INTENT)
   payment.choose('stripe')

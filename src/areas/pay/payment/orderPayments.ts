@@ -66,7 +66,7 @@ async function askNow(order: OrderRef): Promise<void> {
   }
   asker.request ??= hasArrived(order).then((paid) => {
     asker.request = undefined
-    if (paid) paySuccess(order)
+    if (paid) paySuccess(order, asker.pause < ARRIVAL.askedEvery)
   })
   await asker.request
   clearTimeout(asker.timer)

@@ -48,8 +48,8 @@ async function tellElsewhere(order: OrderRef): Promise<void> {
   if ((await ask(message)) && sameUser()) showOrder(order)
 }
 
-/** Only for what the back-end has reported as paid. */
-export function paySuccess(order: OrderRef): void {
+/** Only for what the back-end has reported as paid. `isBack`: the buyer has just come back to the app. */
+export function paySuccess(order: OrderRef, isBack = false): void {
   if (!notePaid(order)) return
   if (order.orderType === 'goods') moveOrderCounters({ pay: -1, delive: 1 })
   const top = topPage()
@@ -57,7 +57,7 @@ export function paySuccess(order: OrderRef): void {
     isOrderShown(order) ||
     top?.reloadLink === linkOf(order) ||
     top?.id === awaitedOn.get(orderKey(order)) ||
-    (visits.value.length === 1 && top?.path === HOME)
+    (isBack && visits.value.length === 1 && top?.path === HOME)
   emitAppEvent('order-paid', order)
   if (top?.path === RETURN_PAGE) return
   if (!isAwaited) return void tellElsewhere(order)
