@@ -70,14 +70,18 @@ test('whoever wrote under another name is asked, once a moderator has moved the 
   expect([calls, composer.commentText]).toEqual([[], 'Hi'])
 })
 
-test('a reply says so, also to somebody without a name, and goes with its panel', async () => {
+test.each([
+  ['', ''],
+  ['Well, I', 'Reply to @User'],
+])('after a look into another app, a reply of which "%s" was typed still answers "%s"', async (typed, target) => {
   const composer = await openComposer()
   composer.showReplyInput(readComment({ id: 3, user: { id: 4 } }, { page: 1, limit: 10, index: 0, isNaisho: false }))
   expect([composer.replyTarget, composer.commentPlaceholder]).toEqual(['Reply to @User', 'Comment...'])
+  composer.commentText = typed
   showApp(false)
   showApp(true)
   composer.showCommentInput()
-  expect(composer.replyTarget).toBe('')
+  expect(composer.replyTarget).toBe(target)
 })
 
 let newestId = 100

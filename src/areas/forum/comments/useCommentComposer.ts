@@ -42,7 +42,7 @@ const emptyDraft = () => ({
   onItsWay: undefined as SentComment | undefined,
 })
 
-/** Writing a comment. The draft lives as long as the page; whom it answers, as long as the panel. */
+/** Writing a comment. The draft lives as long as the page; whom it answers, until the user closes the panel. */
 export function useCommentComposer(
   details: PostDetails,
   comments: Comments,
@@ -74,12 +74,11 @@ export function useCommentComposer(
     draft.replyTo ? t('replyToUserPlaceholder', { name: draft.replyTo.username || tPost('fallbackUser') }) : '',
   )
   let picking = false
-  /** A text that outlived a reload still answers the same comment. */
-  let reloadedTarget = draft.text ? (draft.onItsWay ?? draft).replyTo : undefined
+  if (draft.onItsWay) draft.replyTo = draft.onItsWay.replyTo
 
-  function open(target = reloadedTarget): void {
+  /** A text that was begun before a look into another app, or a reload, still answers the same comment. */
+  function open(target = draft.text ? draft.replyTo : undefined): void {
     if (!ensureLoggedIn()) return
-    reloadedTarget = undefined
     draft.replyTo = target
     showCommentPanel.value = true
   }
