@@ -67,7 +67,7 @@ async function openPayingPage<T>(useKind: (order: { orderType: 'goods'; orderId:
 }
 
 const BILL = { shops: ['Shop'], amount: 900 }
-const CANCEL = { title: 'Cancel?' }
+const CANCEL = { title: 'Cancel?', cancel: 'Keep it' }
 
 async function openCheckout(reply: object) {
   const opened = await openPayingPage(useCheckoutPayment, reply)
@@ -396,6 +396,15 @@ test('who says "I have paid" can neither pay nor cancel for five minutes, and th
   expect(question()?.title).toBe('Have you already paid?')
   answer('confirmed')
   expect(await agreed).toBe(true)
+})
+
+test('who keeps an order after all can still pay for it', async () => {
+  const { order } = await openDetails(PAYPAY)
+  notePayment([order], 'paypay')
+  const agreed = mayCancel(order, CANCEL)
+  await wait(100)
+  answer('cancelled')
+  expect([await agreed, isBeingConfirmed(order)]).toEqual([false, false])
 })
 
 test('nothing else can be done to an order whose payment is starting', async () => {

@@ -134,7 +134,8 @@ async function isUnpaid(order: OrderRef, question: AskOptions): Promise<boolean>
   })
   const answer = await choose({ title: t('payAgainTitle'), cancel: t('awaitPayment'), until, ...question })
   stop()
-  if (answer === 'cancelled') {
+  // Whoever only keeps the order has said nothing about a payment.
+  if (answer === 'cancelled' && !question.cancel) {
     reportPayment(order)
     void toast(t('stripeConfirming'))
   }
@@ -159,4 +160,4 @@ async function isFree(order: OrderRef, question: AskOptions, usual?: AskOptions)
 export const mayPay = (order: OrderRef) => isFree(order, { text: t('payAgainDesc'), confirm: t('payAgain') })
 
 export const mayCancel = (order: OrderRef, usual: AskOptions) =>
-  isFree(order, { text: t('cancelPaidDesc'), confirm: t('cancelUnpaid'), danger: true }, usual)
+  isFree(order, { ...usual, title: t('payAgainTitle'), text: t('cancelPaidDesc'), confirm: t('cancelUnpaid') }, usual)
