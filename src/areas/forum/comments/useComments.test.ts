@@ -1,7 +1,9 @@
 import { flushPromises } from '@vue/test-utils'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ref } from 'vue'
 import { usePostDetails } from '@/areas/forum/details/usePostDetails'
+import { readBoardPost } from '@/areas/forum/posts/forumPost'
+import { followPostReactions } from '@/areas/forum/posts/usePostReactions'
 import { useUserStore } from '@/stores/user'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
@@ -61,6 +63,13 @@ test('the newest request wins, and the filter leaves the count of the post alone
   await flushPromises()
   expect(comments.list.rows.map(({ id }) => id)).toEqual(['50', '51', '52'])
   expect([details.post?.comments, comments.commentTotalPages]).toEqual([35, 1])
+})
+
+test('a list of posts shows as many comments as the post that was read', async () => {
+  const row = readBoardPost({ id: 1, comments_count: 9 })
+  onTestFinished(followPostReactions(() => [row]))
+  const { details } = await openPost(() => ok({ data: rows(10), total: 10 }))
+  expect([details.post?.comments, row.comments]).toEqual([10, 10])
 })
 
 test('who deletes a comment far down stays there', async () => {

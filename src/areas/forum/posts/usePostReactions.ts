@@ -1,4 +1,4 @@
-// Likes and favourites. All open lists hear of a change, wherever it was made.
+// Likes, favourites and how many comments there are. All open lists hear of a change, wherever it was made.
 
 import { onScopeDispose } from 'vue'
 import { DROPPED, type Failure, isUnanswered, type Result, tellFailure } from '@/app/http/results'
@@ -15,7 +15,9 @@ import { storedPendingLike } from './stored'
 
 const t = useText(texts)
 
-type Reaction = Partial<Pick<ForumPost, 'liked' | 'likes' | 'liking' | 'favorited' | 'favorites' | 'favoriting'>>
+type Reaction = Partial<
+  Pick<ForumPost, 'liked' | 'likes' | 'liking' | 'favorited' | 'favorites' | 'favoriting' | 'comments'>
+>
 
 type Rows = () => Iterable<Reaction & { id: Id }>
 
@@ -27,7 +29,7 @@ export function followPostReactions(rows: Rows): () => void {
   return () => void lists.delete(rows)
 }
 
-/** Brings every open list up to date, after a like or favourite that was made elsewhere. */
+/** Brings every open list up to date, after a like, favourite or comment that was made elsewhere. */
 export function sharePostReaction(id: Id, reaction: Reaction): void {
   for (const rows of lists) for (const row of rows()) if (row.id === id) Object.assign(row, reaction)
 }
