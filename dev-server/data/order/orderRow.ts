@@ -47,7 +47,7 @@ export function orderRow(world: World, order: SampleOrder, lang = 'ja-JP'): Wire
     shop_id: shop.id,
     shop: { id: shop.id, shopname: shop.name, user_id: shop.ownerId, find_user: { user_id: shop.ownerId } },
     address: order.address ?? null,
-    logistics: latest && { status: latest.raw_status, context: latest.context, time: latest.time },
+    logistics: latest && { status: latest.status, context: latest.context, time: latest.time },
     express_no: carrierOf(order).number,
     express_name: carrierOf(order).name,
     pickup_code: deliveryMethod > 2 ? String(100_000 + ((id * 7919) % 900_000)) : '',
