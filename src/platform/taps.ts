@@ -8,8 +8,9 @@ const CONTROL = '.van-picker-column, button, a, label, input, textarea, select'
 const NEAR = 24
 /** The second tap of a double tap or click comes within so many milliseconds, */
 const DOUBLE = 300
-/** and that of a user who thinks the first was lost. */
+/** and that of a user who thinks the first was lost; a page that opens keeps them in doubt for longer. */
 const AGAIN = 700
+const AGAIN_ON_NEXT_PAGE = 900
 
 type Point = Pick<Touch, 'clientX' | 'clientY'>
 
@@ -39,7 +40,10 @@ function isStray(point: Point, { type, timeStamp }: Event): boolean {
   if (!last || distance(point, last) > NEAR) return false
   const control = controlAt(last)
   if (control === last.control) return false
-  return timeStamp - last.timeStamp < (type === 'click' || goesOn(control) ? DOUBLE : AGAIN)
+  const isDouble = type === 'click' || goesOn(control)
+  const page = pageOf(control)
+  const isOnNextPage = page && page !== last.page
+  return timeStamp - last.timeStamp < (isDouble ? DOUBLE : isOnNextPage ? AGAIN_ON_NEXT_PAGE : AGAIN)
 }
 
 function remember(point: Point, { timeStamp }: Event): void {
