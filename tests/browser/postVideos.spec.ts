@@ -70,7 +70,7 @@ test.describe('on a computer', () => {
     await expect.poll(time).toBeGreaterThan(1.5)
     await postPage(page).getByRole('button', { name: 'スワイプで動画を見る' }).first().click()
     const player = topPage(page, PLAYER).locator('video')
-    await expect.poll(() => player.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(3)
+    await expect.poll(() => player.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(3.5)
     await page.goBack()
     await expect.poll(time).toBeGreaterThan(3)
     expect(await video.evaluate((one: HTMLVideoElement) => one.paused)).toBe(true)

@@ -5,7 +5,7 @@ import { requestsTo } from './requests'
 
 const LIST = '/pages/user/tools/index'
 const CAMPAIGN = '/pages/page/index?id=1'
-const framedTool = (page: Page) => page.frameLocator('iframe').frameLocator('#tool-frame')
+const framedTool = (page: Page) => topPage(page).frameLocator('iframe').frameLocator('#tool-frame')
 
 test('a guest opens the tools as pages, and in their frames from a campaign', async ({ page }) => {
   await page.goto('/#/pages/user')
