@@ -119,7 +119,8 @@ test('chooses what goes back, and why', async ({ page }) => {
   await signIn(page, '/pages/user/refund/select?order_id=30015&order_type=goods')
   await press(page, on(page, 'line').nth(1).getByRole('checkbox'), 'Space')
   await expect(on(page, 'summary')).toContainText('1種類')
-  await expect(on(page, 'next')).toBeEnabled()
+  // The quote follows the choice after a moment.
+  await expect(topPage(page)).toContainText('商品代金')
   await press(page, on(page, 'next'))
   await press(page, topPage(page, '/pages/user/refund/apply').getByLabel('配送状況'))
   await press(page, sheet(page).getByTestId('receipt-1'))

@@ -9,7 +9,10 @@ const POST = '/pages/forum/v2/postDetails'
 const player = (page: Page) => topPage(page, '/pages/forum/nativeVideo')
 const button = (page: Page, name: string | RegExp) => player(page).getByRole('button', { name })
 const slide = (page: Page) => player(page).locator('[data-src]').getAttribute('data-src')
-const time = (page: Page) => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime)
+const time = (page: Page) =>
+  player(page)
+    .locator('video')
+    .evaluate((video: HTMLVideoElement) => video.currentTime)
 const rows = (page: Page) => player(page).getByTestId('video-comment')
 const field = (page: Page) => player(page).getByPlaceholder('コメントを入力…')
 const choose = (page: Page, name: string) =>
