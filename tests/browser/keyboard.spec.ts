@@ -96,7 +96,9 @@ test('buys one of a thing', async ({ page }) => {
   while ((await fewer.getAttribute('aria-disabled')) !== 'true') await page.keyboard.press('Enter')
   await expect(fewer).toBeFocused()
   await press(page, on(page, 'settle'))
-  await press(page, on(page, 'pay'))
+  // This one leaves the app.
+  await tabTo(page, on(page, 'pay'))
+  await page.keyboard.press('Enter')
   await tabTo(page, page.getByRole('button', { name: 'Pay and return', exact: true }))
   await page.keyboard.press('Enter')
   await expect(topPage(page)).toContainText(/PP\d{15}/, { timeout: 20_000 })
