@@ -25,8 +25,8 @@ interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'
 export type ShownUser = ReturnType<typeof useShownUser>
 
 /**
- * The user of the detail view. What is done to them changes the record at hand; only a new search, or a lost answer, asks the server.
- * Another user gets a view of their own, so no late response reaches the wrong one.
+ * The user of the detail view. What is done to them changes the record at hand; only a new search, or a lost answer, asks
+ * the server. Another user gets a view of their own, so no late response reaches the wrong one.
  */
 export function useShownUser(found: ManagementUserRow) {
   const centre = useManagementCentre()

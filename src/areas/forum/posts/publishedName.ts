@@ -4,7 +4,7 @@ import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
 
-export interface PublishedName {
+interface PublishedName {
   /** The name that is sent along; without one it appears under the account's. */
   alias: string
   /** Asked before it is sent: it was begun under another name, which can't be used here. */

@@ -44,7 +44,6 @@ export function useChatSession(onNewMessage: () => void) {
       : fetchChatHistory(parties(), number),
   )
   const loaded = computed(() => history.next > 1)
-  /** Time labels say "yesterday" from midnight on. */
   const syncing = useAction()
   const timer = usePageTimer()
   const joining = usePageTimer()
