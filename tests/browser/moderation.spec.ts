@@ -12,6 +12,7 @@ const WORKBENCH = '/pages/forum/v2/mod/index'
 
 const waiting = (page: Page) => topPage(page).getByTestId('waiting-post')
 const reports = (page: Page) => topPage(page).getByTestId('report')
+const pageTitle = (page: Page) => topPage(page).getByRole('heading', { level: 1 })
 
 async function openQueue(page: Page, name: string): Promise<void> {
   await signIn(page, '/pages/user', 'mayu')
@@ -36,14 +37,14 @@ test('review mode holds posts back until a moderator decides', async ({ page }) 
   await expect(postPage(page)).toContainText('見つかりません')
 
   await openQueue(page, 'pendingAudit')
-  await expect(topPage(page).getByRole('heading')).toHaveText('審査待ち (47)')
+  await expect(pageTitle(page)).toHaveText('審査待ち (47)')
   const sent = bodiesTo(page, '/moderator/auditPost')
   await waiting(page).filter({ hasText: '<b>通らない投稿</b>' }).getByTestId('reject').click()
   await sheet(page).getByRole('textbox').fill('重複しています ')
   await choose(page, '却下')
   await waiting(page).filter({ hasText: '通る投稿' }).getByTestId('approve').click()
   await choose(page, '承認')
-  await expect(topPage(page).getByRole('heading')).toHaveText('審査待ち (45)')
+  await expect(pageTitle(page)).toHaveText('審査待ち (45)')
   expect(sent).toEqual([
     { post_ids: [50_002], state: 2, reason: '重複しています ' },
     { post_ids: [50_001], state: 1 },
@@ -66,7 +67,7 @@ test('deciding 25 posts in a row skips none of the 45', async ({ page }) => {
     met.push(await titles.first().innerText())
     await waiting(page).first().getByTestId('approve').click()
     await choose(page, '承認')
-    await expect(topPage(page).getByRole('heading')).toHaveText(`審査待ち (${left})`)
+    await expect(pageTitle(page)).toHaveText(`審査待ち (${left})`)
   }
   await expect(async () => {
     await topPage(page).locator('.k-more').scrollIntoViewIfNeeded()
