@@ -8,7 +8,7 @@ export function useSharedAction() {
   const view = usePageView()
   return {
     busy,
-    run: <T>(steps: ActionSteps<T>) =>
+    run: <T>(steps: Omit<ActionSteps<T>, 'failed'>) =>
       run({
         ...steps,
         failed(failure) {

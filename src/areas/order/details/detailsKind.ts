@@ -10,7 +10,7 @@ export interface DetailsKind {
   orderList: PageLink
   /** What a later response leaves out stays as it was. */
   keepsOmitted: boolean
-  /** Looks for a payment whose return was lost: whenever the page shows, and after the card form has closed. */
+  /** Looks for a payment whose return was lost, whenever the page shows. */
   recoversPayment: boolean
   showsAddress(order: OrderRecord): boolean
   showsPickupCode(order: OrderRecord): boolean

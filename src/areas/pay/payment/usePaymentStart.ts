@@ -96,17 +96,17 @@ export function usePaymentStart(timeouts?: { payInfo: number; payment: number })
     })
   }
 
-  /** The pay button of a list's row or of the details. True when the buyer is on the way to pay. */
-  async function payOrder(order: OrderRef, bill?: Bill): Promise<boolean> {
-    if (isYounger(lastSubmitTime, TAP_WINDOW) || action.busy()) return false
+  /** The pay button of a list's row or of the details. */
+  async function payOrder(order: OrderRef, bill?: Bill): Promise<void> {
+    if (isYounger(lastSubmitTime, TAP_WINDOW) || action.busy()) return
     lastSubmitTime = Date.now()
     awaitPaymentOn(order, page)
     if (!(await mayPay(order))) {
       // Its page shows when the payment arrives, or that it has.
       if (page.isTop() && (paymentsOf(order).length || isPaid(order))) showOrder(order)
-      return false
+      return
     }
-    return action.run({
+    await action.run({
       key: order.orderId,
       loading: t('payProcessing'),
       call: () => whileStarting(order, fetchAndRequest(order, bill)),
