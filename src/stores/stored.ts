@@ -33,7 +33,7 @@ export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cache
   null,
 )
 
-/** Payments that may still arrive, of all users of this phone; read by areas/pay/payment/notes.ts. */
+/** Payments that may still arrive, and orders that are paid, of all users of this phone; read by areas/pay/payment/notes.ts. */
 export const storedPayments = stored<unknown[]>('kobanest:started_payments', [])
 /** The one PayPay payment that earlier versions knew. */
 export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment', null)

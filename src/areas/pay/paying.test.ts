@@ -509,7 +509,7 @@ test('an order that is shown turns paid by itself when its payment arrives minut
 })
 
 test.each([
-  ['just after the return leads from the home page to the order', 2000, undefined],
+  ['just after the return leads from the home page to the order', 6000, undefined],
   ['later asks first', 60_000, 'Payment received'],
 ])('a payment that arrives %s', async (_, after, asked) => {
   const { order, server } = await openDetails(PAYPAY)

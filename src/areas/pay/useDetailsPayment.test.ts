@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { fakeNetwork } from '../../../tests/fakeNetwork'
 import { mountInPage } from '../../../tests/mountInPage'
+import { showApp } from '../../../tests/showApp'
 import { notePayment, noteReported } from './payment/notes'
 import { useDetailsPayment } from './useDetailsPayment'
 
@@ -22,6 +23,13 @@ test('a payment of which the back-end never hears holds the order for five minut
   await wait(4)
   expect(payment.confirming).toBe(true)
   await wait(2)
+  expect(payment.confirming).toBe(false)
+
+  noteReported(order)
+  expect(payment.confirming).toBe(true)
+  showApp(false)
+  await wait(10)
+  showApp(true)
   expect(payment.confirming).toBe(false)
   vi.useRealTimers()
 })

@@ -11,7 +11,6 @@ interface StripeNativePaymentResult {
   success: boolean
   status: string
   errMsg: string
-  paymentIntentId: string
 }
 
 const PLUGIN = 'Kobanest-Push'
@@ -39,7 +38,6 @@ export async function presentStripePayment(
     success: flagOf(fields.success),
     status: firstText(fields.status, fields.native_status).toLowerCase(),
     errMsg: firstText(fields.errMsg, fields.message),
-    paymentIntentId: firstText(fields.payment_intent_id, fields.paymentIntentId),
   }
 }
 

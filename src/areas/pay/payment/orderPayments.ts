@@ -29,9 +29,12 @@ export const ARRIVAL = { askedEvery: 5000, within: 300_000 }
 const FIRST_PAUSE = 125
 /** No tap waits longer. */
 const LONGEST_WAIT = 8000
+/** The first questions, and their answers, come while the buyer still waits for them. */
+const JUST_BACK = 10_000
 
 interface Asker {
   endsAt: number
+  backAt: number
   pause: number
   timer?: ReturnType<typeof setTimeout>
   request?: Promise<void>
@@ -56,17 +59,17 @@ async function askNow(order: OrderRef): Promise<void> {
   const asker = askers.get(orderKey(order))
   if (!asker) return
   clearTimeout(asker.timer)
+  renewNotes()
   const isOver = Date.now() >= asker.endsAt && !isBeingConfirmed(order)
   if (isOver || !appVisible.value || !paymentsOf(order).length) {
     askers.delete(orderKey(order))
-    renewNotes()
     // Another tab may have heard of it first.
     if (isPaid(order)) emitAppEvent('order-paid', order)
     return
   }
   asker.request ??= hasArrived(order).then((paid) => {
     asker.request = undefined
-    if (paid) paySuccess(order, asker.pause < ARRIVAL.askedEvery)
+    if (paid) paySuccess(order, isYounger(asker.backAt, JUST_BACK))
   })
   await asker.request
   clearTimeout(asker.timer)
@@ -76,12 +79,14 @@ async function askNow(order: OrderRef): Promise<void> {
 
 /** Asks for the next five minutes, while the app shows; at once, and often at first, for a buyer who `isBack`. */
 export function followPayment(order: OrderRef, isBack = false): void {
-  if (!paymentsOf(order).length) return renewNotes()
+  renewNotes()
+  if (!paymentsOf(order).length) return
   const running = askers.get(orderKey(order))
-  const asker: Asker = running ?? { endsAt: 0, pause: ARRIVAL.askedEvery }
+  const asker: Asker = running ?? { endsAt: 0, backAt: 0, pause: ARRIVAL.askedEvery }
   askers.set(orderKey(order), asker)
   asker.endsAt = Date.now() + ARRIVAL.within
   if (isBack) {
+    asker.backAt = Date.now()
     asker.pause = FIRST_PAUSE
     void askNow(order)
   } else if (!running) asker.timer = setTimeout(askNow, asker.pause, order)
