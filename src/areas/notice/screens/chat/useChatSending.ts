@@ -44,10 +44,11 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
   const key = `${userId}:${peer === 'shop' ? 'shop ' : ''}${id}`
   // After a reload nobody knows whether a message has gone out: if so, the history takes its place.
   session.rows.value = (readUnsent().get(key) ?? []).map((row) => ({ ...row, sendStatus: 'failed' }))
-  watch(session.rows, () => {
+  function keepUnsent(): void {
     const all = readUnsent().set(key, shown().rows.value.filter(isUnsent))
     storedUnsent.write([...all].filter(([, rows]) => rows.length))
-  })
+  }
+  watch(session.rows, keepUnsent)
 
   /** Also when the user comes back to this page from another one of the same conversation. */
   function takeOver(): void {
@@ -105,6 +106,8 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
     if (parties && user.id === userId) result = await sendChatMessage(parties, sender, row)
     if (result.ok && result.data) shown().merge([result.data], row.id)
     else setStatus(row, result.ok ? 'success' : 'failed')
+    // The page may have closed meanwhile, and the user signed out.
+    if (conversations.has(key)) keepUnsent()
     return result
   }
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { shownToast } from '@/app/toast'
 import { emitAppEvent } from '@/platform/events'
 import { closePages, openPage, usePage } from '@/platform/pages'
+import { storedListInTab } from '@/platform/storage'
 import { useUserStore } from '@/stores/user'
 import { type FakeCall, type FakeResponse, fakeNetwork } from '../../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../../tests/mountInPage'
@@ -22,7 +23,7 @@ type Responses = Record<string, (call: FakeCall) => FakeResponse | Promise<FakeR
 async function openChat(id: string, responses: Responses, query: { chat_id?: string; peer?: string } = {}) {
   const calls = fakeNetwork((call) => (responses[call.path.split('/').at(-1) ?? ''] ?? (() => ok()))(call))
   let chat!: ReturnType<typeof useChatSession> & ReturnType<typeof useChatSending>
-  await mountInPage({
+  const page = await mountInPage({
     setup() {
       usePage().query = { id, ...query }
       const session = useChatSession(() => {})
@@ -33,6 +34,7 @@ async function openChat(id: string, responses: Responses, query: { chat_id?: str
   await vi.advanceTimersByTimeAsync(0)
   return {
     chat,
+    unmount: () => page.unmount(),
     onTop: () => chat,
     sent: (name: string) => calls.filter(({ path }) => path.endsWith(`/${name}`)).map(({ body }) => body),
   }
@@ -177,9 +179,13 @@ it('sending goes on when the page closes, and what fails is there on return, for
   void former.chat.sendMessage('Second')
   closePages()
   openPage('/pages/user')
-  await vi.advanceTimersByTimeAsync(2000)
+  await vi.advanceTimersByTimeAsync(700)
+  former.unmount()
+  await vi.advanceTimersByTimeAsync(1300)
   expect(former.sent('send')).toMatchObject([{ to_id: 78 }, { to_id: 78 }])
   expect(shownToast.value?.message).toBe('Too long')
+  const keptForReload = new Map(storedListInTab('kobanest:unsent_messages').read() as [string, unknown][])
+  expect(keptForReload.get('1:79')).toMatchObject([{ content: 'Second' }])
   const found: unknown[] = []
   for (const id of [2, 1]) {
     useUserStore().$patch({ id })
