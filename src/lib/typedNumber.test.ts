@@ -17,6 +17,8 @@ test.each([
   ['1,234,56', 123_456],
   ['1,500円', 1500],
   ['1,500〜2,000', Number.NaN],
+  ['3.5万円', Number.NaN],
+  ['50K', Number.NaN],
 ])('"%s" means %d', (typed, number) => {
   expect(readTypedNumber(typed)).toBe(number)
 })

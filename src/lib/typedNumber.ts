@@ -13,10 +13,16 @@ function plainDigit(char: string): string {
 /** The text with its full-width, Nepali and other digits as 0 to 9. */
 export const withPlainDigits = (text: string): string => text.replace(/\p{Nd}/gu, plainDigit)
 
-/** Its digits and marks alone; undefined where something else stands between them. A Japanese keyboard has its own marks. */
+/** "35万" is 350,000. */
+const MULTIPLIED = /\d\s*[万萬만千천億亿억k]/i
+
+/**
+ * Its digits and marks alone; undefined where something else stands between them, or they count thousands or more. A
+ * Japanese keyboard has its own marks.
+ */
 export function keepNumber(typed: string): string | undefined {
   const text = withPlainDigits(typed.normalize('NFKC')).replace(/。/g, '.').replace(/、/g, ',')
-  return /\d[^\d.,\s'’]+[.,]?\d/.test(text) ? undefined : text.replace(/[^\d.,]/g, '')
+  return /\d[^\d.,\s'’]+[.,]?\d/.test(text) || MULTIPLIED.test(text) ? undefined : text.replace(/[^\d.,]/g, '')
 }
 
 /** In Vietnamese "1.500" is 1500. A digit more is one that was added to it. */
