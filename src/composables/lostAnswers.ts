@@ -19,14 +19,18 @@ async function isReachable(): Promise<boolean> {
   return status > 0 && status < 500
 }
 
+const pauses = new Set<() => void>()
+
 /** Ends early when the phone has a connection again. */
 const pause = (ms: number) =>
   new Promise<void>((goOn) => {
     const end = () => {
       clearTimeout(timer)
       stop()
+      pauses.delete(end)
       goOn()
     }
+    pauses.add(end)
     const timer = setTimeout(end, ms)
     const stop = onNetworkChange((type) => type !== 'none' && end())
   })
@@ -96,6 +100,11 @@ export function usePageView() {
 export async function afterLostAnswer(): Promise<void> {
   const page = topPage()
   if (page) await viewOf(page).noteLostAnswer()
+}
+
+/** For a tap that waits for it. */
+export function lookNow(): void {
+  for (const end of pauses) end()
 }
 
 /**

@@ -1,5 +1,5 @@
 import { flushPromises } from '@vue/test-utils'
-import { beforeEach, expect, onTestFinished, test } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { shownToast } from '@/app/toast'
 import { likePostDetail } from '@/areas/forum/screens/postDetails/reactions'
 import { openPage, topPage } from '@/platform/pages'
@@ -67,7 +67,8 @@ test('a like that was answered after its page had gone does not come back once i
 })
 
 test('who taps again before it is known whether the like has arrived reads why nothing happens', async () => {
-  const calls = fakeNetwork(() => undefined)
+  let isReachable = false
+  const calls = fakeNetwork(() => (isReachable ? { code: 1, data: {} } : undefined))
   await mountInPage({ setup: () => () => null })
   const post = readBoardPost({ id: 5 })
   await likePost(post)
@@ -75,4 +76,6 @@ test('who taps again before it is known whether the like has arrived reads why n
   await likePost(post)
   expect(calls.filter(({ path }) => path.endsWith('/like'))).toHaveLength(1)
   expect(shownToast.value).toMatchObject({ message: 'Network error. Please try again later' })
+  isReachable = true
+  await vi.waitFor(async () => expect(await likePost(post)).toBe(true))
 })
