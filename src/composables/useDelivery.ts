@@ -21,8 +21,9 @@ export function useDelivery<Sent>(
   const action = useAction()
 
   async function deliver(sent: Sent, send: () => Promise<Result<unknown>>, confirm?: AskOptions): Promise<void> {
+    const steps = stepsFor(sent)
     await action.run({
-      ...stepsFor(sent),
+      ...steps,
       confirm,
       async call() {
         draft.onItsWay = sent
@@ -31,8 +32,12 @@ export function useDelivery<Sent>(
         const result = await request
         underway.delete(draft)
         // Whoever has left the page finds it there when they come back.
-        if (result.ok || (page.isOpen() && !result.hasArrived)) draft.onItsWay = undefined
+        if (!result.ok && page.isOpen() && !result.hasArrived) draft.onItsWay = undefined
         return result
+      },
+      sync(data) {
+        draft.onItsWay = undefined
+        steps.sync?.(data)
       },
     })
   }

@@ -1,5 +1,7 @@
+import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { reactive } from 'vue'
+import { shownToast } from '@/app/toast'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
@@ -121,4 +123,8 @@ test('where a comment can’t be looked for either, that comes before another tr
     expect(composer.commentText).toBe(tunnel ? 'Thanks' : '')
   }
   expect(calls.filter(({ path }) => path.endsWith('submit'))).toHaveLength(1)
+  shownToast.value = undefined
+  await openComposer()
+  await flushPromises()
+  expect(shownToast.value).toBeUndefined()
 })
