@@ -9,6 +9,7 @@ import {
   resolveForumMedalLevel,
 } from '@/areas/forum/posts/authorRules'
 import { type ForumTranslationState, untranslated } from '@/areas/forum/translation/translations'
+import type { PagedRows } from '@/composables/usePagedList'
 import {
   firstText,
   flagOf,
@@ -147,6 +148,13 @@ export const resolveReplyCommentId = (comment: ForumComment): number => comment.
 /** `readerId` is empty for a guest. */
 export const canDeleteComment = (comment: ForumComment, readerId: Id): boolean =>
   !!readerId && comment.userId === readerId && !!numberOf(comment.id)
+
+/** It was deleted, also where replies quote it. */
+export function removeComment(list: PagedRows<ForumComment>, id: Id): void {
+  list.remove(id)
+  for (const { id: reply, replyTo } of list.rows)
+    if (replyTo?.id === id) list.update(reply, { replyTo: { ...replyTo, preview: '' } })
+}
 
 export const canBlockCommentAuthor = (comment: ForumComment, readerId: Id): boolean =>
   !!comment.authorId && comment.authorId !== readerId

@@ -72,19 +72,22 @@ test('a list of posts shows as many comments as the post that was read', async (
   expect([details.post?.comments, row.comments]).toEqual([10, 10])
 })
 
-test('who deletes a comment far down stays there', async () => {
+test('who deletes a comment far down stays there, and no reply quotes it any more', async () => {
   useUserStore().$patch({ id: 7, token: 'T', isLogin: true })
   const { comments } = await openPost((query) => {
     const first = 10 * Number(query.get('page')) - 9
-    return ok({ data: rows(10, first).map((row) => ({ ...row, user_id: 7 })), last_page: 4 })
+    const quoted = { reply_comment_id: 25, reply_comment: { id: 25, content: 'Gone soon' } }
+    return ok({ data: rows(10, first).map((row) => ({ ...row, user_id: 7, ...quoted })), last_page: 4 })
   })
   for (let page = 2; page < 4; page += 1) await comments.list.loadMore()
+  expect(comments.list.rows[3].replyTo?.preview).toBe('Gone soon')
   const deletion = comments.onDeleteOwnCommentTap(comments.list.rows[24])
   await vi.waitUntil(question)
   answer('confirmed')
   await deletion
   await flushPromises()
   expect(comments.list.rows.map(({ floor }) => floor)).toEqual(rows(30).flatMap(({ id }) => (id === 25 ? [] : id)))
+  expect(comments.list.rows[3].replyTo?.preview).toBe('')
 })
 
 test('only who stands in the text is mentioned', () => {

@@ -15,7 +15,7 @@ import { onPageLoad, onPageShow } from '@/platform/pages'
 import { ensureLoggedIn } from '@/session/signIn'
 import { useUserStore } from '@/stores/user'
 import { type CommentOrder, deleteComment, fetchComments, toggleCommentLike } from './api'
-import { canDeleteComment, type ForumComment } from './forumComment'
+import { canDeleteComment, type ForumComment, removeComment } from './forumComment'
 
 const t = useText(texts)
 const tPost = useText(postTexts)
@@ -106,7 +106,7 @@ export function useComments(details: PostDetails, { countFloors = true } = {}) {
       sync: () => markForumPostListDirty(),
       success: t('deleteCommentSuccess'),
       done(left) {
-        list.remove(comment.id)
+        removeComment(list, comment.id)
         details.setCommentTotal(left ?? Math.max(0, (details.post?.comments ?? 1) - 1))
       },
       failed: ({ told }) => told || toast(t('deleteCommentFailed')),

@@ -1,5 +1,6 @@
 import { Ban, Flag, Trash2 } from '@lucide/vue'
 import { computed, toRef, watch } from 'vue'
+import { removeComment } from '@/areas/forum/comments/forumComment'
 import type { ShortVideoPost } from '@/areas/forum/video/shortVideo'
 import type { ShortVideoComment } from '@/areas/video/shortVideoComment'
 import texts from '@/areas/video/texts/player'
@@ -92,7 +93,7 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
       success: t('deleted'),
       done: () =>
         changeList(post, () => {
-          list.remove(comment.id)
+          removeComment(list, comment.id)
           if ([reply.value?.id, String(reply.value?.replyCommentId)].includes(comment.id)) reply.value = undefined
         }),
     })
