@@ -36,7 +36,7 @@ const OF_SESSION = [
 /** Guests and earlier versions have written these without a name. */
 const PERHAPS_UNNAMED = ['kobanest:forum_release_draft', 'kobanest:forum_release_draft:', 'search:history']
 
-const keysOf = (list: readonly string[]) =>
+const storedKeysOf = (list: readonly string[]) =>
   storedKeys().filter((key) => list.some((one) => key === one || (one.endsWith(':') && key.startsWith(one))))
 
 /** Puts what `change` returns in the place of a stored record, or of each in a stored list; nothing takes it away. */
@@ -54,8 +54,8 @@ function changeRecords(key: string, change: (record: Fields) => Fields | undefin
 /** The session is over. What its user has left without a name must not be taken for the next one's. */
 export function removeSessionValues(): void {
   const userId = numberOf(storedUser.read()?.id)
-  if (userId) for (const key of keysOf(PERHAPS_UNNAMED)) changeRecords(key, (record) => ({ userId, ...record }))
-  for (const key of keysOf(OF_SESSION)) stored(key, '').remove()
+  if (userId) for (const key of storedKeysOf(PERHAPS_UNNAMED)) changeRecords(key, (record) => ({ userId, ...record }))
+  for (const key of storedKeysOf(OF_SESSION)) stored(key, '').remove()
 }
 
 /** The account has been deleted. */
