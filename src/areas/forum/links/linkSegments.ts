@@ -52,7 +52,7 @@ function normalize(text: string): string {
 export const normalizeForumLinkUrl = (value: unknown): string => normalize(decodeEntities(String(value ?? '')))
 
 /** What ends an address; Japanese and Chinese go on without a space. */
-const NO_ADDRESS = String.raw`\s<>"'，。、；！？`
+export const NO_ADDRESS = String.raw`\s<>"'，。、；！？（）「」『』【】《》〈〉“”`
 const WORD = new RegExp(String.raw`https?:\/\/[^${NO_ADDRESS}]+|[a-z\d][a-z\d.-]*`, 'gi')
 const REST = new RegExp(String.raw`(?::\d{2,5})?(?:[/?#][^${NO_ADDRESS}]*)?`, 'y')
 

@@ -37,6 +37,8 @@ test('addresses in plain text', () => {
     ['（https://example.com/x）', ['（', ['https://example.com/x', 'https://example.com/x'], '）']],
     ['https://example.com/&lt;b&gt;', [['https://example.com/', 'https://example.com/'], '<b>']],
     ['見てhttps://e.com/x。便利です', ['見て', ['https://e.com/x', 'https://e.com/x'], '。便利です']],
+    ['（https://e.com/x）をご覧', ['（', ['https://e.com/x', 'https://e.com/x'], '）をご覧']],
+    ['e.com/a「公式」', [['e.com/a', 'https://e.com/a'], '「公式」']],
     ['e.com/a、e.org', [['e.com/a', 'https://e.com/a'], '、', ['e.org', 'https://e.org/']]],
     ['see:https://e.com', ['see:', ['https://e.com', 'https://e.com/']]],
     ['nowhttps://e.com', ['now', ['https://e.com', 'https://e.com/']]],

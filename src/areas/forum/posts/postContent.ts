@@ -1,8 +1,9 @@
 // The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
 
+import { NO_ADDRESS } from '@/areas/forum/links/linkSegments'
 import { escapeHtml, plainText, trimEndOf } from '@/lib/plainText'
 
-const link = /https?:\/\/(?:(?!\*\*)[^\s<>"'，。、；！？])+/g
+const link = new RegExp(String.raw`https?:\/\/(?:(?!\*\*)[^${NO_ADDRESS}])+`, 'g')
 const TRAILING = ')）.,，。;；:!?？'
 
 const BOLD = /\*\*([^*\r\n]+)\*\*/g
