@@ -47,4 +47,6 @@ export const fetchMyCategories = async () =>
   )
 
 export const fetchDashboard = async () =>
-  withData(await getAsModerator('/bbs/moderator/dashboard', undefined, inOwnLanguage()), readStats)
+  withData(await getAsModerator('/bbs/moderator/dashboard', undefined, inOwnLanguage()), (data, envelope) =>
+    readStats(data ?? envelope),
+  )
