@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { config } from '@/config'
-import { oss } from './pictureUrls'
+import { fullSize, oss } from './pictureUrls'
 
 const cdn = config.cdnurl
 afterEach(() => {
@@ -24,5 +24,7 @@ test('a host that can resize is asked for the size, others are not', () => {
   expect(oss('/a.jpg?v=2', 690)).toBe(`${cdn}/a.jpg?v=2&size=fit,w_690`)
   expect(oss('/a.jpg')).toBe(`${cdn}/a.jpg`)
   expect(oss('/a.jpg?size=fit,w_50', 690)).toBe(`${cdn}/a.jpg?size=fit,w_50`)
-  expect(oss('https://elsewhere.example/a.jpg', 690)).toBe('https://elsewhere.example/a.jpg')
+  expect(fullSize(`${cdn}/a.jpg?v=2&size=fit,w_690`)).toBe(`${cdn}/a.jpg?v=2`)
+  for (const change of [(url: string) => oss(url, 690), fullSize])
+    expect(change('https://elsewhere.example/a.jpg?size=5')).toBe('https://elsewhere.example/a.jpg?size=5')
 })

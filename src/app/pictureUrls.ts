@@ -22,3 +22,9 @@ export function oss(url: unknown, width = 0, height = 0): string {
   if (!query || resized || !full.startsWith(`${config.cdnurl}/`)) return full
   return `${full}${full.includes('?') ? '&' : '?'}${query}`
 }
+
+/** What `oss` has made smaller, in its full size. */
+export function fullSize(url: string): string {
+  const [name] = import.meta.env.VITE_PICTURE_RESIZE.split('=')
+  return name && url.startsWith(`${config.cdnurl}/`) ? url.replace(new RegExp(`[?&]${name}=.*`), '') : url
+}

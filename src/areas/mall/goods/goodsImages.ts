@@ -1,3 +1,4 @@
+import { fullSize } from '@/app/pictureUrls'
 import { firstText, recordOf } from '@/lib/fields'
 import { safeJsonParse } from '@/lib/safeJson'
 
@@ -16,4 +17,4 @@ export function normalizeImageList(value: unknown): string[] {
 
 /** The address of a picture in its full size. */
 export const toProductPreviewImage = (url: string): string =>
-  url.trim().replace(/\?x-oss-process=image(?:\/[^#]*)?(?=#|$)/i, '')
+  fullSize(url.trim()).replace(/\?x-oss-process=image(?:\/[^#]*)?(?=#|$)/i, '')
