@@ -51,10 +51,18 @@ function normalize(text: string): string {
 /** The address behind a link that somebody has typed, or nothing. */
 export const normalizeForumLinkUrl = (value: unknown): string => normalize(decodeEntities(String(value ?? '')))
 
-/** What ends an address; Japanese and Chinese go on without a space. */
-export const NO_ADDRESS = String.raw`\s<>"'，。、；！？（）「」『』【】《》〈〉“”`
-const WORD = new RegExp(String.raw`https?:\/\/[^${NO_ADDRESS}]+|[a-z\d][a-z\d.-]*`, 'gi')
-const REST = new RegExp(String.raw`(?::\d{2,5})?(?:[/?#][^${NO_ADDRESS}]*)?`, 'y')
+const NO_ADDRESS = String.raw`\s<>"'，。、；！？（）「」『』【】《》〈〉“”`
+const NOT_LATIN = String.raw`\u0370-\u1dff\u1f00-\uffff`
+
+/**
+ * How an address goes on. Japanese follows it without a space: after a Latin letter, another script is the next word. It
+ * ends, too, where `unless` looks ahead to something.
+ */
+export const addressPattern = (unless = ''): string =>
+  String.raw`(?:(?:${unless}[^\s<>"'${NOT_LATIN}])*[a-zA-Z\d](?=[${NOT_LATIN}])|(?:${unless}[^${NO_ADDRESS}])*)`
+
+const WORD = new RegExp(String.raw`https?:\/\/${addressPattern()}|[a-z\d][a-z\d.-]*`, 'gi')
+const REST = new RegExp(String.raw`(?::\d{2,5})?(?:[/?#]${addressPattern()})?`, 'y')
 
 /** Where the first address after `from` stands, if any. */
 function findCandidate(text: string, from: number): { start: number; end: number } | undefined {
@@ -106,8 +114,9 @@ export function splitForumLinkSegments(value: unknown): ForumLinkSegment[] {
   for (let found = findCandidate(text, 0); found; found = findCandidate(text, done)) {
     add(text.slice(done, found.start))
     const candidate = text.slice(found.start, found.end)
-    // What follows an @ belongs to an e-mail address or a name.
-    const read = text[found.start - 1] === '@' ? undefined : readLink(candidate)
+    // What stands beside an @ belongs to an e-mail address or a name.
+    const isOfMail = text[found.start - 1] === '@' || /^[\w.+-]*@/.test(text.slice(found.end, found.end + 65))
+    const read = isOfMail ? undefined : readLink(candidate)
     if (read) segments.push({ type: 'link', text: read.link, url: read.url })
     add(read ? read.rest : candidate)
     done = found.end

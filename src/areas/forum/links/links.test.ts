@@ -39,6 +39,10 @@ test('addresses in plain text', () => {
     ['見てhttps://e.com/x。便利です', ['見て', ['https://e.com/x', 'https://e.com/x'], '。便利です']],
     ['（https://e.com/x）をご覧', ['（', ['https://e.com/x', 'https://e.com/x'], '）をご覧']],
     ['e.com/a「公式」', [['e.com/a', 'https://e.com/a'], '「公式」']],
+    ['https://e.com/infoをご覧', [['https://e.com/info', 'https://e.com/info'], 'をご覧']],
+    ['e.com/a👇https://e.orgです', [['e.com/a', 'https://e.com/a'], '👇', ['https://e.org', 'https://e.org/'], 'です']],
+    ['https://e.com/wiki/東京2020年', [['https://e.com/wiki/東京2020年', expect.stringMatching(/E5%B9%B4$/)]]],
+    ['https://e.com/thông-tin', [['https://e.com/thông-tin', 'https://e.com/th%C3%B4ng-tin']]],
     ['e.com/a、e.org', [['e.com/a', 'https://e.com/a'], '、', ['e.org', 'https://e.org/']]],
     ['see:https://e.com', ['see:', ['https://e.com', 'https://e.com/']]],
     ['nowhttps://e.com', ['now', ['https://e.com', 'https://e.com/']]],
@@ -49,6 +53,7 @@ test('addresses in plain text', () => {
   const isText = (text: string) => splitForumLinkSegments(text).every(({ type }) => type === 'text')
   for (const text of [
     'a.b@example.com',
+    'minh.le@example.com',
     'file.txt',
     '3.14',
     '192.168.1.300',

@@ -1,15 +1,16 @@
 // The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
 
-import { NO_ADDRESS } from '@/areas/forum/links/linkSegments'
+import { addressPattern } from '@/areas/forum/links/linkSegments'
 import { escapeHtml, plainText, trimEndOf } from '@/lib/plainText'
 
-const link = new RegExp(String.raw`https?:\/\/(?:(?!\*\*)[^${NO_ADDRESS}])+`, 'g')
+const link = new RegExp(String.raw`https?:\/\/${addressPattern(String.raw`(?!\*\*)`)}`, 'g')
 const TRAILING = ')）.,，。;；:!?？'
 
 const BOLD = /\*\*([^*\r\n]+)\*\*/g
 const SLANTED = /\*([^*\r\n]+)\*/g
-/** "80*40*120cm", "2 * 3 * 4": such a star is no mark, and stands aside while the marks are read. */
-const LOOSE_STAR = /(?:[\p{Script=Latin}\p{N}]\*(?=[\p{Script=Latin}\p{N}])|\s\*(?=\s))/gu
+/** "80*40*120cm", "2 * 3 * 4", "(*^^*)": such a star is no mark, and stands aside while the marks are read. */
+const LOOSE_STAR =
+  /(?:[\p{Script=Latin}\p{N}]\*(?=[\p{Script=Latin}\p{N}])|\s\*(?=\s)|[(（]\*(?=[^\p{L}\p{N}*])|[^\p{L}\p{N}*]\*(?=[)）]))/gu
 const STAR = '\uE003'
 
 /** Puts patterns such as "<b>$1</b>" in the place of the marks. */
