@@ -28,6 +28,14 @@ test('other pages keep their own origin, but never share ours', () => {
   expect(frame('https://evil.example/static/pages/a.html')?.sandbox).not.toContain('top-navigation')
 })
 
+test.each([
+  ['https://city.example/a', false],
+  ['http://city.example/a', true],
+  ['https://city.example/garbage.PDF?year=2026', true],
+  [`${import.meta.env.VITE_MAPS_SEARCH_URL}?api=1&query=35.1,139.2`, true],
+  ['/static/pages/legal/terms.pdf', undefined],
+])('%s needs a browser of its own: %s', (address, expected) => expect(frame(address)?.needsBrowser).toBe(expected))
+
 test('an address with credentials is not handed to a browser', () => {
   expect(frame('https://sister.nest.example/in?token=t1&uid=7')?.foreignHost).toBeUndefined()
   // Another site names itself, whatever its address carries.

@@ -11,12 +11,19 @@ export interface WebFrame {
   sandbox?: string
   /** Somebody else's site: many refuse to be framed, so the phone's browser is offered. */
   foreignHost?: string
+  /** A browser shows nothing of it in a frame, or only the first page. */
+  needsBrowser?: boolean
 }
 
 /** The shop owners' web application. */
 export const MERCHANT_CONSOLE_PATH = '/index/kobanest.portal/index'
 
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads'
+
+const needsBrowser = ({ protocol, pathname, host }: URL, appOrigin: string): boolean =>
+  (protocol === 'http:' && appOrigin.startsWith('https:')) ||
+  /\.pdf$/i.test(pathname) ||
+  host === parseUrl(import.meta.env.VITE_MAPS_SEARCH_URL)?.host
 
 /** Nothing for what is no web page. Our own pages may be named by path alone. */
 export function webFrameOf(
@@ -31,11 +38,13 @@ export function webFrameOf(
   // A server may read an escaped slash as one, and so find a file of another folder.
   const ours = ownHost && url.pathname.startsWith('/static/pages/') && !/%(2f|5c)/i.test(url.pathname)
   if (ours || (ownHost && url.pathname === MERCHANT_CONSOLE_PATH)) return { url: url.href }
+  // An address with the user's credentials stays here.
+  const foreignHost = ownHost && hasAdvertTokenPlaceholder(url.href) ? undefined : url.hostname
   return {
     url: url.href,
     // Together with scripts, an origin shared with the app would open every door.
     sandbox: url.origin === appOrigin ? ALLOWED : `${ALLOWED} allow-same-origin`,
-    // An address with the user's credentials stays here.
-    foreignHost: ownHost && hasAdvertTokenPlaceholder(url.href) ? undefined : url.hostname,
+    foreignHost,
+    needsBrowser: !!foreignHost && needsBrowser(url, appOrigin),
   }
 }
