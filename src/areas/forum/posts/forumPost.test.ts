@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { readBoardPost, readHomeFeedPost, readHomepagePost, readPinnedPost, readSearchPost } from './forumPost'
-import { displayPostPreview } from './postText'
+import { displayPostPreview, getPostDisplayExcerpt } from './postText'
 
 test('a bare record still makes a row', () => {
   const row = readBoardPost({
@@ -72,4 +72,14 @@ test.each([
   [{ excerpt: 'Be kind' }, { showTranslated: true, translatedExcerpt: '親切に' }, '親切に'],
 ])('the pinned post %j with %j reads "%s"', (row, translation, line) => {
   expect(displayPostPreview({ ...readPinnedPost(row), ...translation })).toBe(line)
+})
+
+test.each([
+  ['急募　引っ越し手伝い', '', ''],
+  ['**Help** wanted', '', ''],
+  ['長'.repeat(120), '', ''],
+  ['Bike', 'Bike with a basket', 'Bike with a basket'],
+  ['Bike with a basket', 'Bike', 'Bike'],
+])('below the title "%s" a card goes on with what "%s" adds', (title, content, shown) => {
+  expect(getPostDisplayExcerpt(readBoardPost({ title, content }))).toBe(shown)
 })

@@ -3,6 +3,7 @@
 import type { Translatable } from '@/areas/forum/translation/translations'
 import { cutText, plainText } from '@/lib/plainText'
 import type { ForumPost } from './forumPost'
+import { plainPostText } from './postContent'
 
 export const getPostDisplayText = ({ showTranslated, translatedText, title }: ForumPost): string =>
   (showTranslated && translatedText) || title
@@ -10,7 +11,9 @@ export const getPostDisplayText = ({ showTranslated, translatedText, title }: Fo
 /** Empty where it would only repeat the title. */
 export function getPostDisplayExcerpt(post: ForumPost): string {
   const excerpt = post.excerpt.trim()
-  if (!excerpt || excerpt === post.title.trim()) return ''
+  const [title, text] = [post.title, excerpt].map((words) => plainPostText(words))
+  const beginning = text.replace(/(…|\.{3})$/, '')
+  if (text === title || (text !== beginning && title.startsWith(beginning))) return ''
   if (!post.showTranslated || !post.translatedExcerpt) return excerpt
   return cutText(plainText(post.translatedExcerpt, ' '), 90)
 }
