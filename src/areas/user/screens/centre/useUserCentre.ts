@@ -2,7 +2,7 @@
 
 import { onScopeDispose } from 'vue'
 import { fetchInviteStatus } from '@/areas/account/api'
-import { defaultInviteStatus } from '@/areas/account/invite'
+import { defaultInviteStatus, type InviteStatus } from '@/areas/account/invite'
 import { useMerchantConsoleEntry } from '@/areas/mall/merchantConsole/useMerchantConsoleEntry'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
 import { isYounger, pause } from '@/lib/time'
@@ -19,6 +19,9 @@ const refreshThrottleMs = 30_000
 /** The pull-down mark waits no longer than this for the responses. */
 const PULL_DOWN_WAIT = 900
 
+/** By user. The invitation's rows come and go with it, and would move what lies below at each visit. */
+const lastInvites = new Map<number, InviteStatus>()
+
 export function useUserCentre() {
   const user = useUserStore()
   const signedIn = user.isLoggedIn()
@@ -29,7 +32,14 @@ export function useUserCentre() {
     ...onDemand,
     initial: NO_FORUM_STATS,
   })
-  const invite = useRecord(fetchInviteStatus, { ...onDemand, initial: defaultInviteStatus() })
+  const invite = useRecord(
+    async () => {
+      const result = await fetchInviteStatus()
+      if (result.ok) lastInvites.set(user.id, result.data)
+      return result
+    },
+    { ...onDemand, initial: lastInvites.get(user.id) ?? defaultInviteStatus() },
+  )
 
   const { merchantConsoleVisible, refreshMerchantConsoleVisibility } = useMerchantConsoleEntry()
 
