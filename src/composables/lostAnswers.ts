@@ -11,7 +11,7 @@ type Look = () => Promise<boolean | undefined>
 
 const PROBE_LIMIT = 10_000
 const FIRST_PAUSE = 2000
-const LONGEST_PAUSE = 30_000
+const LONGEST_PAUSE = 5000
 
 /** In place of the page's own requests, which would tell each time that there is no connection. */
 async function isReachable(): Promise<boolean> {
@@ -19,18 +19,14 @@ async function isReachable(): Promise<boolean> {
   return status > 0 && status < 500
 }
 
-const pauses = new Set<() => void>()
-
 /** Ends early when the phone has a connection again. */
 const pause = (ms: number) =>
   new Promise<void>((goOn) => {
     const end = () => {
       clearTimeout(timer)
       stop()
-      pauses.delete(end)
       goOn()
     }
-    pauses.add(end)
     const timer = setTimeout(end, ms)
     const stop = onNetworkChange((type) => type !== 'none' && end())
   })
@@ -96,15 +92,13 @@ export function usePageView() {
   return page && viewOf(page)
 }
 
-/** For a tap that no `useAction` carries out. Settles once the page on top shows what the server has, or is left. */
+/** For a tap that no `useAction` carries out. Settles once the page on top shows what the server has. */
 export async function afterLostAnswer(): Promise<void> {
   const page = topPage()
-  if (page) await viewOf(page).noteLostAnswer()
-}
-
-/** For a tap that waits for it. */
-export function lookNow(): void {
-  for (const end of pauses) end()
+  if (!page) return
+  await viewOf(page).noteLostAnswer()
+  // The next page may show the same.
+  if (!page.isOpen()) await afterLostAnswer()
 }
 
 /**

@@ -153,7 +153,7 @@ export const canDeleteComment = (comment: ForumComment, readerId: Id): boolean =
 export function removeComment(list: PagedRows<ForumComment>, id: Id): void {
   list.remove(id)
   for (const { id: reply, replyTo } of list.rows)
-    if (replyTo?.id === id) list.update(reply, { replyTo: { ...replyTo, floor: 0, preview: '' } })
+    if (replyTo?.id === id) list.update(reply, { replyTo: { ...replyTo, id: '', floor: 0, preview: '' } })
 }
 
 export const canBlockCommentAuthor = (comment: ForumComment, readerId: Id): boolean =>

@@ -67,8 +67,7 @@ test('a like that was answered after its page had gone does not come back once i
 })
 
 test('who taps again before it is known whether the like has arrived reads why nothing happens', async () => {
-  let isReachable = false
-  const calls = fakeNetwork(() => (isReachable ? { code: 1, data: {} } : undefined))
+  const calls = fakeNetwork(() => undefined)
   await mountInPage({ setup: () => () => null })
   const post = readBoardPost({ id: 5 })
   await likePost(post)
@@ -76,6 +75,17 @@ test('who taps again before it is known whether the like has arrived reads why n
   await likePost(post)
   expect(calls.filter(({ path }) => path.endsWith('/like'))).toHaveLength(1)
   expect(shownToast.value).toMatchObject({ message: 'Network error. Please try again later' })
-  isReachable = true
-  await vi.waitFor(async () => expect(await likePost(post)).toBe(true))
+})
+
+test('a like without an answer is not sent again from the page below, which has yet to look for it', async () => {
+  const calls = fakeNetwork(() => undefined)
+  await mountInPage({ setup: () => () => null })
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  openPage('/pages/user')
+  await likePost(readBoardPost({ id: 6 }))
+  topPage()?.close()
+  await vi.advanceTimersByTimeAsync(60_000)
+  await likePost(readBoardPost({ id: 6 }))
+  expect(calls.filter(({ path }) => path.endsWith('/like'))).toHaveLength(1)
 })
