@@ -18,7 +18,7 @@ test.each([
   ['1,500円', 1500],
   ['1,500〜2,000', Number.NaN],
   ['3.5万円', Number.NaN],
-  ['50K', Number.NaN],
+  ['500kđ', Number.NaN],
   ['3 triệu', Number.NaN],
   ['80,000km', 80_000],
 ])('"%s" means %d', (typed, number) => {

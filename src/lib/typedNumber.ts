@@ -14,7 +14,7 @@ function plainDigit(char: string): string {
 export const withPlainDigits = (text: string): string => text.replace(/\p{Nd}/gu, plainDigit)
 
 /** "35万" is 350,000, and "50k" is 50,000; but "50km" is 50. */
-const MULTIPLIED = /\d\s*([万萬만千천億亿억]|(k|thousand|million|nghìn|ngàn|tr|triệu|हजार|लाख)(?!\p{L}))/iu
+const MULTIPLIED = /\d\s*([万萬만千천億亿억]|(k|man|thousand|million|nghìn|ngàn|tr|triệu|हजार|लाख)(?![a-z]))/i
 
 /**
  * Its digits and marks alone; undefined where something else stands between them, or they count thousands or more. A

@@ -54,15 +54,15 @@ export const normalizeForumLinkUrl = (value: unknown): string => normalize(decod
 const NO_ADDRESS = String.raw`\s<>"'，。、；！？（）「」『』【】《》〈〉“”`
 const NOT_LATIN = String.raw`\u0370-\u1dff\u1f00-\uffff`
 
-/**
- * How an address goes on. Japanese follows it without a space: after a Latin letter, another script is the next word. It
- * ends, too, where `unless` looks ahead to something.
- */
+/** Japanese follows an address without a space. A path may have such words, too, but then goes on behind them. */
+const NEXT_WORD = String.raw`[a-zA-Z\d](?=[${NOT_LATIN}]+(?![${NOT_LATIN}/]))|[/).,](?=[\u3041-\u3096])`
+
+/** How an address goes on. It ends, too, where `unless` looks ahead to something. */
 export const addressPattern = (unless = ''): string =>
-  String.raw`(?:(?:${unless}[^\s<>"'${NOT_LATIN}])*[a-zA-Z\d](?=[${NOT_LATIN}])|(?:${unless}[^${NO_ADDRESS}])*)`
+  String.raw`(?:(?:${unless}[^\s<>"'${NOT_LATIN}])*(?:${NEXT_WORD})|(?:${unless}[^${NO_ADDRESS}])+)`
 
 const WORD = new RegExp(String.raw`https?:\/\/${addressPattern()}|[a-z\d][a-z\d.-]*`, 'gi')
-const REST = new RegExp(String.raw`(?::\d{2,5})?(?:[/?#]${addressPattern()})?`, 'y')
+const REST = new RegExp(String.raw`(?::\d{2,5})?(?:(?=[/?#])${addressPattern()})?`, 'y')
 
 /** Where the first address after `from` stands, if any. */
 function findCandidate(text: string, from: number): { start: number; end: number } | undefined {

@@ -17,6 +17,8 @@ test('markup: links are escaped, and marks never get into an address', () => {
     ['see https://e.com/x?a=1&b=2.', `see ${anchor('https://e.com/x?a=1&amp;b=2')}.`],
     ['HTTPS://E.COM "https://e.com"', `HTTPS://E.COM &quot;${anchor('https://e.com')}&quot;`],
     ['**https://e.com/a*b**', `<strong>${anchor('https://e.com/a*b')}</strong>`],
+    ['URLは https:// で', 'URLは https:// で'],
+    ['(*^^*) (*नेपाली*)', '(*^^*) (<em>नेपाली</em>)'],
     ['**b** and *i*\r\n<b>', '<strong>b</strong> and <em>i</em><br>&lt;b&gt;'],
   ]
   for (const [text, html] of cases) expect(parsePostContent(text)).toBe(html)
@@ -40,6 +42,9 @@ test('addresses in plain text', () => {
     ['（https://e.com/x）をご覧', ['（', ['https://e.com/x', 'https://e.com/x'], '）をご覧']],
     ['e.com/a「公式」', [['e.com/a', 'https://e.com/a'], '「公式」']],
     ['https://e.com/infoをご覧', [['https://e.com/info', 'https://e.com/info'], 'をご覧']],
+    ['https://e.com/をご覧', [['https://e.com/', 'https://e.com/'], 'をご覧']],
+    ['(https://e.com/x)を見て', ['(', ['https://e.com/x', 'https://e.com/x'], ')', 'を見て']],
+    ['https://e.com/A急速/dp/B0', [['https://e.com/A急速/dp/B0', expect.stringMatching(/dp\/B0$/)]]],
     ['e.com/a👇https://e.orgです', [['e.com/a', 'https://e.com/a'], '👇', ['https://e.org', 'https://e.org/'], 'です']],
     ['https://e.com/wiki/東京2020年', [['https://e.com/wiki/東京2020年', expect.stringMatching(/E5%B9%B4$/)]]],
     ['https://e.com/thông-tin', [['https://e.com/thông-tin', 'https://e.com/th%C3%B4ng-tin']]],

@@ -10,7 +10,7 @@ const BOLD = /\*\*([^*\r\n]+)\*\*/g
 const SLANTED = /\*([^*\r\n]+)\*/g
 /** "80*40*120cm", "2 * 3 * 4", "(*^^*)": such a star is no mark, and stands aside while the marks are read. */
 const LOOSE_STAR =
-  /(?:[\p{Script=Latin}\p{N}]\*(?=[\p{Script=Latin}\p{N}])|\s\*(?=\s)|[(（]\*(?=[^\p{L}\p{N}*])|[^\p{L}\p{N}*]\*(?=[)）]))/gu
+  /(?:[\p{Script=Latin}\p{N}]\*(?=[\p{Script=Latin}\p{N}])|\s\*(?=\s)|[(（]\*(?=[^\p{L}\p{N}*])|[^\p{L}\p{M}\p{N}*!?.。！？]\*(?=[)）]))/gu
 const STAR = '\uE003'
 
 /** Puts patterns such as "<b>$1</b>" in the place of the marks. */
