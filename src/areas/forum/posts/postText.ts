@@ -13,7 +13,7 @@ export function getPostDisplayExcerpt(post: ForumPost): string {
   const excerpt = post.excerpt.trim()
   const [title, text] = [post.title, excerpt].map((words) => plainPostText(words))
   const beginning = text.replace(/(…|\.{3})$/, '')
-  if (text === title || (text !== beginning && title.startsWith(beginning))) return ''
+  if (!text || text === title || (text !== beginning && title.startsWith(beginning))) return ''
   if (!post.showTranslated || !post.translatedExcerpt) return excerpt
   return cutText(plainText(post.translatedExcerpt, ' '), 90)
 }
