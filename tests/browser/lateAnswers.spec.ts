@@ -59,7 +59,10 @@ test('a comment that the end of the session has stopped is not sent again by the
 
 test('a post left before its answer says that it may be out, and makes room once it is', async ({ page }) => {
   await signIn(page, '/pages/index')
+  await page.evaluate(() => Object.assign(localStorage, { regionId: 19555 }))
+  const areas = page.waitForResponse('**/common/area*')
   await open(page, COMPOSE)
+  await areas
   const title = topPage(page, COMPOSE).locator('[name=title]')
   await title.fill('川沿いの桜')
   const answer = await hold(page, '/bbs/post/submit')
@@ -70,9 +73,8 @@ test('a post left before its answer says that it may be out, and makes room once
   await expect(title).toHaveValue('川沿いの桜')
   await agree(page, '自分の投稿を見る')
   await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('Linh')
-  const answered = page.waitForResponse('**/bbs/post/submit')
   await answer()
-  await answered
+  await expect.poll(() => page.evaluate(() => localStorage['kobanest:forum_release_draft'])).toBeUndefined()
   await page.goBack()
   await expect(title).toHaveValue('')
 })

@@ -21,6 +21,9 @@ export function getDraftKey(
 /** This draft's post is on its way, or its answer was lost: nobody knows whether it is out. */
 export const storedOnItsWay = (key: string, userId: number) => stored(`${key}:on_its_way:${userId}`, false)
 
+/** A page that is still loading writes other positions in its lists; they are no change. */
+const asText = (draft: Fields) => JSON.stringify(draft, (name, value) => (name.endsWith('Index') ? undefined : value))
+
 /**
  * A draft outlasts its session, so it names its author. When somebody else starts to write here it is put aside
  * unread, until its author is back.
@@ -43,21 +46,21 @@ export function storedDraft(key: string, userId: number) {
   return {
     read(): Fields {
       const draft = own()
-      known = JSON.stringify(draft)
+      known = asText(draft)
       return draft
     },
     /** False when the phone refused it: then it lasts until the app ends. */
     write(fields: object): boolean {
       makeRoom()
       const draft = { ...fields, userId }
-      known = JSON.stringify(draft)
+      known = asText(draft)
       const kept = value.write(draft)
       if (kept) aside(userId).remove()
       return kept
     },
     /** Leaves what another tab has written since. */
     remove(): void {
-      if (JSON.stringify(own()) !== known) return
+      if (asText(own()) !== known) return
       makeRoom()
       value.remove()
       aside(userId).remove()
