@@ -226,3 +226,26 @@ test('picks, posts, goods and entries lead where they say; a like given there sh
   await expect(topPage(page, '/pages/article/advert')).toBeVisible()
   await expect(topPage(page).frameLocator('iframe').getByText('信用スコア')).toBeVisible()
 })
+
+test('an upright portrait, a long headline and a link as a title stay in their places', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await remember(page, inTokyo)
+  await page.route('**/bbs/post/list*', async (route) => {
+    const body = await (await route.fetch()).text()
+    await route.fulfill({ body: body.replaceAll('"title":"', `"title":"https://example.com/${'long/'.repeat(30)} `) })
+  })
+  await page.goto('/')
+  const upright = cards(page).locator('img[src*="/p6.svg"]').first()
+  await upright.scrollIntoViewIfNeeded()
+  await upright.evaluate((portrait: HTMLImageElement) => portrait.decode())
+  const rows = home(page).getByRole('article')
+  await expect(rows.filter({ hasText: '日本語適応指導教室' })).toBeVisible()
+  const tooLarge = await rows.locator('img, button').evaluateAll((parts: HTMLElement[]) =>
+    parts
+      .filter(({ offsetWidth, offsetHeight, parentElement: box }) => {
+        return box && (offsetWidth > box.offsetWidth || offsetHeight > box.offsetHeight)
+      })
+      .map(({ outerHTML }) => outerHTML),
+  )
+  expect(tooLarge).toEqual([])
+})
