@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { blanksOf, missingSettings } from './settingsPlugin.ts'
+import { blanksOf, missingSettings, miswrittenHosts } from './settingsPlugin.ts'
 
 const own = {
   VITE_MAIN_HOST: 'www.nest.jp',
@@ -22,6 +22,12 @@ test.each([
   ['any build with a blank value', { ...own, VITE_ROOT_DOMAIN: ' ' }, false, ['VITE_ROOT_DOMAIN']],
 ])('%s', (_name, env, release, missing) => {
   expect(missingSettings(env, release)).toEqual(missing)
+})
+
+test('a host is written without https://, path, capitals and dots around it', () => {
+  const hosts = ['https://www.nest.jp', 'www.nest.jp/', '.nest.jp', 'Nest.jp', 'www.nest.jp', 'localhost:5173', '']
+  expect(hosts.filter((host) => miswrittenHosts({ VITE_ROOT_DOMAIN: host }).length)).toEqual(hosts.slice(0, 4))
+  expect(miswrittenHosts({ VITE_MAPS_SEARCH_URL: 'https://maps.nest.jp/', BASE_URL: './' })).toEqual([])
 })
 
 test('the blanks of a page, each once', () => {

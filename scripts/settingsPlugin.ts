@@ -1,5 +1,5 @@
-// Stops a build whose hosts or signing text are missing, and a release that isn't ready for the public: with the sample
-// values of `.env`, or with blanks in the legal pages.
+// Stops a build whose hosts or signing text are missing or miswritten, and a release that isn't ready for the public:
+// with the sample values of `.env`, or with blanks in the legal pages.
 
 import { readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
@@ -18,6 +18,12 @@ export function missingSettings(env: Env, release: boolean): string[] {
   return release ? [...blank, ...samples] : blank
 }
 
+/** Hosts written as an address, such as https://www.example.com/: the app puts its own https:// before them. */
+export const miswrittenHosts = (env: Env): string[] =>
+  Object.keys(env).filter(
+    (name) => /^VITE_.*(_HOST|_DOMAIN)$/.test(name) && !/^([a-z\d-]+(\.[a-z\d-]+)*(:\d+)?)?$/.test(env[name] ?? ''),
+  )
+
 /** What a page leaves for the operator to fill in, such as its name: <mark>［会社名］</mark>. */
 export const blanksOf = (html: string): string[] => [
   ...new Set([...html.matchAll(/<mark\s*>([^<]*)</g)].map(([, text]) => text.trim())),
@@ -34,9 +40,11 @@ export const settingsPlugin: Plugin = {
   apply: 'build',
   configResolved({ env, mode }) {
     const missing = missingSettings(env, mode === 'release')
+    const miswritten = miswrittenHosts(env)
     const pages = mode === 'release' ? unfinishedPages() : []
     const faults = [
       missing.length && `This build needs your own ${missing.join(', ')}. Set them in the environment; see README.md.`,
+      miswritten.length && `Write ${miswritten.join(', ')} as a host alone, in small letters, such as www.example.com.`,
       pages.length && `These pages in ${LEGAL_PAGES}/ still have blanks to fill in:\n${pages.join('\n')}`,
     ].filter(Boolean)
     if (faults.length) throw new Error(faults.join('\n'))
