@@ -4,8 +4,8 @@ import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { findChannelForCategory } from '@/areas/forum/listings/channels'
 import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
 import { emptyForm, isNewPostDirty } from '@/areas/publish/form/composeForm'
-import { normalizeDiscoverFieldsForBoard } from '@/areas/publish/listing/listingFields'
-import { useComposeMedia } from '@/areas/publish/media/useComposeMedia'
+import { listingFieldsOfPost, normalizeDiscoverFieldsForBoard } from '@/areas/publish/listing/listingFields'
+import { useComposeMedia, videoKeyOf } from '@/areas/publish/media/useComposeMedia'
 import { type PlaceLevels, usePlaceLists } from '@/areas/publish/place/usePlaceLists'
 import { storedNaishoAlias } from '@/areas/publish/stored'
 import { useAction } from '@/composables/useAction'
@@ -30,12 +30,22 @@ export function useComposeState(
     locked: () => submitting.value,
   })
 
+  /** Without what changes with the board or by itself. */
+  function written(): string {
+    const others = { ...listingFieldsOfPost({}), boardId: '', displayNameOverride: '', place: '' }
+    return JSON.stringify([{ ...form, ...others, videos: form.videos.map(videoKeyOf) }, media.unsentCount])
+  }
+  let writtenBefore = ''
+
   /** The field starts with the name last used. Whoever has only looked at that board has begun nothing under it. */
   function offerLastName(): void {
     const lastName = storedNaishoAlias.read()
-    if (isNaishoCategory(board.value)) form.displayNameOverride ??= lastName
-    else if (board.value && form.displayNameOverride === lastName && !isNewPostDirty(form))
-      form.displayNameOverride = undefined
+    if (isNaishoCategory(board.value)) {
+      if (form.displayNameOverride !== undefined) return
+      writtenBefore = written()
+      form.displayNameOverride = lastName
+    } else if (board.value && form.displayNameOverride === lastName)
+      if (!isNewPostDirty(form) || written() === writtenBefore) form.displayNameOverride = undefined
   }
   watch(board, offerLastName, { flush: 'sync' })
 
