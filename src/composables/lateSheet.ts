@@ -2,6 +2,7 @@ import { type Component, defineAsyncComponent } from 'vue'
 import { reloadForNewFiles } from '@/app/reloadForNewFiles'
 import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
+import { withTexts } from '@/i18n/catalog'
 import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
@@ -10,7 +11,7 @@ const t = useText(texts)
 export function lateSheet<T extends Component>(load: () => Promise<{ default: T }>, close: () => void) {
   let failed = false
   return defineAsyncComponent({
-    loader: load,
+    loader: () => withTexts(load()),
     onError(_error, _retry, fail) {
       close()
       void toast(t('networkRetry'), { icon: 'error' })

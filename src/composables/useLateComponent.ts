@@ -1,5 +1,6 @@
 import { type Component, shallowRef } from 'vue'
 import { reloadForNewFiles } from '@/app/reloadForNewFiles'
+import { withTexts } from '@/i18n/catalog'
 
 /** A component whose file its place does without at first. Show a way to `retry` once it has `failed`. */
 export function useLateComponent<T extends Component>(load: () => Promise<{ default: T }>) {
@@ -9,7 +10,7 @@ export function useLateComponent<T extends Component>(load: () => Promise<{ defa
   async function request(): Promise<void> {
     failed.value = false
     try {
-      component.value = (await load()).default
+      component.value = (await withTexts(load())).default
     } catch {
       failed.value = true
     }

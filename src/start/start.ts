@@ -240,6 +240,8 @@ export function startApp(): void {
 /** After the first page has been requested. */
 export function launchApp(): void {
   void run(launchSteps)
-  void whenIdle(2000).then(() => Promise.allSettled([loadPhrases(), import('@/areas/campaign/gift/giftErrors')]))
+  void whenIdle(2000).then(() =>
+    Promise.allSettled([loadPhrases(), withTexts(import('@/areas/campaign/gift/giftErrors'))]),
+  )
   if (appVisible.value) void show()
 }
