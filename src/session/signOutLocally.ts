@@ -10,7 +10,7 @@ import {
 import { clearPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { useChatStore } from '@/stores/chat'
 import { clearPushBindingState } from '@/stores/pushBinding'
-import { forgetUsersArea } from '@/stores/region'
+import { forgetAreaChoice } from '@/stores/region'
 import { useStatisticsStore } from '@/stores/statistics'
 import { beginSession, storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
@@ -29,7 +29,7 @@ export const storedSignOut = stored('kobanest:signed_out_at', 0)
 interface SignOutOptions {
   /** Whether the account stays in the account switcher; without a word, as long as its session can be renewed. */
   saved?: 'keep' | 'forget'
-  /** The user goes for good: no more pushes for them here, and their area leaves the home page. */
+  /** The user goes for good: no more pushes for them here. */
   leaving?: boolean
 }
 
@@ -48,7 +48,7 @@ export function signOutLocally({ saved, leaving }: SignOutOptions = {}): void {
     storedSignOut.write(Date.now())
     clearPendingAccountSwitch()
     clearPushBindingState()
-    forgetUsersArea()
+    forgetAreaChoice()
   }
   if (saved === 'keep' || (!saved && isAccountRefreshSessionUsable(user))) return
   try {

@@ -7,7 +7,7 @@ import {
   consumePendingRegionSync,
   currentArea,
   currentRegion,
-  forgetUsersArea,
+  forgetAreaChoice,
   isFirstLaunch,
 } from './region'
 
@@ -54,8 +54,8 @@ test('what is no region id counts as none', () => {
   expect(currentRegion().id).toBe('12')
 })
 
-test('a user who leaves takes names and area along, but not the region', () => {
-  forgetUsersArea()
+test('a sign-out ends the choice of an area, but not that of the region', () => {
+  forgetAreaChoice()
   expect(currentRegion()).toEqual({ id: '19557', name: '' })
   expect(currentArea()).toEqual({ ...none, regionId: '19557', city: '新宿区' })
   clearCachedAreaSelection()

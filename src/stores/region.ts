@@ -103,8 +103,8 @@ export function cacheAreaSelection(members: Partial<HomeArea>): void {
 
 export const clearCachedAreaSelection = (): void => cacheAreaSelection(NO_AREA)
 
-/** When a user leaves this device for good. The region itself stays, so that the next one sees a full home page. */
-export function forgetUsersArea(): void {
+/** At a sign-out. The region and the place confirmed in it belong to the phone: the home page goes on with them. */
+export function forgetAreaChoice(): void {
   for (const value of [pending, regionName, area.parentId, area.id, area.name]) value.remove()
 }
 
