@@ -46,16 +46,20 @@ test.each([
   expect([composer.commentText, composer.showCommentPanel]).toEqual([left, open])
 })
 
-test('who was mentioned in one comment is not told of the next', async () => {
+test('neither a mention nor a picture goes out again with the next comment', async () => {
   const composer = await openComposer()
   const calls = fakeNetwork(() => ({ code: 1 }))
   for (const id of ['9', '8']) {
     composer.showCommentInput()
     composer.commentText = 'Hi @a'
     composer.mentions.onSelectMention({ id, name: 'An' })
+    composer.pictures.urls.push(`/${id}.jpg`)
     await composer.submitComment()
   }
-  expect(calls.map(({ body }) => body.mention_user_ids)).toEqual([[9], [8]])
+  expect(calls.map(({ body }) => [body.mention_user_ids, body.images])).toEqual([
+    [[9], ['/9.jpg']],
+    [[8], ['/8.jpg']],
+  ])
 })
 
 test('whoever wrote under another name is asked, once a moderator has moved the post', async () => {

@@ -1,3 +1,4 @@
+import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { reactive } from 'vue'
 import { failureOf, successOf } from '@/app/http/results'
@@ -44,6 +45,7 @@ test.each([
   await handleSubmit()
   void handleSubmit()
   void handleSubmit()
+  await flushPromises()
   expect([!!question(), send.mock.calls.length]).toEqual([asks, asks ? 1 : 2])
   answer('cancelled')
   await vi.waitFor(() => expect([question(), send.mock.calls.length]).toEqual([undefined, 2]))
