@@ -52,6 +52,10 @@ test('taps pause, swipes move on, the end starts the next, and the place is kept
   await expect(page.getByTestId('play-disc')).toBeVisible()
   await seekTo(page, 0.4)
   await expect.poll(() => time(page)).toBeCloseTo(4, 0)
+  const onBar = async () => Number(await player(page).getByRole('slider').getAttribute('aria-valuenow'))
+  const sought = await onBar()
+  await button(page, '再生').tap()
+  await expect.poll(onBar).toBeGreaterThan(sought)
 
   const seen = [await slide(page)]
   const moves = [
