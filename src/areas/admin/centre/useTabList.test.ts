@@ -6,14 +6,18 @@ import { mountInPage } from '../../../../tests/mountInPage'
 import { provideManagementCentre } from './managementCentre'
 import { useTabList } from './useTabList'
 
+const [row, next] = [{ id: '1' }, { id: '2' }]
+
 test.each([
-  ['has arrived', [{ id: '2' }], false, 1],
-  ['has not', [{ id: '1' }, { id: '2' }], false, 0],
-  ['may be further down', [{ id: '2' }], true, 0],
-])('a decision without an answer is looked for: it %s', async (_found, left, more, times) => {
-  let rows = [{ id: '1' }, { id: '2' }]
-  let tab!: ReturnType<typeof useTabList<{ id: string }>>
-  const fetchPage = async () => successOf({ rows, more })
+  ['has arrived', [[next]], 1],
+  ['has not', [[row, next]], 0],
+  ['has arrived, as the next page lacks it too', [[next], [{ id: '3' }]], 1],
+  ['has not, as new rows have pushed it on to the next page', [[{ id: '0' }], [row, next]], 0],
+  ['has arrived, in a list that keeps what is decided', [[{ ...row, status: 'processed' }, next]], 1],
+])('a decision without an answer is looked for: it %s', async (_found, left, times) => {
+  let pages = [[row, next]]
+  let tab!: ReturnType<typeof useTabList<{ id: string; status?: string }>>
+  const fetchPage = async (page: number) => successOf({ rows: pages[page - 1], more: page < pages.length })
   const Tab = {
     setup() {
       tab = useTabList('feedback', { fetchPage, failure: () => '' })
@@ -29,7 +33,7 @@ test.each([
   await flushPromises()
   const done = vi.fn()
   const call = async () => {
-    rows = left
+    pages = left
     return failureOf('unreachable')
   }
   await tab.decide(tab.list.rows[0], { call, done })

@@ -21,7 +21,7 @@ interface TabListOptions<Row> {
 }
 
 /** The list of one tab. It loads with the tab, and again on a tap or show once it is stale, and on a pull-down. */
-export function useTabList<Row extends { id: Id }>(
+export function useTabList<Row extends { id: Id; status?: string }>(
   tab: MainTab,
   { fetchPage, failure, requestKey = () => '', onTap }: TabListOptions<Row>,
 ) {
@@ -47,13 +47,16 @@ export function useTabList<Row extends { id: Id }>(
 
   const busy = (row: Row): boolean => action.busy(row.id) || decided.has(row)
 
-  /** What is decided leaves its list. Without an answer, that tells whether the decision has arrived. */
-  async function hasLeft(row: Row): Promise<boolean | undefined> {
+  /** Without an answer, the list tells whether a decision has arrived: its row has left, or changed its status. */
+  async function isDecided(row: Row, filter: string): Promise<boolean | undefined> {
     const before = list.rows
+    const waits = () => list.rows.some(({ id, status }) => id === row.id && status === row.status)
     await list.revalidate()
-    if (list.rows === before) return undefined
-    // On a page that is still to come it may be there.
-    return !list.rows.some(({ id }) => id === row.id) && (list.state === 'complete' || undefined)
+    if (list.rows === before || requestKey() !== filter) return undefined
+    // New rows may have pushed it on to the next page.
+    if (!waits()) await list.loadMore()
+    if (waits()) return false
+    return list.state === 'idle' || list.state === 'complete' || undefined
   }
 
   /** Sends a decision on a row, once. After a success and its `done`, the first page loads anew. */
@@ -63,7 +66,8 @@ export function useTabList<Row extends { id: Id }>(
       for (const shown of list.rows) if (shown.id === row.id) decided.add(shown)
       return steps.done?.(data)
     }
-    const call = async () => orArrived(await steps.call(), () => hasLeft(row))
+    const filter = requestKey()
+    const call = async () => orArrived(await steps.call(), () => isDecided(row, filter))
     if (!(await action.run({ ...steps, key: row.id, call, done }))) return
     centre.invalidateListCaches(tab, 'log')
     if (centre.tab === tab) await load()
