@@ -35,17 +35,21 @@ test('a like, which the next tap takes back', async ({ page }) => {
   await expect(like).toHaveAttribute('aria-pressed', was)
 })
 
-test('a ban, whose sheet closes', async ({ page }) => {
+test('a warning, which another tap does not send twice', async ({ page }) => {
   await openTab(page, 'ユーザー管理')
   await page.getByRole('searchbox').fill('minjun@example.com')
   await on(page, 'search-user').click()
-  const comeOut = await loseAnswerInTunnel(page, '/banUser')
-  await on(page, 'ban').click()
-  await sheet(page).getByRole('button', { name: '7日', exact: true }).click()
+  const sent = requestsTo(page, '/warnUser')
+  const comeOut = await loseAnswerInTunnel(page, '/warnUser')
+  await on(page, 'warn').click()
+  await sheet(page).getByRole('textbox').fill('二度と投稿しないでください')
   await sheet(page).getByTestId('confirm').click()
   await comeOut()
-  await expect(on(page, 'ban')).toContainText('停止中')
+  await expect(on(page, 'history')).toContainText('二度と投稿しないでください')
+  await sheet(page).getByTestId('confirm').click()
+  await expect(toast(page)).toContainText('警告しました')
   await expect(sheet(page)).toHaveCount(0)
+  expect(sent).toHaveLength(1)
 })
 
 test('feedback, which another tap does not send twice', async ({ page }) => {

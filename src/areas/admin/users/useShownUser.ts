@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { isRefusal } from '@/app/http/results'
+import { isRefusal, orArrived } from '@/app/http/results'
 import { toast } from '@/app/toast'
 import { useManagementCentre } from '@/areas/admin/centre/managementCentre'
 import decisions from '@/areas/admin/texts/decisions'
@@ -13,7 +13,7 @@ import type { ManagementUserRow } from './managementUser'
 const t = useText(texts)
 const tDecisions = useText(decisions)
 
-interface Deed extends Pick<ActionSteps<unknown>, 'confirm' | 'call' | 'failure'> {
+interface Deed extends Pick<ActionSteps<unknown>, 'key' | 'confirm' | 'call' | 'failure'> {
   /** Comes from a sheet, which shows the wait itself and can be closed meanwhile. */
   inSheet?: boolean
   /** Where the server has no words of its own. */
@@ -32,21 +32,34 @@ export function useShownUser(found: ManagementUserRow) {
   const centre = useManagementCentre()
   const action = useAction()
   const user = shallowReactive({ ...found })
+  /** So many entries the history lacks: of what was done here since it was loaded. */
+  let unlisted = 0
 
-  onLostAnswer(async () => {
+  /** Whether the server has something new; undefined without an answer. */
+  async function look(): Promise<boolean | undefined> {
     const result = await searchUser(user.id)
     if (!result.ok) return isRefusal(result) ? false : undefined
     const now = result.data.find(({ id }) => id === user.id)
     const changed = !!now && newsIn({ ...now, lastActive: '' }) !== newsIn({ ...user, lastActive: '' })
-    if (changed) Object.assign(user, now)
+    if (changed) {
+      Object.assign(user, now)
+      unlisted = 0
+    }
     return changed
-  })
+  }
+  onLostAnswer(look)
 
-  /** One at a time. */
   async function act({ inSheet, success, changes, done, ...steps }: Deed): Promise<void> {
     if (!user.id) return toast(t('userNotFound'))
+    const entries = user.history.length + unlisted
+    const isListed = async () => ((await look()) === undefined ? undefined : user.history.length > entries)
     await action.run({
       ...steps,
+      async call() {
+        const result = await steps.call()
+        if (result.ok) unlisted += 1
+        return orArrived(result, isListed)
+      },
       loading: inSheet ? undefined : tDecisions('submitting'),
       sync: () => centre.invalidateListCaches('log'),
       success: (_, msg) => msg || success,
