@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { agree, on, sheet } from './controls'
+import { agree, dialog, on, sheet } from './controls'
 import { photo, pickFiles } from './files'
 import { CENTRE, openTab, tap } from './management'
 import { countObjectUrls } from './objectUrls'
@@ -49,6 +49,7 @@ test('a document is rejected with a reason, handed in again, and approved', asyn
 
   await handIn('四隅が切れています')
   await card.getByTestId('approve').click()
+  await expect(dialog(page)).toContainText('सुनिता')
   await agree(page, '承認')
   await expect(card).toHaveCount(0)
   await expect(on(page, 'document')).toHaveCount(20)
