@@ -3,21 +3,21 @@ import { get, post } from '@/app/http/request'
 import { orArrived, type Result, withData } from '@/app/http/results'
 import { shownToast } from '@/app/toast'
 import { relaunch } from '@/platform/pages'
-import { fakeNetwork } from '../../tests/fakeNetwork'
+import { type FakeResponse, fakeNetwork } from '../../tests/fakeNetwork'
 import { mountInPage } from '../../tests/mountInPage'
 import { type ActionSteps, useAction } from './useAction'
 import { usePagedList } from './usePagedList'
 import { useRecord } from './useRecord'
 
 /** A page with a record and a list, in a tunnel that starts with the answer to the first call that changes something. */
-async function openPage() {
+async function openPage(lostAnswer?: FakeResponse) {
   const server = { muted: false, inTunnel: false }
   const calls = fakeNetwork(({ method, path }) => {
     if (server.inTunnel) return undefined
     if (method === 'GET') return { code: 1, data: server.muted }
     server.muted = path === '/mute'
     server.inTunnel = true
-    return undefined
+    return lostAnswer
   })
   const fetchUser = async () => withData(await get('/user'), (muted) => ({ muted }))
   const fetchRows = async () => withData(await get('/rows'), (muted) => ({ rows: [{ id: 1, muted }], more: false }))
@@ -51,8 +51,11 @@ async function openPage() {
   }
 }
 
-test('after a tap without an answer the page shows what the server has, as soon as that can be reached', async () => {
-  const { tap, shown, sent, leaveTunnel } = await openPage()
+test.each([
+  ['without an answer', undefined],
+  ['that a proxy has answered', { status: 502 }],
+])('after a tap %s the page shows what the server has, as soon as that can be reached', async (_, lostAnswer) => {
+  const { tap, shown, sent, leaveTunnel } = await openPage(lostAnswer)
   await tap()
   expect(shown()).toEqual([false, false])
   await leaveTunnel()
@@ -99,6 +102,8 @@ test('what the page does not show is looked for, again before another try', asyn
   await leaveTunnel()
   await tap('', { call, done })
   expect([sent('/mute'), done.mock.calls.length]).toEqual([1, 1])
+  await tap('', { call, done })
+  expect(sent('/mute')).toBe(2)
 })
 
 test('nothing is asked for again after an answer, a read, or once the page has closed', async () => {
