@@ -64,12 +64,15 @@ export const addressPattern = (unless = ''): string =>
 const WORD = new RegExp(String.raw`https?:\/\/${addressPattern()}|[a-z\d][a-z\d.-]*`, 'gi')
 const REST = new RegExp(String.raw`(?::\d{2,5})?(?:(?=[/?#])${addressPattern()})?`, 'y')
 
+/** Latin letters that only words have, not addresses without "https://". */
+const ACCENTED = /[\u00c0-\u036f\u1e00-\u1eff]/
+
 /** Where the first address after `from` stands, if any. */
 function findCandidate(text: string, from: number): { start: number; end: number } | undefined {
   const word = new RegExp(WORD)
   word.lastIndex = from
   for (let found = word.exec(text); found; found = word.exec(text)) {
-    const start = found.index
+    let start = found.index
     let run = found[0]
     if (/^https?:\/\//i.test(run)) return { start, end: start + run.length }
     // "see:https://…" written together: the scheme begins the next word.
@@ -79,9 +82,12 @@ function findCandidate(text: string, from: number): { start: number; end: number
       word.lastIndex = start + run.length
     }
     const labels = run.split('.')
+    // "Vui.Khỏe" and "tốt.Em" only lack a space: what touches such a letter is the rest of a word.
+    if (ACCENTED.test(text.charAt(start + run.length))) labels.pop()
+    if (ACCENTED.test(text.charAt(start - 1))) start += `${labels.shift()}.`.length
     let last = labels.length - 1
     while (last > 0 && labels[last].length < 2) last -= 1
-    if (!last) continue
+    if (last < 1) continue
     const host = [...labels.slice(0, last), labels[last].slice(0, 63)].join('.')
     REST.lastIndex = start + host.length
     return { start, end: start + host.length + (REST.exec(text)?.[0].length ?? 0) }
@@ -89,19 +95,27 @@ function findCandidate(text: string, from: number): { start: number; end: number
   return undefined
 }
 
-const PUNCTUATION = new Set('()（）[]【】.,!?;:，。！？；：、\'"”’》')
+const PUNCTUATION = '()（）[]【】.,!?;:，。！？；：、\'"”’》'
 const endsInEntity = (text: string) => text.endsWith(';') && /&([a-z][a-z\d]*|#\d+|#x[\da-f]+);$/i.test(text.slice(-40))
+
+/** Without the punctuation behind it. A bracket that opens in the address also closes there. */
+export function trimAddress(text: string, punctuation = PUNCTUATION): string {
+  let loose = text.split(')').length - text.split('(').length
+  let end = text.length
+  while (end > 0 && punctuation.includes(text[end - 1]) && !endsInEntity(text.slice(Math.max(0, end - 40), end))) {
+    if (text[end - 1] === ')' && loose-- <= 0) break
+    end -= 1
+  }
+  return text.slice(0, end)
+}
 
 /** Parts a candidate into the link and what only stands behind it. */
 function readLink(candidate: string): { link: string; url: string; rest: string } | undefined {
   const decoded = decodeEntities(candidate)
   const stop = decoded.search(/[\s<>"']/)
-  let end = stop < 0 ? decoded.length : stop
-  while (end > 0 && PUNCTUATION.has(decoded[end - 1]) && !endsInEntity(decoded.slice(Math.max(0, end - 40), end)))
-    end -= 1
-  const link = decoded.slice(0, end)
+  const link = trimAddress(stop < 0 ? decoded : decoded.slice(0, stop))
   const url = normalize(link)
-  return url ? { link, url, rest: decoded.slice(end) } : undefined
+  return url ? { link, url, rest: decoded.slice(link.length) } : undefined
 }
 
 export function splitForumLinkSegments(value: unknown): ForumLinkSegment[] {

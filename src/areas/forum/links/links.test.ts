@@ -17,6 +17,7 @@ test('markup: links are escaped, and marks never get into an address', () => {
     ['see https://e.com/x?a=1&b=2.', `see ${anchor('https://e.com/x?a=1&amp;b=2')}.`],
     ['HTTPS://E.COM "https://e.com"', `HTTPS://E.COM &quot;${anchor('https://e.com')}&quot;`],
     ['**https://e.com/a*b**', `<strong>${anchor('https://e.com/a*b')}</strong>`],
+    ['(https://e.com/a_(b)).', `(${anchor('https://e.com/a_(b)')}).`],
     ['URLは https:// で', 'URLは https:// で'],
     ['(*^^*) (*नेपाली*)', '(*^^*) (<em>नेपाली</em>)'],
     ['**b** and *i*\r\n<b>', '<strong>b</strong> and <em>i</em><br>&lt;b&gt;'],
@@ -44,6 +45,11 @@ test('addresses in plain text', () => {
     ['https://e.com/infoをご覧', [['https://e.com/info', 'https://e.com/info'], 'をご覧']],
     ['https://e.com/をご覧', [['https://e.com/', 'https://e.com/'], 'をご覧']],
     ['(https://e.com/x)を見て', ['(', ['https://e.com/x', 'https://e.com/x'], ')', 'を見て']],
+    [
+      '(e.com/a_(b)), e.com/c)',
+      ['(', ['e.com/a_(b)', 'https://e.com/a_(b)'], '),', ' ', ['e.com/c', 'https://e.com/c'], ')'],
+    ],
+    ['Đẹp.e.com.Để xem', ['Đẹp.', ['e.com', 'https://e.com/'], '.Để xem']],
     ['https://e.com/A急速/dp/B0', [['https://e.com/A急速/dp/B0', expect.stringMatching(/dp\/B0$/)]]],
     ['e.com/a👇https://e.orgです', [['e.com/a', 'https://e.com/a'], '👇', ['https://e.org', 'https://e.org/'], 'です']],
     ['https://e.com/wiki/東京2020年', [['https://e.com/wiki/東京2020年', expect.stringMatching(/E5%B9%B4$/)]]],
@@ -65,6 +71,8 @@ test('addresses in plain text', () => {
     'javascript:alert(1)',
     'v1.2.3',
     '約3.5倍',
+    'Vui.Khỏe',
+    'Tốt.Em',
   ])
     expect([text, isText(text)]).toEqual([text, true])
   expect(isText('readme.md') || isText('192.168.1.30')).toBe(false)

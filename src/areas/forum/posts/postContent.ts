@@ -1,7 +1,7 @@
 // The light markup of posts and comments as HTML: links, **bold**, *slanted* and line breaks. Show it with `RichText`.
 
-import { addressPattern } from '@/areas/forum/links/linkSegments'
-import { escapeHtml, plainText, trimEndOf } from '@/lib/plainText'
+import { addressPattern, trimAddress } from '@/areas/forum/links/linkSegments'
+import { escapeHtml, plainText } from '@/lib/plainText'
 
 const link = new RegExp(String.raw`https?:\/\/${addressPattern(String.raw`(?!\*\*)`)}`, 'g')
 const TRAILING = ')）.,，。;；:!?？'
@@ -31,7 +31,7 @@ export function parsePostContent(text: unknown): string {
     String(text ?? '')
       .replace(/[\uE000\uE001\uE003]/g, '')
       .replace(link, (found) => {
-        const url = trimEndOf(found, TRAILING)
+        const url = trimAddress(found, TRAILING)
         const address = escapeHtml(url)
         anchors.push(`<a href="${address}" class="post-link">${address}</a>`)
         return `\uE000${anchors.length - 1}\uE001${found.slice(url.length)}`
