@@ -2,6 +2,7 @@
 
 import { get, post } from '@/app/http/request'
 import { type Result, withData } from '@/app/http/results'
+import { withoutVideoPosition } from '@/app/media/videoPosition'
 import { type ForumVideoAttachment, readMedia, readVideoRecord } from '@/areas/forum/posts/forumMedia'
 import { config } from '@/config'
 import { idOf, recordOf, textOf } from '@/lib/fields'
@@ -54,7 +55,7 @@ export async function uploadToStorage(
   const body = new FormData()
   for (const [name, value] of Object.entries(upload.fields)) body.append(name, String(value))
   // The storage ignores whatever follows the file.
-  body.append('file', file)
+  body.append('file', await withoutVideoPosition(file))
   const { status } = await sendRequest({ ...options, method: 'POST', url: upload.url, body, timeout: 600_000 })
   return status === 200
 }

@@ -18,7 +18,10 @@ const wait = (ms = 0) => vi.advanceTimersByTimeAsync(ms)
 
 beforeEach(() => {
   vi.useFakeTimers()
-  vi.stubGlobal('fetch', async () => ({ ok: true, blob: async () => new Blob(['video']) }))
+  vi.stubGlobal('fetch', async () => ({
+    ok: true,
+    blob: async () => new Blob(['\0\0\0\x19moov\0\0\0\x11udtathe place']),
+  }))
   vi.spyOn(URL, 'createObjectURL').mockReturnValue('blob:local')
 })
 afterEach(() => {
@@ -50,7 +53,7 @@ async function openGrid(responses: (FakeResponse | Promise<never>)[], restored: 
   return { page, media, calls, steps, pickVideo, retry }
 }
 
-test('a video goes to the storage without our headers, and is polled, more slowly once it has a cover', async () => {
+test('a video goes to the storage without our headers or its place, and is polled, more slowly once it has a cover', async () => {
   const grid = await openGrid([
     ticket(),
     { status: 200 },
@@ -61,6 +64,7 @@ test('a video goes to the storage without our headers, and is polled, more slowl
   await grid.pickVideo()
   expect(grid.calls[0].body).toEqual({ size: 900 })
   expect([grid.calls[1].headers, Object.keys(grid.calls[1].body)]).toEqual([{}, ['key', 'file']])
+  expect(await (grid.calls[1].body.file as File).text()).not.toContain('the place')
   await wait(5900)
   expect(grid.steps()).toBe('prepare storage complete status')
   await wait(60_000)
