@@ -95,10 +95,12 @@ test('files that can’t be used each say why, and the form stays', async ({ pag
   await addMedia(page, '写真', [
     { name: 'dance.gif', mimeType: 'image/gif', buffer: Buffer.alloc(2e6) },
     notAPhoto,
+    { name: 'IMG_1.HEIC', mimeType: 'image/heic', buffer: Buffer.from('ftypheic') },
     photo(),
   ])
   await expect(page.getByTestId('failed-uploads')).toContainText('dance.gifGIF画像は1.5MB以内')
   await expect(page.getByTestId('failed-uploads')).toContainText('notes.jpg画像形式に対応していません')
+  await expect(page.getByTestId('failed-uploads')).toContainText('IMG_1.HEIC画像形式に対応していません')
   await expect(page.getByTestId('add-media')).toHaveAttribute('aria-busy', 'false')
 
   const huge = test.info().outputPath('huge.mp4')

@@ -27,7 +27,7 @@ type NamedFile = Pick<File, 'name' | 'type'>
 const formatOf = ({ name, type }: NamedFile): string =>
   (/\.([a-z\d]{1,10})$/i.exec(name)?.[1] ?? /^image\/([^;]*)/i.exec(type)?.[1] ?? '').toLowerCase()
 
-const shouldNormalizeForumImageFormat = (file: NamedFile): boolean => !WEB_FORMAT.test(formatOf(file))
+export const shouldNormalizeForumImageFormat = (file: NamedFile): boolean => !WEB_FORMAT.test(formatOf(file))
 
 /** Compression would stop its animation. */
 const isGif = (file: NamedFile) => formatOf(file) === 'gif' || file.type === 'image/gif'

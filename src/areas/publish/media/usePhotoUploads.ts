@@ -1,8 +1,13 @@
 import { ref, shallowRef } from 'vue'
 import { tellFailure } from '@/app/http/results'
-import { AnimatedImageTooLarge, prepareForumUploadImage } from '@/app/media/prepareImage'
+import {
+  AnimatedImageTooLarge,
+  prepareForumUploadImage,
+  shouldNormalizeForumImageFormat,
+} from '@/app/media/prepareImage'
 import { type BatchFailure, uploadImagesByBatch } from '@/app/media/uploadBatch'
 import pictureTexts from '@/app/texts/pictures'
+import requestTexts from '@/app/texts/request'
 import { toast } from '@/app/toast'
 import texts from '@/areas/publish/texts/media'
 import { useAbortSignal } from '@/composables/useAbortSignal'
@@ -18,6 +23,7 @@ export interface FailedUpload {
 export function usePhotoUploads(add: (urls: string[]) => void) {
   const t = useText(texts)
   const tPicture = useText(pictureTexts)
+  const tRequest = useText(requestTexts)
   const uploadingCount = ref(0)
   const uploadProgress = ref(0)
   const uploadFails = shallowRef<FailedUpload[]>([])
@@ -28,8 +34,15 @@ export function usePhotoUploads(add: (urls: string[]) => void) {
     uploadFails.value = [...uploadFails.value, { file, reason }]
   }
 
-  function onItemFail({ file, error, unprepared }: BatchFailure): void {
-    const message = unprepared instanceof AnimatedImageTooLarge ? t('gifTooLarge') : error.message
+  function reasonOf({ file, error, unprepared }: BatchFailure): string {
+    if (unprepared instanceof AnimatedImageTooLarge) return t('gifTooLarge')
+    // Such as an iPhone's HEIC, which most other browsers can't read.
+    return unprepared && shouldNormalizeForumImageFormat(file) ? tRequest('imageFormatUnsupported') : error.message
+  }
+
+  function onItemFail(failure: BatchFailure): void {
+    const { file, error } = failure
+    const message = reasonOf(failure)
     addFailure(file, message || tPicture('imageUploadFailed'))
     tellFailure({ ...error, message })
   }
