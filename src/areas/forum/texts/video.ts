@@ -33,6 +33,10 @@ export default defineTexts('forumVideo', {
     'zh-CN': '视频不能超过100MB', 'en-US': 'Video must be 100MB or less', 'ja-JP': '動画は100MB以内にしてください', 'vi-VN': 'Video không được quá 100MB',
     'zh-TW': '影片不能超過100MB', 'ko-KR': '동영상은 100MB 이하여야 합니다', 'ne-NP': 'भिडियो 100MB भन्दा ठूलो हुनु हुँदैन',
   },
+  unreadable: {
+    'zh-CN': '视频为空或无法读取，请选择其他视频', 'en-US': 'The video is empty or can’t be read. Choose another one.', 'ja-JP': '動画が空か、読み込めません。別の動画を選んでください', 'vi-VN': 'Video trống hoặc không đọc được. Hãy chọn video khác.',
+    'zh-TW': '影片為空或無法讀取，請選擇其他影片', 'ko-KR': '동영상이 비어 있거나 읽을 수 없습니다. 다른 동영상을 선택해 주세요', 'ne-NP': 'भिडियो खाली छ वा पढ्न सकिएन। अर्को भिडियो छान्नुहोस्।',
+  },
   duration: {
     'zh-CN': '视频不能超过300秒', 'en-US': 'Video must be 300 seconds or less', 'ja-JP': '動画は300秒以内にしてください', 'vi-VN': 'Video không được quá 300 giây',
     'zh-TW': '影片不能超過300秒', 'ko-KR': '동영상은 300초 이하여야 합니다', 'ne-NP': 'भिडियो ३०० सेकेन्डभन्दा लामो हुनु हुँदैन',

@@ -14,7 +14,7 @@ afterEach(() => void vi.useRealTimers())
 test.each([
   [104_857_600, 300, ''],
   [104_857_601, 301, 'size'],
-  [0, 1, 'size'],
+  [0, 1, 'unreadable'],
   [1, 300.4, 'duration'],
 ])('%i bytes and %d s: "%s"', (size, duration, refusal) => {
   expect(validateSelectedVideo({ size, duration })).toBe(refusal)

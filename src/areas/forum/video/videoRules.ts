@@ -5,7 +5,8 @@ const VIDEO_MAX_SECONDS = 300
 
 /** Why a picked video is refused, as a key of the video texts; empty when it is accepted. */
 export function validateSelectedVideo({ size, duration }: { size: number; duration: number }) {
-  if (!(size > 0 && size <= VIDEO_MAX_BYTES)) return 'size'
+  if (size <= 0) return 'unreadable'
+  if (size > VIDEO_MAX_BYTES) return 'size'
   return duration > VIDEO_MAX_SECONDS ? 'duration' : ''
 }
 
