@@ -1,4 +1,5 @@
 import { getCurrentScope, onScopeDispose } from 'vue'
+import { tell } from '@/app/dialogs'
 import {
   type ChooseImageOptions,
   cancelChooseImageCompat,
@@ -31,6 +32,11 @@ export function useImagePicker(tellFailure?: (message: string) => unknown) {
     if (scope?.active === false) return []
     if (picked.is === 'failed' && !isPickerBusy(picked))
       void (tellFailure ? tellFailure(picked.message) : toast(t('imageSelectFailed')))
-    return picked.is === 'chosen' ? picked.files : []
+    if (picked.is !== 'chosen') return []
+    const { count = 1 } = options
+    const chosen = picked.files.length
+    // A toast would give way to the sign that the upload runs.
+    if (chosen > count) await tell({ text: t('onlyFirst', { chosen, count }) })
+    return picked.files.slice(0, count)
   }
 }

@@ -68,7 +68,7 @@ export function usePictureUploads(options: PictureUploadOptions) {
   /** Call it within the tap. */
   async function choose(sourceType = options.sources): Promise<void> {
     if (uploading.value || !room.value) return
-    const picked = await pickImages({ count: room.value, sourceType, callerPrepares: true })
+    const picked = await pickImages({ count: room.value, sourceType })
     const files = picked.slice(0, room.value)
     if (files.length) await uploadFiles(files)
   }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
+import { agree, dialog } from './controls'
 import { photo, pickFiles } from './files'
 import { bodiesTo } from './requests'
 import { dev, misbehave } from './standIn'
@@ -49,6 +50,8 @@ test('sends nine of twelve pictures, and shows one large', async ({ page }) => {
   })
   const files = Array.from({ length: 12 }, (_, i) => photo(`${i}.png`))
   await pickFiles(page, chat(page).getByRole('button', { name: '写真を送る' }), files)
+  await expect(dialog(page)).toContainText('12枚のうち、最初の9枚だけを使います')
+  await agree(page)
   await expect(page.getByText('画像を送信中 2/9')).toBeVisible()
   expect(uploads).toBeLessThanOrEqual(5)
   release()

@@ -12,20 +12,17 @@ import { chooseFiles, type Picked } from '@/platform/media'
 import { callNative, hasNative } from '@/platform/native'
 import { findPushPlugin } from '@/platform/push'
 import { isChooseImageCancelError, readPickerAnswer } from './pickerAnswer'
-import { shrinkPickedImage } from './prepareImage'
 
 export type ImageSource = 'album' | 'camera'
 export type ChooseImageResult = Picked<{ files: File[] }>
 
 export interface ChooseImageOptions {
-  /** At most this many; 1 by default. */
+  /** 1 by default. A browser's chooser knows no limit, and may give more. */
   count?: number
   /** The album by default. */
   sourceType?: readonly ImageSource[]
   /** For `cancelChooseImageCompat`. */
   requestId?: string
-  /** The caller compresses the files itself, so the file chooser's are left as they are. */
-  callerPrepares?: boolean
 }
 
 interface ImagePick extends ChooseImageOptions {
@@ -46,14 +43,8 @@ export const usualImageSources = (): ImageSource[] => (systemInfo().os === 'andr
 let requestCounter = 0
 export const createChooseImageRequestId = (): string => `image-${Date.now()}-${++requestCounter}-${randomSuffix()}`
 
-async function openFileChooser({ count, sourceType, callerPrepares }: ImagePick): Promise<ChooseImageResult> {
-  const picked = await chooseFiles({ kind: 'image', multiple: count > 1, camera: !sourceType.includes('album') })
-  if (picked.is !== 'chosen') return picked
-  const files: File[] = []
-  // One at a time: a decoded photo takes some 50 MB.
-  for (const file of picked.files.slice(0, count)) files.push(callerPrepares ? file : await shrinkPickedImage(file))
-  return { is: 'chosen', files }
-}
+const openFileChooser = ({ count, sourceType }: ImagePick): Promise<ChooseImageResult> =>
+  chooseFiles({ kind: 'image', multiple: count > 1, camera: !sourceType.includes('album') })
 
 /** The one native pick that is open, and its plug-in once the album shows. */
 let active: { requestId: string; plugin?: string; cancel: () => void } | undefined

@@ -29,6 +29,10 @@ export default defineTexts('pictures', {
     'zh-CN': '图片选择失败', 'en-US': 'Failed to select images', 'ja-JP': '画像を選択できませんでした', 'vi-VN': 'Không chọn được ảnh',
     'zh-TW': '圖片選擇失敗', 'ko-KR': '이미지를 선택하지 못했습니다', 'ne-NP': 'फोटो छान्न सकिएन',
   },
+  onlyFirst: {
+    'zh-CN': '已选{chosen}张，只使用前{count}张', 'en-US': 'Only the first {count} of {chosen} photos are used', 'ja-JP': '{chosen}枚のうち、最初の{count}枚だけを使います', 'vi-VN': 'Trong {chosen} ảnh, chỉ dùng {count} ảnh đầu tiên',
+    'zh-TW': '已選{chosen}張，只使用前{count}張', 'ko-KR': '{chosen}장 중 처음 {count}장만 사용합니다', 'ne-NP': '{chosen} फोटोमध्ये पहिलो {count} वटा मात्र प्रयोग हुन्छ',
+  },
   imageUploadFailed: {
     'zh-CN': '图片上传失败', 'en-US': 'Image upload failed', 'ja-JP': '画像のアップロードに失敗しました', 'vi-VN': 'Không tải được ảnh lên',
     'zh-TW': '圖片上傳失敗', 'ko-KR': '이미지를 업로드하지 못했습니다', 'ne-NP': 'फोटो अपलोड हुन सकेन',

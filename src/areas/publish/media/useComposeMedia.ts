@@ -38,7 +38,7 @@ export function useComposeMedia({ images, videos, locked = () => false }: Compos
   const mayAdd = () => scope?.active !== false && !locked() && room.value > 0
 
   async function chooseImage(): Promise<void> {
-    const files = await pickImages({ count: room.value, sourceType: usualImageSources(), callerPrepares: true })
+    const files = await pickImages({ count: room.value, sourceType: usualImageSources() })
     if (mayAdd()) await photos.uploadImagesBatch(files.slice(0, room.value))
   }
 

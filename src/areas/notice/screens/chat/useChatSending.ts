@@ -161,10 +161,10 @@ export function useChatSending(session: ChatSession, onNewMessage: () => void) {
 
   async function chooseImages(): Promise<void> {
     if (uploading.value) return void toast(t('chatUploadingImages'))
-    const files = await pickImages({ count: MOST_IMAGES, sourceType: ['album'], callerPrepares: true })
+    const files = await pickImages({ count: MOST_IMAGES, sourceType: ['album'] })
     if (!files.length) return
     uploading.value = true
-    await uploadChatImages(files.slice(0, MOST_IMAGES))
+    await uploadChatImages(files)
     uploading.value = false
   }
 

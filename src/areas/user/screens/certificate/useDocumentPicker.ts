@@ -32,11 +32,7 @@ export function useDocumentPicker() {
 
   return async function chooseDocumentImages(kind: string, title: string, before: File[] = []): Promise<File[]> {
     const { most, required } = rulesOf(kind)
-    const picked = await pickImages({
-      count: most - before.length,
-      sourceType: usualImageSources(),
-      callerPrepares: true,
-    })
+    const picked = await pickImages({ count: most - before.length, sourceType: usualImageSources() })
     if (!picked.length) return []
     const chosen = [...before, ...picked]
     if (chosen.length >= most) return chosen
