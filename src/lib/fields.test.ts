@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { flagOf, idOf, isSet, timeOf, unwrapPayload, wireId } from './fields'
+import { flagOf, idOf, isSet, normalizeCounter, numberOf, timeOf, unwrapPayload, wireId } from './fields'
 
 test('an id is a text, and goes back as it came', () => {
   expect([idOf(7), idOf(' a1 '), idOf(0, '0', {}, 9), idOf(null, true)]).toEqual(['7', 'a1', '9', ''])
@@ -10,6 +10,16 @@ test('a flag', () => {
   const values = [true, 1, '1', 'yes', 2, '0', 'false', false, 0, '', null, undefined]
   expect(values.filter((value) => flagOf(value))).toEqual([true, 1, '1'])
   expect(values.filter(isSet)).toEqual([true, 1, '1', 'yes', 2])
+})
+
+test('a number', () => {
+  const unprintable = JSON.parse('{"toString":1}')
+  expect([' 2.5', true, null, 'soon', Infinity, {}, unprintable, [unprintable]].map(numberOf)).toEqual([
+    2.5,
+    1,
+    ...Array(6).fill(0),
+  ])
+  expect(normalizeCounter(unprintable, '', '3')).toBe(3)
 })
 
 test.each([

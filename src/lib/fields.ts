@@ -35,8 +35,11 @@ export const firstOf = (...values: unknown[]): unknown => values.find(Boolean)
 /** The first that is neither absent nor an empty text: 0 and false count. */
 export const firstGiven = (...values: unknown[]): unknown => values.find((value) => (value ?? '') !== '')
 
+/** A record is no number, and some records throw when they are turned into one. */
+const toNumber = (value: unknown): number => (typeof value === 'object' ? Number.NaN : Number(value))
+
 export const numberOf = (value: unknown): number => {
-  const number = Number(value)
+  const number = toNumber(value)
   return Number.isFinite(number) ? number : 0
 }
 
@@ -93,7 +96,7 @@ export function normalizeCounter(...candidates: unknown[]): number {
   for (const value of candidates) {
     if (Array.isArray(value)) return value.length
     if (value === undefined || value === null || value === '') continue
-    const count = Number(value)
+    const count = toNumber(value)
     if (Number.isFinite(count)) return Math.max(0, count)
   }
   return 0

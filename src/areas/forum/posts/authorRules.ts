@@ -45,7 +45,7 @@ export function resolveForumMedalLevel(item: unknown): number {
 }
 
 const saysAnonymous = (flag: unknown) =>
-  flag === true || Number(flag) === 1 || ['true', 'yes', 'on', 'anonymous'].includes(textOf(flag).toLowerCase())
+  flag === true || numberOf(flag) === 1 || ['true', 'yes', 'on', 'anonymous'].includes(textOf(flag).toLowerCase())
 
 /** The board where an alias means that its author wants to stay unknown. */
 const ANONYMOUS_BOARD = { id: 8, name: '内緒話' }
@@ -57,7 +57,7 @@ export function isNaishoForumContent(item: unknown): boolean {
   const { category_id, category_name, category } = wireOf<WirePost>(item)
   const board = recordOf(category)
   return (
-    Number(category_id || board.id) === ANONYMOUS_BOARD.id ||
+    numberOf(category_id || board.id) === ANONYMOUS_BOARD.id ||
     textOf(category_name || board.name) === ANONYMOUS_BOARD.name
   )
 }

@@ -16,7 +16,7 @@ export interface ForumMediaItem {
   [field: string]: unknown
 }
 
-export const isVideoMedia = (item: unknown): boolean => Number(recordOf(item).type) === 2
+export const isVideoMedia = (item: unknown): boolean => numberOf(recordOf(item).type) === 2
 
 export function forumMediaCover(item: unknown): string {
   if (typeof item === 'string') return item

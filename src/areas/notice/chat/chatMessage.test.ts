@@ -17,6 +17,10 @@ it.each([
     { message: { type: 'img', content: { file: 'a', width: '30', h: 20 } } },
     { image: { url: 'a', width: 30, height: 20 } },
   ],
+  [
+    { message: { type: 'img', content: '{"url":"a","w":{"toString":1}}' } },
+    { image: { url: 'a', width: 0, height: 0 } },
+  ],
   [{ message_type: 'img', imageUrl: '/b.png' }, { image: { url: '/b.png' } }],
   [{ message: { type: 'voice', content: '{"url":"a.mp3"}' } }, { type: 'voice', content: '', image: undefined }],
   [
