@@ -12,7 +12,9 @@ export interface PayInfo extends OrderRef {
   others: readonly OrderRef[]
 }
 
-export type PaymentMethod = 'paypay' | 'stripe'
+/** In the order in which a payment without a return is looked for. The compiler lists what a new way needs. */
+export const PAYMENT_METHODS = ['stripe', 'paypay'] as const
+export type PaymentMethod = (typeof PAYMENT_METHODS)[number]
 
 export const orderKey = ({ orderType, orderId }: OrderRef) => `${orderType}|${orderId}`
 

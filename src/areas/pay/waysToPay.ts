@@ -1,5 +1,3 @@
-// A new way to pay begins with its name in `PaymentMethod`. The compiler then lists what it needs, from here on.
-
 import { card } from './card/card'
 import type { PaymentMethod } from './payInfo'
 import type { WayToPay } from './payment/wayToPay'

@@ -2,7 +2,7 @@
 // orderPayments.ts for what follows from it.
 
 import { shallowRef, triggerRef } from 'vue'
-import { type OrderRef, orderKey, type PaymentMethod } from '@/areas/pay/payInfo'
+import { type OrderRef, orderKey, PAYMENT_METHODS, type PaymentMethod } from '@/areas/pay/payInfo'
 import { type Fields, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
 import { orderTypeOf } from '@/links/order'
 import { storedPayments, storedPendingPayPay, storedUser } from '@/stores/stored'
@@ -28,7 +28,7 @@ const currentUser = () => storedUser.read()?.id ?? 0
 const readNote = (row: Fields): PaymentNote => ({
   orderType: orderTypeOf(row.orderType, 'groups'),
   orderId: rawTextOf(row.orderId),
-  method: row.method === 'stripe' ? 'stripe' : 'paypay',
+  method: PAYMENT_METHODS.find((method) => method === row.method) ?? 'paypay',
   paymentIntentId: textOf(row.paymentIntentId),
   startedAt: numberOf(row.startedAt),
   reportedAt: numberOf(row.reportedAt),

@@ -60,7 +60,7 @@ export function readPaymentAvailability(reply: unknown): PaymentAvailability | n
   for (let depth = 0; depth < 4 && isRecord(level); depth += 1) {
     const { allowed, retry_at } = recordOf(recordOf(level.payment_availability).stripe)
     if (typeof allowed === 'boolean')
-      return { ...USUAL_AVAILABILITY, stripe: { allowed, retry_at: Math.max(0, numberOf(retry_at)) } }
+      return { paypay: USUAL_AVAILABILITY.paypay, stripe: { allowed, retry_at: Math.max(0, numberOf(retry_at)) } }
     level = level.res ?? level.data
   }
   return null

@@ -1,4 +1,4 @@
-import type { OrderRef } from '@/areas/pay/payInfo'
+import { type OrderRef, PAYMENT_METHODS } from '@/areas/pay/payInfo'
 import { isYounger } from '@/lib/time'
 import { usePage } from '@/platform/pages'
 import { noteUser } from '@/stores/stored'
@@ -19,8 +19,8 @@ export function usePaymentRecovery(order: OrderRef) {
     paymentRecoveryInFlight = true
     lastPaymentRecoveryAt = Date.now()
     const sameUser = noteUser()
-    const paid =
-      (await requestPaymentStatus('stripe', order)) || (sameUser() && (await requestPaymentStatus('paypay', order)))
+    let paid = false
+    for (const method of PAYMENT_METHODS) paid ||= sameUser() && (await requestPaymentStatus(method, order))
     if (page.isOpen()) await reload()
     paymentRecoveryInFlight = false
     if (paid && page.isOpen() && !isClosed()) paySuccess(order)
