@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { shownToast } from '@/app/toast'
 import { notePayment, startedPayments } from '@/areas/pay/payment/notes'
+import { isPaid } from '@/areas/pay/payment/orderPayments'
 import { paySuccess } from '@/areas/pay/payment/paySuccess'
 import { usePage } from '@/platform/pages'
 import { useStatisticsStore } from '@/stores/statistics'
-import { fakeNetwork } from '../../../../tests/fakeNetwork'
+import { fakeNetwork, noAnswer } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
 import { answer, question } from '../../../../tests/question'
 import { barButtonsOf } from './barButtons'
@@ -21,6 +22,15 @@ const kind: DetailsKind = {
   buttonsOf: barButtonsOf,
 }
 
+const openDetails = (orderId: string) =>
+  mountInPage({
+    setup() {
+      usePage().query.order_id = orderId
+      useOrderDetails(kind, () => {})
+      return () => null
+    },
+  })
+
 test.each([
   [7, 'closed', [0, undefined]],
   [2, 'paid', [1, 'Payment received']],
@@ -28,13 +38,7 @@ test.each([
   const order = { orderType: 'goods', orderId: `8${state}` } as const
   fakeNetwork(() => ({ code: 1, data: { id: order.orderId, order_no: 'A8', state, goods: [{}] } }))
   notePayment([order], 'paypay')
-  await mountInPage({
-    setup() {
-      usePage().query.order_id = order.orderId
-      useOrderDetails(kind, () => {})
-      return () => null
-    },
-  })
+  await openDetails(order.orderId)
   await vi.waitFor(() => expect(startedPayments()).toEqual([]))
   expect([useStatisticsStore().order.delive, shownToast.value?.message ?? question()?.title]).toEqual(expected)
   answer('dismissed')
@@ -48,15 +52,38 @@ test('an order whose payment has arrived is loaded until its record says so', as
     return state ? { code: 1, data: { id: 9, order_no: 'A9', state, goods: [{}] } } : undefined
   })
   paySuccess({ orderType: 'goods', orderId: '9' })
-  await mountInPage({
-    setup() {
-      usePage().query.order_id = '9'
-      useOrderDetails(kind, () => {})
-      return () => null
-    },
-  })
+  await openDetails('9')
   await vi.advanceTimersByTimeAsync(60_000)
   expect(states).toEqual([2])
+  answer('dismissed')
+  vi.useRealTimers()
+})
+
+test('an order that stays unpaid after its payment counts as unpaid at a clear no, though never within a minute', async () => {
+  vi.useFakeTimers()
+  const order = { orderType: 'goods', orderId: '10' } as const
+  const CLEAR_NO = { paypay: false, stripe: false, pi_1: false }
+  let said: Record<string, boolean | undefined> = CLEAR_NO
+  fakeNetwork(({ path, body }) => {
+    if (!path.endsWith('/paymentStatus')) return { code: 1, data: { id: 10, order_no: 'A10', state: 1, goods: [{}] } }
+    const paid = said[String(body.payment_intent_id || body.type)]
+    return paid === undefined ? noAnswer() : { code: 1, data: { paid } }
+  })
+  notePayment([order], 'stripe', 'pi_1')
+  notePayment([order], 'paypay')
+  paySuccess(order)
+  await openDetails('10')
+  for (const [changes, seconds, paid] of [
+    [{}, 50, true],
+    [{ pi_1: true }, 60, true],
+    [{ stripe: true }, 60, true],
+    [{ paypay: undefined }, 60, true],
+    [{}, 10, false],
+  ] as const) {
+    said = { ...CLEAR_NO, ...changes }
+    await vi.advanceTimersByTimeAsync(seconds * 1000)
+    expect(isPaid(order)).toBe(paid)
+  }
   answer('dismissed')
   vi.useRealTimers()
 })

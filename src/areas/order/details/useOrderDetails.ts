@@ -3,7 +3,7 @@ import { toast } from '@/app/toast'
 import { fetchOrder, orderLoader } from '@/areas/order/api'
 import texts from '@/areas/order/texts/orderDetails'
 import { useOrderId } from '@/areas/order/useOrderId'
-import { ARRIVAL, isPaid, settlePayments } from '@/areas/pay/payment/orderPayments'
+import { ARRIVAL, doubtPayment, isPaid, settlePayments } from '@/areas/pay/payment/orderPayments'
 import { useOverdue } from '@/composables/useOverdue'
 import { usePageTimer } from '@/composables/usePageTimer'
 import { useRecord } from '@/composables/useRecord'
@@ -49,7 +49,7 @@ export function useOrderDetails({ orderType, orderList, keepsOmitted }: DetailsK
     if (record.state !== 'loaded') return
     const phase = record.data?.phase
     if (phase && phase !== 'unpaid') settlePayments(order, phase !== 'closed')
-    if (isBehind) return
+    if (isBehind) return void doubtPayment(order)
     if (record.data?.phase === 'unpaid' && record.data.limits.cancel)
       expiry.after(expireReloadDelay(record.data, Date.now()), loadData)
     else expiry.stop()

@@ -28,13 +28,13 @@ const IS_PAID: Record<PaymentMethod, (report: unknown) => boolean> = {
   stripe: isStripePaymentStatusPaid,
 }
 
-/** No response counts as not paid. */
+/** Undefined without an answer. */
 export async function requestPaymentStatus(
   type: PaymentMethod,
   order: OrderRef,
   paymentIntentId = '',
-): Promise<boolean> {
+): Promise<boolean | undefined> {
   const fields = { type, ...orderFields(order), ...(type === 'stripe' && { payment_intent_id: paymentIntentId }) }
   const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
-  return result.ok && IS_PAID[type](payloadOf(result.data, result.body))
+  return result.ok ? IS_PAID[type](payloadOf(result.data, result.body)) : undefined
 }

@@ -69,7 +69,14 @@ const isOf = (order: OrderRef) => (note: PaymentNote) => orderKey(note) === orde
 /** Those that may still arrive. */
 export const startedPayments = (): PaymentNote[] => notes().filter(({ paid }) => !paid)
 export const paymentsOf = (order: OrderRef) => startedPayments().filter(isOf(order))
-export const paidBy = (order: OrderRef) => notes().find((note) => note.paid && isOf(order)(note))?.method
+/** One for each payment that may have paid it. */
+export const paidNotes = (order: OrderRef) => notes().filter((note) => note.paid && isOf(order)(note))
+
+export function withdrawNotes(notes: readonly Pick<PaymentNote, keyof OrderRef | 'startedAt'>[]): void {
+  const isMeant = (row: Fields) =>
+    notes.some((note) => row.startedAt === note.startedAt && orderKey(note) === orderKey(readNote(row)))
+  write(rows().filter((row) => !isMeant(row)))
+}
 
 /** Returns the function that withdraws the notes, for a payment to which the buyer never got. */
 export function notePayment(orders: readonly OrderRef[], method: PaymentMethod, paymentIntentId = ''): () => void {
@@ -80,14 +87,12 @@ export function notePayment(orders: readonly OrderRef[], method: PaymentMethod, 
     follows: i > 0,
   }))
   write([...rows(), ...added])
-  const isAdded = (row: Fields) =>
-    row.startedAt === startedAt && added.some((note) => orderKey(note) === orderKey(readNote(row)))
-  return () => write(rows().filter((row) => !isAdded(row)))
+  return () => withdrawNotes(added)
 }
 
 /** The buyer comes back from a payment. This browser may not be the one in which it began. */
 export function noteReturn(order: OrderRef, method: PaymentMethod, paymentIntentId = ''): void {
-  if (!paymentsOf(order).length && !paidBy(order)) notePayment([order], method, paymentIntentId)
+  if (!paymentsOf(order).length && !paidNotes(order).length) notePayment([order], method, paymentIntentId)
 }
 
 /** The form, the sheet, the company's page or the buyer says that the payment has gone through. */
@@ -107,10 +112,11 @@ export function forgetPayments(order: OrderRef, by?: PaymentMethod): void {
 
 /** False when that was known. */
 export function notePaid(order: OrderRef): boolean {
-  if (paidBy(order)) return false
+  if (paidNotes(order).length) return false
   const { orderType, orderId } = order
-  const method = paymentsOf(order).at(-1)?.method
+  const tries = paymentsOf(order)
   forgetPayments(order)
-  write([...rows(), { orderType, orderId, method, startedAt: Date.now(), userId: currentUser(), paid: true }])
+  const paid = { orderType, orderId, startedAt: Date.now(), userId: currentUser(), paid: true }
+  write([...rows(), ...(tries.length ? tries : [{}]).map((note) => ({ ...note, ...paid }))])
   return true
 }

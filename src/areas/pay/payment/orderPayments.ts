@@ -3,7 +3,7 @@
 
 import { type AskOptions, ask, choose, whileLoading } from '@/app/dialogs'
 import { toast } from '@/app/toast'
-import { type OrderRef, orderKey } from '@/areas/pay/payInfo'
+import { type OrderRef, orderKey, PAYMENT_METHODS } from '@/areas/pay/payInfo'
 import texts from '@/areas/pay/texts/payment'
 import { useText } from '@/i18n/useText'
 import { isYounger, pause } from '@/lib/time'
@@ -11,7 +11,15 @@ import { appVisible } from '@/platform/appState'
 import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { noteUser } from '@/stores/stored'
 import { requestPaymentStatus } from './api'
-import { forgetPayments, noteReported, paidBy, paymentsOf, renewNotes } from './notes'
+import {
+  forgetPayments,
+  noteReported,
+  type PaymentNote,
+  paidNotes,
+  paymentsOf,
+  renewNotes,
+  withdrawNotes,
+} from './notes'
 import { paySuccess } from './paySuccess'
 
 declare module '@/platform/events' {
@@ -31,6 +39,8 @@ const FIRST_PAUSE = 125
 const LONGEST_WAIT = 8000
 /** The first questions, and their answers, come while the buyer still waits for them. */
 const JUST_BACK = 10_000
+/** For so long an order's record may lag behind its payment without a doubt. */
+const LONGEST_LAG = 60_000
 
 interface Asker {
   endsAt: number
@@ -43,10 +53,14 @@ interface Asker {
 /** One for each order. */
 const askers = new Map<string, Asker>()
 
+function askForEach(order: OrderRef, payments: readonly Pick<PaymentNote, 'method' | 'paymentIntentId'>[]) {
+  const tries = new Map(payments.map((payment) => [payment.method + payment.paymentIntentId, payment]))
+  return [...tries.values()].map((payment) => requestPaymentStatus(payment.method, order, payment.paymentIntentId))
+}
+
 /** Asks for each way in which the order was being paid. The first yes counts at once. */
 function hasArrived(order: OrderRef): Promise<boolean> {
-  const tries = new Map(paymentsOf(order).map((note) => [note.method + note.paymentIntentId, note]))
-  const asked = [...tries.values()].map((note) => requestPaymentStatus(note.method, order, note.paymentIntentId))
+  const asked = askForEach(order, paymentsOf(order))
   return new Promise((resolve) => {
     for (const answer of asked) void answer.then((paid) => paid && resolve(true))
     void Promise.all(asked).then(() => resolve(false))
@@ -93,7 +107,16 @@ export function followPayment(order: OrderRef, isBack = false): void {
 }
 
 /** The order's own record may say so later. */
-export const isPaid = (order: OrderRef) => !!paidBy(order)
+export const isPaid = (order: OrderRef) => paidNotes(order).length > 0
+
+/** For a paid order whose own record still says "unpaid": by now its number may be that of another one. */
+export async function doubtPayment(order: OrderRef): Promise<void> {
+  const notes = paidNotes(order)
+  if (notes.some(({ startedAt }) => isYounger(startedAt, LONGEST_LAG))) return
+  const unnoted = PAYMENT_METHODS.map((method) => ({ method, paymentIntentId: '' }))
+  const answers = await Promise.all(askForEach(order, [...notes, ...unnoted]))
+  if (answers.every((paid) => paid === false)) withdrawNotes(notes)
+}
 
 /** Asks at once, for a tap that waits. A later answer counts all the same. */
 export async function checkPayment(order: OrderRef): Promise<boolean> {

@@ -10,7 +10,7 @@ import { orderTypeOf } from '@/links/order'
 import { emitAppEvent, onAppEvent } from '@/platform/events'
 import { forgetLaunchArguments, lastTakenArguments } from '@/platform/launch'
 import { stored } from '@/platform/storage'
-import { noteReturn, paidBy, startedPayments } from './notes'
+import { noteReturn, paidNotes, startedPayments } from './notes'
 import { followPayment, reportPayment } from './orderPayments'
 import { showOrder } from './paySuccess'
 import { closePayPayPaymentWebviews, closeStripePaymentWebviews } from './webViews'
@@ -21,7 +21,7 @@ const lastStripeReturn = stored('kobanest:last_stripe_scheme_args', '')
 const lastPayPayReturn = stored('kobanest:last_paypay_scheme_args', '')
 
 onAppEvent('order-paid', (order) => {
-  if (paidBy(order) !== 'paypay') return
+  if (paidNotes(order).at(-1)?.method !== 'paypay') return
   closePayPayPaymentWebviews()
   lastPayPayReturn.write(orderKey(order))
 })

@@ -19,7 +19,7 @@ export function usePaymentRecovery(order: OrderRef) {
     paymentRecoveryInFlight = true
     lastPaymentRecoveryAt = Date.now()
     const sameUser = noteUser()
-    let paid = false
+    let paid: boolean | undefined
     for (const method of PAYMENT_METHODS) paid ||= sameUser() && (await requestPaymentStatus(method, order))
     if (page.isOpen()) await reload()
     paymentRecoveryInFlight = false
