@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, topPage } from './app'
-import { callAs, dev, loseNextCall, misbehave } from './standIn'
+import { callAs, dev, loseNextAnswer, loseNextCall, misbehave } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|gone\.png/ })
 
@@ -38,7 +38,9 @@ test('a draw stops on the prize that the dialog names, and uses one chance', asy
   await expect(draw.locator('#history-list li').first()).toContainText('1,000ポイント')
 })
 
-test('a lost history page or draw is told and changes nothing', async ({ page }) => {
+test('a lost history page or draw is told and changes nothing, and a draw whose answer is lost has its prize', async ({
+  page,
+}) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await visit(page, 'daily-lucky-wheel')
   await expect(page.locator('#history-page')).toHaveText('1 / 3 ページ')
@@ -53,6 +55,12 @@ test('a lost history page or draw is told and changes nothing', async ({ page })
   await expect(page.locator('#toast')).toContainText('抽選に失敗しました')
   await expect(page.locator('#available-count')).toHaveText('5')
   await dev(page, '/dev/behave')
+  await dev(page, '/dev/lottery', { nextPrize: 'third' })
+  await loseNextAnswer(page, '/lottery/draw?*')
+  await page.locator('#spin-button').click()
+  await expect(page.locator('#result-prize')).toHaveText('1,000ポイント')
+  await page.keyboard.press('Escape')
+  await expect(page.locator('#available-count')).toHaveText('4')
   await dev(page, '/dev/lottery', { nextPrize: 'first' })
   await page.locator('#spin-button').click()
   await expect(page.locator('#result-icon')).toHaveText('🏆')

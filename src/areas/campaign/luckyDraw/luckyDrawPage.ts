@@ -123,10 +123,15 @@ async function draw(): Promise<void> {
   const answer = await fetchJson('/api/kobanest/lottery/draw', query, new URLSearchParams({ source_type: 'auto' }))
   const result = answer.ok && readDrawResult(answer.data, reelPrizesOf(status.prizes))
   if (!result) {
-    state.drawing = false
     clearPhases()
+    const reason = !answer.ok && answer.message
+    // Only the history knows whether the draw took place.
+    if (!reason) await loadStatus()
+    state.drawing = false
     updateControls()
-    return showToast((!answer.ok && answer.message) || t('drawFailed'))
+    const { history, historyTotal } = state.status ?? status
+    const won = !reason && historyTotal > status.historyTotal && history.at(0)
+    return won ? showResult(won) : showToast(reason || t('drawFailed'))
   }
   const done = () => {
     state.drawing = false
