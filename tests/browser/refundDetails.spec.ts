@@ -169,6 +169,12 @@ test('the details stand from the snapshot while the server is silent', async ({ 
   await expect(dialog(page)).toContainText('選び直せます')
 })
 
+test('whoever has no request yet is led to the orders', async ({ page }) => {
+  await signIn(page, LIST, 'sunita')
+  await topPage(page).getByRole('button', { name: '注文を見る' }).click()
+  await expect(topPage(page, '/pages/user/order/order')).toBeVisible()
+})
+
 test('an unknown id is not found, and none leads to the list', async ({ page }) => {
   await signIn(page, `${DETAILS}?id=1`)
   await expect(details(page).getByRole('alert')).toContainText('申請が見つかりません')
