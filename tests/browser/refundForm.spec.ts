@@ -107,9 +107,10 @@ test('a payload opens the form for one whole line, and nothing is asked for only
 })
 
 for (const route of ['apply?mode=edit&', 'edit?'])
-  test(`a rejected request is changed on ${route}`, async ({ page }) => {
+  test(`a rejected request is changed on ${route}, and its details stand once`, async ({ page }) => {
     const sent = bodiesTo(page, '/refund/editRefund')
-    await signIn(page, `/pages/user/refund/${route}id=50010`)
+    await signIn(page, '/pages/user/refund/lists')
+    for (const address of ['details?', route]) await open(page, `/pages/user/refund/${address}id=50010`)
     const money = topPage(page).locator('[name=money]')
     await money.fill('0')
     await submit(page)
@@ -118,6 +119,8 @@ for (const route of ['apply?mode=edit&', 'edit?'])
     await submit(page)
     await page.waitForURL(/refund\/details\?id=50010/)
     expect(sent).toMatchObject([{ id: 50_010, price: 3000, reason: 4, refund_content: '箱を開けたら傷がありました。' }])
+    await page.goBack()
+    await expect(topPage(page, '/pages/user/refund/lists')).toBeVisible()
   })
 
 test('a second request for the same order, begun from the first one, has a form of its own', async ({ page }) => {

@@ -13,7 +13,7 @@ import { formatYenAmount } from '@/lib/prices'
 import { ORDER_TABS, orderListLink } from '@/links/order'
 import { refundLink } from '@/links/refunds'
 import { emitAppEvent } from '@/platform/events'
-import { openPage, usePage } from '@/platform/pages'
+import { addressOf, closeLowerPages, openPage, usePage } from '@/platform/pages'
 import { moveOrderCounters } from '@/stores/orderCounters'
 import { addRefund, editRefund } from './api'
 import type { RefundApplication } from './refundApplication'
@@ -86,7 +86,10 @@ export function useRefundForm(application: RefundApplication, onSent: () => void
   const editData = () =>
     action.run({
       call: () => editRefund(id, filled.value, t('validation.editFailed')),
-      done: (editedId) => page.replace(refundLink(editedId)),
+      done(editedId) {
+        // The form has come from the same details, as they were before.
+        if (page.replace(refundLink(editedId))) closeLowerPages((visit) => addressOf(visit) === refundLink(editedId))
+      },
     })
 
   function addData(): void {
