@@ -157,4 +157,5 @@ test('who leaves the form too early reads that the request has arrived, and find
   goOn()
   await expect(toast(page)).toContainText('返金申請を受け付けました')
   await expect(line).toContainText('返品可能 1/2')
+  await expect(line.getByRole('checkbox')).not.toBeChecked()
 })
