@@ -33,7 +33,8 @@ function buttonsOf(order: OrderRecord): BarButtons {
       return [...afterSales, ...chatButton(), ...team]
     case 'closed':
       return closedButtons(order)
-    default:
+    case 'traded':
+    case '':
       return []
   }
 }

@@ -12,19 +12,19 @@ import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
 
-/** In the order of the states, from 1. */
-const STATUS_KEYS = [
-  'statusWaitPay',
-  'statusWaitGroup',
-  'statusWaitShipment',
-  'statusShipped',
-  'statusTradeSuccess',
-  'statusCompleted',
-  'statusClosed',
-] as const
+const STATUS_KEYS = {
+  unpaid: 'statusWaitPay',
+  forming: 'statusWaitGroup',
+  toShip: 'statusWaitShipment',
+  toReceive: 'statusShipped',
+  toReview: 'statusTradeSuccess',
+  traded: 'statusTradeSuccess',
+  completed: 'statusCompleted',
+  closed: 'statusClosed',
+} as const
 
 export const statusTextOf = (order: OrderRecord): string =>
-  selfPickupStatusOf(order) || (order.phase && t(STATUS_KEYS[order.state - 1]))
+  selfPickupStatusOf(order) || (order.phase && t(STATUS_KEYS[order.phase]))
 
 export function infoBoxOf({ goods }: OrderRecord): OrderInfoBox | undefined {
   const line = goods.find(({ refundStatus }) => refundStatus)
@@ -54,7 +54,8 @@ export function getButtons(order: OrderRecord): OrderButton<RowAction>[] {
       return afterSales
     case 'closed':
       return [rowButton('delete')]
-    default:
+    case 'traded':
+    case '':
       return []
   }
 }

@@ -71,7 +71,7 @@ export function headingOf(order: OrderRecord, now: number): Heading {
       return [t('orderCompleted'), order.completedText]
     case 'closed':
       return [getClosedOrderTitle(order), getClosedOrderDesc(order)]
-    default:
+    case '':
       return [t('title'), order.state ? order.statetime : t('remainingTimeZero')]
   }
 }

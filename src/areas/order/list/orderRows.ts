@@ -120,7 +120,8 @@ function actionsOf(order: OrderRecord): [(RowAction | false)[], RowAction?] {
       return [[afterSales]]
     case 'closed':
       return [['delete']]
-    default:
+    case 'traded':
+    case '':
       return [[]]
   }
 }
