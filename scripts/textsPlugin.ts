@@ -11,6 +11,7 @@ import type { TextEntry, Texts } from '../src/i18n/defineTexts'
 import { DERIVED_LANGS, type DerivedLang, type Lang, SUPPORTED_LANGS } from '../src/i18n/languages.ts'
 import type { Phrases } from '../src/i18n/phrases'
 import { withImports } from './chunks.ts'
+import { type StartWords, withStartScript } from './startScript.ts'
 
 const textFile = /\/src\/(?:areas\/([^/]+)|(app))\/texts\/[^/]+\.ts$/
 const areaOf = (file: string) => textFile.exec(file)?.slice(1).find(Boolean)
@@ -170,24 +171,6 @@ export function bundleTexts(catalog: Catalog, firstScreen: Set<string>) {
 /** JSON.parse of a text is several times faster than the same data as a script. */
 const asModule = (value: unknown) => `export default JSON.parse(${JSON.stringify(JSON.stringify(value))})`
 
-/**
- * Requests the first screen's texts along with the app's script. The language is chosen as the app does, but for rare
- * language tags: there the texts come a moment later.
- */
-function preloadTexts(bundle: string): string {
-  const code = (bundle: string, codes: string[]) => {
-    let tags = [...navigator.languages]
-    try {
-      tags = [localStorage['kobanest:lang'].replace(/"/g, ''), ...tags]
-    } catch {}
-    const tag = tags.find((tag) => codes.some((code) => code.slice(0, 2) === tag.slice(0, 2))) ?? 'ja-JP'
-    const found = codes.find((code) => code === tag) ?? codes.find((code) => code.slice(0, 2) === tag.slice(0, 2))
-    const href = `./assets/${bundle}.${found}.js`
-    document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
-  }
-  return `(${code})('${bundle}', ${JSON.stringify(SUPPORTED_LANGS)})`
-}
-
 export function textsPlugin(): Plugin {
   let root = ''
   let building = false
@@ -263,10 +246,18 @@ export function textsPlugin(): Plugin {
         for (const language of SUPPORTED_LANGS)
           this.emitFile({ type: 'asset', fileName: `assets/${name}.${language}.js`, source: asModule(texts[language]) })
     },
-    transformIndexHtml(_html, { path }) {
-      if (path !== '/index.html') return undefined
-      const first = bundles?.find(({ group }) => group === 'first')
-      return first && [{ tag: 'script', children: preloadTexts(first.name), injectTo: 'head-prepend' }]
+    transformIndexHtml: {
+      order: 'post',
+      async handler(html, { path }) {
+        if (!html.includes('type="module"')) return undefined
+        const catalog = await read()
+        const words = byLanguage(SUPPORTED_LANGS, (language): StartWords => {
+          const texts = textsOf(catalog, ['/src/app/texts/frame.ts'], language)
+          return [texts['frame.pageFailed'], texts['frame.checkConnection'], texts['frame.retry']]
+        })
+        const first = path === '/index.html' ? bundles?.find(({ group }) => group === 'first') : undefined
+        return withStartScript(html, words, first?.name)
+      },
     },
     handleHotUpdate({ file, server }) {
       if (!areaOf(file) && !file.includes('/i18n/phrases/')) return

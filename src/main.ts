@@ -32,7 +32,7 @@ keepConversionKeys()
 keepFocus()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
-if (framed) void firstTexts().then(() => app.mount('#app'))
+if (framed) void firstFiles().then(() => app.mount('#app'))
 else if (/%2fpages.*paypay_return/i.test(location.href)) void repairPayPayReturn().then(openFirstPage, openFirstPage)
 else void openFirstPage()
 
@@ -43,7 +43,7 @@ async function repairPayPayReturn(): Promise<void> {
 
 async function openFirstPage(): Promise<void> {
   startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: importPage })
-  await firstTexts()
+  await firstFiles()
   const firstPosts = sendEarlyHomeRequests()
   app.mount('#app')
   launchApp()
@@ -53,14 +53,14 @@ async function openFirstPage(): Promise<void> {
   importPageList().catch(() => {})
 }
 
-/** Without its texts the app has nothing to say, not even what is wrong: it asks for them until they come. */
-async function firstTexts(): Promise<void> {
+/** Without its texts the app has nothing to say, and without its style sheet no shape: it waits until they come. */
+async function firstFiles(): Promise<void> {
   try {
     await loadTexts()
-  } catch {
-    await new Promise((goOn) => setTimeout(goOn, 1000))
-    await firstTexts()
-  }
+    if (getComputedStyle(document.documentElement).getPropertyValue('--page')) return
+  } catch {}
+  await new Promise((goOn) => setTimeout(goOn, 1000))
+  await firstFiles()
 }
 
 declare module 'vue' {

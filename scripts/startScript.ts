@@ -1,0 +1,93 @@
+// The first script of each page that has any. It stands in the HTML itself, as the files that it looks after may get lost.
+
+import { createHash } from 'node:crypto'
+import { minifySync } from 'vite'
+
+/** What is wrong, what to do, and the button that does it. */
+export type StartWords = [title: string, text: string, retry: string]
+
+/**
+ * Asks for the first screen's texts along with the app's script, and sees to it that a page starts though one of its
+ * files was lost on the way, or taken away by a release. The language is chosen as the app does, but for rare language
+ * tags: there the texts come a moment later.
+ */
+function start(words: Record<string, StartWords>, texts?: string): void {
+  const codes = Object.keys(words)
+  let tags = [...navigator.languages]
+  try {
+    tags = [localStorage['kobanest:lang'].replace(/"/g, ''), ...tags]
+  } catch {}
+  const tag = tags.find((tag) => codes.some((code) => code.slice(0, 2) === tag.slice(0, 2))) ?? 'ja-JP'
+  const lang = codes.find((code) => code === tag) ?? codes.find((code) => code.slice(0, 2) === tag.slice(0, 2)) ?? ''
+  if (texts) {
+    const href = `./assets/${texts}.${lang}.js`
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
+  }
+
+  const waitingApp = () => document.querySelector('#app:not([data-v-app])')
+  const message = document.createElement('div')
+
+  /** Looks like a sheet of the app, also without its styles, and goes when the app starts after all. */
+  function tell(): void {
+    if (message.isConnected) return
+    const add = (tag: string, textContent: string, looks: string) => {
+      const part = Object.assign(document.createElement(tag), { textContent })
+      part.style.cssText = looks
+      message.append(part)
+      return part
+    }
+    const [title, text, retry] = words[lang]
+    message.replaceChildren()
+    message.lang = lang
+    message.role = 'alert'
+    message.style.cssText = `position: fixed; inset: auto 0 0; z-index: 9; box-sizing: border-box; max-width: 430px;
+      margin: auto; padding: 24px 24px calc(24px + env(safe-area-inset-bottom));
+      border-radius: 20px 20px 0 0; background: #fff; box-shadow: 0 -8px 32px #15234224; color: #151b26;
+      font: 0.9375rem/1.6 system-ui, sans-serif; text-align: center; text-wrap: balance`
+    add('p', title, 'margin: 0; font-size: 1.0625rem; font-weight: 600')
+    add('p', text, 'margin: 4px 0 16px; color: #4d5768')
+    const looks = `width: 100%; min-height: 50px; padding: 8px 24px; border: 0; border-radius: 25px; background: #236bff;
+      color: #fff; font: inherit; font-weight: 600`
+    add('button', retry, looks).onclick = () => {
+      message.remove()
+      loadAnew()
+    }
+    ;(waitingApp() ?? document.body).append(message)
+  }
+
+  /** Asks first, as a reload without a line would end on the browser's own page. */
+  function loadAnew(): void {
+    const answer = fetch(location.pathname, { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
+    answer.then(({ ok }) => (ok ? location.reload() : tell()), tell)
+  }
+
+  let stylesLost = false
+  const onLostFile = ({ target }: Event) => {
+    // By itself a page loads anew once: what is lost for good ends in words.
+    if (target instanceof HTMLScriptElement && target.type === 'module') {
+      if (performance.navigation.type === PerformanceNavigation.TYPE_RELOAD) tell()
+      else loadAnew()
+    }
+    // The first styles are those of the HTML. What comes later is asked for again by whatever needs it.
+    const styles = document.querySelector('link[rel=stylesheet]')
+    if (!styles || target !== styles) return
+    if (stylesLost && waitingApp()) tell()
+    stylesLost = true
+    setTimeout(() => styles.replaceWith(styles.cloneNode()), 1000)
+  }
+  addEventListener('error', onLostFile, true)
+  // What hangs may still come.
+  setTimeout(() => waitingApp() && tell(), 20_000)
+}
+
+/** Puts the script behind the page's character set and before all that loads, and lets the page's own policy pass it. */
+export function withStartScript(html: string, words: Record<string, StartWords>, texts?: string): string {
+  const call = `(${start})(${[words, texts].map((value) => JSON.stringify(value)).join()})`
+  const code = minifySync('start.js', call).code.trim()
+  const hash = createHash('sha256').update(code).digest('base64')
+  return html
+    .replace(/(<head>)([\s\S]*?)(<meta charset="utf-8">)/, (_, head, before, charset) =>
+      [head, charset, `<script>${code}</script>`, before].join('\n    '),
+    )
+    .replace("content=\"default-src 'self'", (policy) => `${policy}; script-src 'self' 'sha256-${hash}'`)
+}

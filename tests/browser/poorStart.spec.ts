@@ -1,0 +1,33 @@
+import { expect, test, topPage } from './app'
+
+test.use({ tolerated: /ERR_FAILED|Failed to fetch/ })
+
+const SIGN_IN_RETURN = '/static/pages/user/auth.html?code=abc&state=xyz'
+
+for (const [part, file, address, leadsTo] of [
+  ["the app's script", /assets\/index-.*\.js$/, '/', '/pages/index'],
+  ["the app's styles", /assets\/index-.*\.css$/, '/', '/pages/index'],
+  ["a sign-in return's script", /assets\/auth-.*\.js$/, SIGN_IN_RETURN, '/pages/user/auth/auth'],
+] as const) {
+  test(`${part}, lost once, is had by another try`, async ({ page }) => {
+    await page.route(file, (route) => route.abort(), { times: 1 })
+    await page.goto(address)
+    await expect(topPage(page, leadsTo)).toHaveCSS('position', 'fixed')
+  })
+
+  test(`${part}, lost for good, ends in a message after one more try`, async ({ page }) => {
+    let starts = 0
+    page.on('request', (request) => {
+      if (request.isNavigationRequest()) starts += 1
+    })
+    await page.route(file, (route) => route.abort())
+    await page.goto(address)
+    const retry = page.getByRole('alert').getByRole('button', { name: '再読み込み' })
+    await expect(retry).toBeVisible()
+    await page.waitForTimeout(3000)
+    expect(starts).toBeLessThanOrEqual(2)
+    await page.unroute(file)
+    await retry.click()
+    await expect(topPage(page, leadsTo)).toHaveCSS('position', 'fixed')
+  })
+}
