@@ -141,7 +141,7 @@ describe('the stack', () => {
     slow.b = Promise.reject(new Error('offline'))
     openPage('/b')
     await said()
-    expect([topPage()?.failed, topPage()?.component]).toEqual([true, undefined])
+    expect([topPage()?.failed, topPage()?.component]).toEqual(['lost', undefined])
   })
 
   test('a page whose file hangs can be asked for again, and still shows when it comes', async () => {
@@ -153,10 +153,10 @@ describe('the stack', () => {
     })
     openPage('/b')
     await vi.advanceTimersByTimeAsync(15_000)
-    expect(topPage()?.failed).toBe(true)
+    expect(topPage()?.failed).toBe('late')
     arrive()
     await vi.advanceTimersByTimeAsync(15_000)
-    expect([topPage()?.failed, !!topPage()?.component]).toEqual([false, true])
+    expect([topPage()?.failed, !!topPage()?.component]).toEqual([undefined, true])
     vi.useRealTimers()
   })
 

@@ -65,7 +65,8 @@ export interface Visit extends PageControls {
   component?: Component
   /** Its file has been requested. Pages that a reload has left below wait until the user comes back to them. */
   asked: boolean
-  failed: boolean
+  /** Its file was lost, or hangs and may still come. */
+  failed?: 'lost' | 'late'
   /** Set by the page itself; empty means the title of its route. */
   title: string
   /** Set by the page itself: where back leads when no page lies below, such as after a sign-in. See `leavesApp`. */
@@ -154,7 +155,6 @@ function createVisit({ route, path, query }: Found): Visit {
     query,
     route,
     asked: false,
-    failed: false,
     title: '',
     hooks,
     drawn: false,
@@ -184,20 +184,20 @@ async function load(visit: Visit, onFile: () => void): Promise<void> {
       const wait = check(visit)
       if (wait !== undefined) await wait
     }
-    if (visit.isOpen()) Object.assign(visit, { component, failed: false })
+    if (visit.isOpen()) Object.assign(visit, { component, failed: undefined })
   } catch (error) {
     console.error('[pages] failed to load', visit.path, error)
-    visit.failed = true
+    visit.failed = 'lost'
   }
 }
 
 /** Settles once the page has loaded or failed. A file that hangs has failed after a while, but may still come. */
 export async function loadVisit(visit: Visit): Promise<void> {
   visit.asked = true
-  visit.failed = false
+  visit.failed = undefined
   await new Promise<void>((settle) => {
     const timer = setTimeout(() => {
-      visit.failed = true
+      visit.failed = 'late'
       settle()
     }, LONGEST_LOAD)
     const stopTimer = () => clearTimeout(timer)

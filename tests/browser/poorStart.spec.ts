@@ -1,4 +1,4 @@
-import { expect, test, topPage } from './app'
+import { expect, open, test, topPage } from './app'
 
 test.use({ tolerated: /ERR_FAILED|Failed to fetch/ })
 
@@ -31,3 +31,20 @@ for (const [part, file, address, leadsTo] of [
     await expect(topPage(page, leadsTo)).toHaveCSS('position', 'fixed')
   })
 }
+
+test('a page whose file hangs is had by a tap, which loads the app anew at once', async ({ page }) => {
+  await page.clock.install()
+  await page.goto('/')
+  await expect(topPage(page, '/pages/index')).toBeVisible()
+  let hangs = true
+  await page.route(/assets\/about-/, (route) => (hangs ? undefined : route.continue()))
+  await open(page, '/pages/user/setting/about')
+  await page.clock.runFor(15_000)
+  const retry = topPage(page, '/pages/user/setting/about').getByRole('button', { name: '再読み込み' })
+  await expect(retry).toBeVisible()
+  hangs = false
+  const loaded = page.waitForEvent('load')
+  await retry.click()
+  await loaded
+  await expect(topPage(page, '/pages/user/setting/about').getByRole('alert')).toBeHidden()
+})
