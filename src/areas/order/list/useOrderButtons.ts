@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { showAfterSalesMenu } from '@/areas/order/afterSales/afterSalesMenu'
 import type { OrderRecord } from '@/areas/order/orderRecord'
-import { stateOf } from '@/areas/order/orderStates'
+import { type OrderPhase, stateOf } from '@/areas/order/orderStates'
 import texts from '@/areas/order/texts/orderList'
 import { commentOrder, goToLogistics, toChat, useOrderActions } from '@/areas/order/useOrderActions'
 import { useListPayment } from '@/areas/pay/useListPayment'
@@ -24,7 +24,7 @@ function onGroupTeamDetails(order: OrderRecord): void {
 /** How a list follows what its buttons have done. */
 interface OrderListHost {
   refresh(): Promise<void>
-  onCancelled(orderKey: string, changes: Partial<OrderRecord>): void
+  onMoved(orderKey: string, changes: Pick<OrderRecord, 'phase' | 'state'>): void
   onDeleted(orderKey: string): void
   /** The toasts of a list that tells of a success. */
   successOf?(action: 'confirm' | 'delete'): string
@@ -37,10 +37,13 @@ export function useOrderButtons(list: OrderListHost) {
   const actions = useOrderActions()
   const payment = useListPayment(list.refresh)
 
+  const move = ({ orderKey, orderType }: OrderRecord, phase: OrderPhase) =>
+    list.onMoved(orderKey, { phase, state: stateOf(orderType, phase) })
+
   const cancel = (order: OrderRecord) =>
     actions.cancelOrder(order, {
       failure: t('cancelOrderFailed'),
-      done: () => list.onCancelled(order.orderKey, { phase: 'closed', state: stateOf(order.orderType, 'closed') }),
+      done: () => move(order, 'closed'),
     })
 
   const handlers: Record<RowAction, (order: OrderRecord) => unknown> = {
@@ -53,7 +56,10 @@ export function useOrderButtons(list: OrderListHost) {
       actions.confirmOrder(order, {
         confirm: { text: t('confirmReceiptDesc'), cancel: t('confirmLater') },
         success: list.successOf?.('confirm'),
-        done: list.refresh,
+        done() {
+          move(order, 'toReview')
+          return list.refresh()
+        },
       }),
     comment: commentOrder,
     detail: orderDetails,

@@ -19,7 +19,7 @@ export function useOrderList(tab: Ref<number>) {
   const { refresh, update, remove } = allOrders
   const buttons = useOrderButtons({
     refresh,
-    onCancelled: (orderKey, changes) => update(orderKey, { ...changes, cancelledHere: true }),
+    onMoved: (orderKey, changes) => update(orderKey, { ...changes, cancelledHere: changes.phase === 'closed' }),
     onDeleted: remove,
   })
 
