@@ -1,9 +1,11 @@
 // One tap does one thing. People tap twice, and tap where a button was a moment ago: what has come to lie under the
-// finger since then is not what they mean. Taps elsewhere, and on a control that has stayed, count at once. So rows that
-// can go need keys of their own: without them the next row takes over the button.
+// finger since then is not what they mean. Taps elsewhere, and on a control that has stayed, count at once, but for rows
+// that have just moved. So rows that can go need keys of their own: without them the next row takes over the button.
 
 /** A wheel counts as one: it turns by itself to what was tapped, and is tapped on. */
 const CONTROL = '.van-picker-column, button, a, label, input, textarea, select'
+/** It scrolls to what was tapped, or closes up where something was removed, and users go on there. */
+const ROW = '.k-tabs, .k-scroll, .k-tiles'
 /** Two taps within so many pixels are meant for one place. */
 const NEAR = 24
 /** The second tap of a double tap or click comes within so many milliseconds, */
@@ -11,10 +13,25 @@ const DOUBLE = 300
 /** and that of a user who thinks the first was lost; a page that opens keeps them in doubt for longer. */
 const AGAIN = 700
 const AGAIN_ON_NEXT_PAGE = 900
+/** A finger that was on its way when rows moved arrives within so many. */
+const AIM = 350
 
 type Point = Pick<Touch, 'clientX' | 'clientY'>
 
-let last: (Point & { timeStamp: number; control?: Element; page?: Element | null }) | undefined
+let last:
+  | (Point & { timeStamp: number; control?: Element; page?: HTMLElement | null; row?: Element | null })
+  | undefined
+let moved: { list: Element; from: Element; at: number } | undefined
+
+/** Rows of a list have gone, come or changed places: what stands there from `from` on has moved. */
+export function noteMovedRows(list: Element, from: Element): void {
+  moved = { list, from, at: performance.now() }
+}
+
+function hasJustMoved(control: Element | undefined, { timeStamp }: Event): boolean {
+  if (!moved || !control || timeStamp - moved.at > AIM || !moved.list.contains(control)) return false
+  return !(moved.from.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_PRECEDING)
+}
 
 function controlAt({ clientX, clientY }: Point): Element | undefined {
   const element = document.elementFromPoint(clientX, clientY)
@@ -22,21 +39,29 @@ function controlAt({ clientX, clientY }: Point): Element | undefined {
 }
 
 const distance = (a: Point, b: Point) => Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY)
-const pageOf = (control?: Element) => control?.closest('.visit')
+const pageOf = (control?: Element) => control?.closest<HTMLElement>('.visit')
+const rowOf = (control?: Element) => control?.closest(ROW)
 
 /**
  * Whether users go on at this place as soon as they see what has come: after a tap beside a sheet, which has closed it,
- * and with "back" after "back", an icon that does the same on another page.
+ * with tab after tab, with "back" after "back", an icon that does the same on another page, and with "Next" after "Next",
+ * whose next page is one of the same kind.
  */
 function goesOn(control?: Element): boolean {
-  if (last?.control?.matches('.k-mask')) return true
-  const label = control?.getAttribute('aria-label')
-  return !!label && label === last?.control?.getAttribute('aria-label') && pageOf(control) !== last.page
+  if (!control || !last?.control) return false
+  if (last.control.matches('.k-mask')) return true
+  const page = pageOf(control)
+  if (page === last.page) return !!last.row && rowOf(control) === last.row
+  const label = control.getAttribute('aria-label')
+  if (label) return label === last.control.getAttribute('aria-label')
+  return page?.dataset.page === last.page?.dataset.page && control.textContent === last.control.textContent
 }
 
 /** A busy page hears of a tap late, so the event's own time counts. */
-function isStray(point: Point, { type, timeStamp }: Event): boolean {
-  if (controlAt(point)?.closest('.page-leave-active')) return true
+function isStray(point: Point, event: Event): boolean {
+  const { type, timeStamp } = event
+  const tapped = controlAt(point)
+  if (tapped?.closest('.page-leave-active') || hasJustMoved(tapped, event)) return true
   if (!last || distance(point, last) > NEAR) return false
   const control = controlAt(last)
   if (control === last.control) return false
@@ -49,7 +74,7 @@ function isStray(point: Point, { type, timeStamp }: Event): boolean {
 function remember(point: Point, { timeStamp }: Event): void {
   const { clientX, clientY } = point
   const control = controlAt(point)
-  last = { clientX, clientY, timeStamp, control, page: pageOf(control) }
+  last = { clientX, clientY, timeStamp, control, page: pageOf(control), row: rowOf(control) }
 }
 
 export function dropStrayTaps(): void {

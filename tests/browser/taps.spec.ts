@@ -45,8 +45,28 @@ for (const gap of [60, 400])
     await expect(topPage(page).getByTestId('picture')).toHaveCount(3)
     await look(page)
     await tapAgain(page, topPage(page).getByTestId('picture').first().locator('.remove'), 2, gap)
-    await expect(topPage(page).getByTestId('picture')).toHaveCount(2)
+    // Whoever sees the next one come, and taps again, means it.
+    await expect(topPage(page).getByTestId('picture')).toHaveCount(gap < 300 ? 2 : 1)
   })
+
+test('tab after tab and "next" after "next" count as soon as they can be seen', async ({ page }) => {
+  await signIn(page, '/pages/notice/notice')
+  for (const tab of await topPage(page).locator('.k-tabs button').all()) {
+    await tab.tap()
+    await expect(tab).toHaveClass('is-on')
+    await page.waitForTimeout(300)
+  }
+
+  await open(page, '/pages/article/details?id=25')
+  const dock = topPage(page).getByTestId('article-dock')
+  const place = async () => Number.parseInt(await dock.locator('.position').innerText(), 10)
+  const first = await place()
+  for (const gone of [1, 2, 3]) {
+    await dock.getByRole('button', { name: '次へ' }).tap()
+    await expect.poll(place).toBe(first + gone)
+    await page.waitForTimeout(300)
+  }
+})
 
 test('quick taps on what has stayed all count, and so do "next" after an answer and "back" after "back"', async ({
   page,
