@@ -17,16 +17,17 @@ for (const [part, file, address, leadsTo] of [
 
   test(`${part}, lost for good, ends in a message after one more try`, async ({ page }) => {
     let starts = 0
+    let lastLost = Number.POSITIVE_INFINITY
     page.on('request', (request) => {
       if (request.isNavigationRequest()) starts += 1
     })
-    await page.route(file, (route) => route.abort())
+    await page.route(file, (route) => (starts > lastLost ? route.continue() : route.abort()))
     await page.goto(address)
     const retry = page.getByRole('alert').getByRole('button', { name: '再読み込み' })
     await expect(retry).toBeVisible()
     await page.waitForTimeout(3000)
     expect(starts).toBeLessThanOrEqual(2)
-    await page.unroute(file)
+    lastLost = starts
     await retry.click()
     await expect(topPage(page, leadsTo)).toHaveCSS('position', 'fixed')
   })
