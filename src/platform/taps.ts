@@ -14,7 +14,7 @@ const DOUBLE = 300
 const AGAIN = 700
 const AGAIN_ON_NEXT_PAGE = 900
 /** A finger that was on its way when rows moved arrives within so many. */
-const AIM = 350
+const AIM = 250
 
 type Point = Pick<Touch, 'clientX' | 'clientY'>
 
