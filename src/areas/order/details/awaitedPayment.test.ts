@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { shownToast } from '@/app/toast'
 import { notePayment, startedPayments } from '@/areas/pay/payment/notes'
-import { isPaid } from '@/areas/pay/payment/orderPayments'
+import { isPaid, mayCancel, mayPay } from '@/areas/pay/payment/orderPayments'
 import { paySuccess } from '@/areas/pay/payment/paySuccess'
 import { usePage } from '@/platform/pages'
 import { useStatisticsStore } from '@/stores/statistics'
@@ -59,15 +59,17 @@ test('an order whose payment has arrived is loaded until its record says so', as
   vi.useRealTimers()
 })
 
-test('an order that stays unpaid after its payment counts as unpaid at a clear no, though never within a minute', async () => {
+test('an order that stays unpaid after its payment can be paid again after a clear no, once the buyer was asked', async () => {
   vi.useFakeTimers()
+  const wait = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000)
   const order = { orderType: 'goods', orderId: '10' } as const
-  const CLEAR_NO = { paypay: false, stripe: false, pi_1: false }
-  let said: Record<string, boolean | undefined> = CLEAR_NO
+  const [YES, NO] = [{ paid: true }, { paid: false }]
+  const CLEAR_NO = { paypay: NO, stripe: NO, pi_1: NO }
+  let said: Record<string, object | null | undefined> = CLEAR_NO
   fakeNetwork(({ path, body }) => {
     if (!path.endsWith('/paymentStatus')) return { code: 1, data: { id: 10, order_no: 'A10', state: 1, goods: [{}] } }
-    const paid = said[String(body.payment_intent_id || body.type)]
-    return paid === undefined ? noAnswer() : { code: 1, data: { paid } }
+    const data = said[String(body.payment_intent_id || body.type)]
+    return data === undefined ? noAnswer() : { code: 1, data }
   })
   notePayment([order], 'stripe', 'pi_1')
   notePayment([order], 'paypay')
@@ -75,15 +77,27 @@ test('an order that stays unpaid after its payment counts as unpaid at a clear n
   await openDetails('10')
   for (const [changes, seconds, paid] of [
     [{}, 50, true],
-    [{ pi_1: true }, 60, true],
-    [{ stripe: true }, 60, true],
+    [{ pi_1: YES }, 60, true],
+    [{ stripe: YES }, 60, true],
     [{ paypay: undefined }, 60, true],
+    [{ paypay: null }, 60, true],
+    [{ pi_1: { status: 'pending' } }, 60, true],
     [{}, 10, false],
   ] as const) {
     said = { ...CLEAR_NO, ...changes }
-    await vi.advanceTimersByTimeAsync(seconds * 1000)
+    await wait(seconds)
     expect(isPaid(order)).toBe(paid)
   }
+  answer('dismissed')
+  for (const isAllowed of [mayPay(order), mayCancel(order, {})]) {
+    await wait(1)
+    expect(question()?.title).toBe('Have you already paid?')
+    answer('dismissed')
+    expect(await isAllowed).toBe(false)
+  }
+  said = { ...CLEAR_NO, pi_1: YES }
+  await wait(5)
+  expect(isPaid(order)).toBe(true)
   answer('dismissed')
   vi.useRealTimers()
 })

@@ -4,7 +4,7 @@ import { post } from '@/app/http/request'
 import { payloadOf, withData } from '@/app/http/results'
 import { type OrderRef, type PayInfo, type PaymentMethod, readPayInfo } from '@/areas/pay/payInfo'
 import { wireId } from '@/lib/fields'
-import { isPayPayStatusPaid, isStripePaymentStatusPaid, readPaymentAvailability } from './paymentReply'
+import { isPayPayStatusPaid, isStatusUnpaid, isStripePaymentStatusPaid, readPaymentAvailability } from './paymentReply'
 
 const orderFields = ({ orderType, orderId }: OrderRef) => ({ order_type: orderType, order_id: wireId(orderId) })
 
@@ -28,7 +28,7 @@ const IS_PAID: Record<PaymentMethod, (report: unknown) => boolean> = {
   stripe: isStripePaymentStatusPaid,
 }
 
-/** Undefined without an answer. */
+/** Undefined without a clear answer. */
 export async function requestPaymentStatus(
   type: PaymentMethod,
   order: OrderRef,
@@ -36,5 +36,7 @@ export async function requestPaymentStatus(
 ): Promise<boolean | undefined> {
   const fields = { type, ...orderFields(order), ...(type === 'stripe' && { payment_intent_id: paymentIntentId }) }
   const result = await post('/kobanest/pay/paymentStatus', fields, { quiet: true, timeout: 15_000 })
-  return result.ok ? IS_PAID[type](payloadOf(result.data, result.body)) : undefined
+  if (!result.ok) return undefined
+  const report = payloadOf(result.data, result.body)
+  return IS_PAID[type](report) || (isStatusUnpaid(report) ? false : undefined)
 }

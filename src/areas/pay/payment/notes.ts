@@ -72,10 +72,10 @@ export const paymentsOf = (order: OrderRef) => startedPayments().filter(isOf(ord
 /** One for each payment that may have paid it. */
 export const paidNotes = (order: OrderRef) => notes().filter((note) => note.paid && isOf(order)(note))
 
-export function withdrawNotes(notes: readonly Pick<PaymentNote, keyof OrderRef | 'startedAt'>[]): void {
-  const isMeant = (row: Fields) =>
-    notes.some((note) => row.startedAt === note.startedAt && orderKey(note) === orderKey(readNote(row)))
-  write(rows().filter((row) => !isMeant(row)))
+/** The back-end has taken back that they have arrived. They still may. */
+export function reopenPayments(order: OrderRef): void {
+  const isMeant = (row: Fields) => isOwn(row) && row.paid === true && isOf(order)(readNote(row))
+  write(rows().map((row) => (isMeant(row) ? { ...row, paid: false, startedAt: Date.now() } : row)))
 }
 
 /** Returns the function that withdraws the notes, for a payment to which the buyer never got. */
@@ -87,7 +87,7 @@ export function notePayment(orders: readonly OrderRef[], method: PaymentMethod, 
     follows: i > 0,
   }))
   write([...rows(), ...added])
-  return () => withdrawNotes(added)
+  return () => write(rows().filter((row) => row.startedAt !== startedAt || row.method !== method))
 }
 
 /** The buyer comes back from a payment. This browser may not be the one in which it began. */

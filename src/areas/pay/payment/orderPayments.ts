@@ -18,7 +18,7 @@ import {
   paidNotes,
   paymentsOf,
   renewNotes,
-  withdrawNotes,
+  reopenPayments,
 } from './notes'
 import { paySuccess } from './paySuccess'
 
@@ -53,17 +53,13 @@ interface Asker {
 /** One for each order. */
 const askers = new Map<string, Asker>()
 
-function askForEach(order: OrderRef, payments: readonly Pick<PaymentNote, 'method' | 'paymentIntentId'>[]) {
+/** Asks for each way in which the order was being paid. The first yes counts at once, a no only from all of them. */
+function hasArrived(order: OrderRef, payments: readonly Pick<PaymentNote, 'method' | 'paymentIntentId'>[]) {
   const tries = new Map(payments.map((payment) => [payment.method + payment.paymentIntentId, payment]))
-  return [...tries.values()].map((payment) => requestPaymentStatus(payment.method, order, payment.paymentIntentId))
-}
-
-/** Asks for each way in which the order was being paid. The first yes counts at once. */
-function hasArrived(order: OrderRef): Promise<boolean> {
-  const asked = askForEach(order, paymentsOf(order))
-  return new Promise((resolve) => {
+  const asked = [...tries.values()].map((each) => requestPaymentStatus(each.method, order, each.paymentIntentId))
+  return new Promise<boolean | undefined>((resolve) => {
     for (const answer of asked) void answer.then((paid) => paid && resolve(true))
-    void Promise.all(asked).then(() => resolve(false))
+    void Promise.all(asked).then((answers) => resolve(answers.includes(undefined) ? undefined : false))
   })
 }
 
@@ -81,7 +77,7 @@ async function askNow(order: OrderRef): Promise<void> {
     if (isPaid(order)) emitAppEvent('order-paid', order)
     return
   }
-  asker.request ??= hasArrived(order).then((paid) => {
+  asker.request ??= hasArrived(order, paymentsOf(order)).then((paid) => {
     asker.request = undefined
     if (paid) paySuccess(order, isYounger(asker.backAt, JUST_BACK))
   })
@@ -109,13 +105,14 @@ export function followPayment(order: OrderRef, isBack = false): void {
 /** The order's own record may say so later. */
 export const isPaid = (order: OrderRef) => paidNotes(order).length > 0
 
-/** For a paid order whose own record still says "unpaid": by now its number may be that of another one. */
+/** For a paid order whose own record still says "unpaid". After a clear no its payment counts as one that may arrive. */
 export async function doubtPayment(order: OrderRef): Promise<void> {
   const notes = paidNotes(order)
   if (notes.some(({ startedAt }) => isYounger(startedAt, LONGEST_LAG))) return
   const unnoted = PAYMENT_METHODS.map((method) => ({ method, paymentIntentId: '' }))
-  const answers = await Promise.all(askForEach(order, [...notes, ...unnoted]))
-  if (answers.every((paid) => paid === false)) withdrawNotes(notes)
+  if ((await hasArrived(order, [...notes, ...unnoted])) !== false) return
+  reopenPayments(order)
+  followPayment(order)
 }
 
 /** Asks at once, for a tap that waits. A later answer counts all the same. */

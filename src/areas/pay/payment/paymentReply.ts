@@ -71,6 +71,9 @@ export function isPayPayStatusPaid(report: unknown): boolean {
   return paid === true || !['', '0', 'false', 'n', 'no'].includes(textOf(paid).toLowerCase())
 }
 
+/** More than the lack of a yes. */
+export const isStatusUnpaid = (report: unknown) => inner(report).paid === false
+
 const FLAGS = ['paid', 'is_paid', 'isPaid']
 const STATUSES = [
   'status',
