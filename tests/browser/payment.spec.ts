@@ -90,7 +90,7 @@ test('who cancels an order right after PayPay is asked about the money first', a
   await page.goBack()
   await open(page, '/pages/user/order/order')
   await page.locator('[data-order=goods-30002]').getByTestId('cancel').click()
-  await expect(dialog(page)).toContainText('お支払いはお済みですか')
+  await expect(dialog(page)).toContainText(/お支払いはお済みですか.*「.*波佐見焼/)
   await choose(page, 'やめておく')
   await choose(page, '注文を見る')
   await expectPaid(page)

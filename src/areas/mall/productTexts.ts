@@ -3,7 +3,9 @@
 
 import { currentLang } from '@/i18n/catalog'
 import { normalizeLangHeaderValue, normalizeSupportedLang, translationIn } from '@/i18n/languages'
+import { quoted } from '@/i18n/punctuation'
 import { firstText } from '@/lib/fields'
+import { isolated } from '@/lib/isolated'
 import { type Aliases, wireOf } from '@/lib/wire'
 import { CATEGORY_TEXTS, SERVICE_TEXTS, SPEC_TEXTS, type TextTable } from './productTextTables'
 
@@ -21,6 +23,12 @@ export function cleanProductDisplayText(value: unknown): string {
   let text = String(value).trim().replace(RULES_AND_LABEL, '').replace(LABEL, '')
   while (RULE_SENTENCE.test(text)) text = text.replace(RULE_SENTENCE, '')
   return text.replace(/\s+/g, ' ').trim()
+}
+
+/** The first line of a question about a product; nothing where it has no name. */
+export function productLine(title: string | undefined): string {
+  const name = cleanProductDisplayText(title)
+  return name && `${quoted(isolated(name))}\n`
 }
 
 /** The `lang` of the mall's requests: "zh-cn", "en", "ja" … */

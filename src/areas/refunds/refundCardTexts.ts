@@ -1,5 +1,6 @@
 // The order list's tab and the refund list show the same card, each in its own words.
 
+import { productLine } from '@/areas/mall/productTexts'
 import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
 import { refundStateKey } from '@/areas/order/afterSales/refundStates'
 import { getRefundStateInfo, getRefundStateText } from '@/areas/order/afterSales/refundStateTexts'
@@ -49,18 +50,25 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
 }
 
 export function closeTexts(
+  { goods }: RefundRecord,
   place: RefundPlace,
 ): Pick<ActionSteps<unknown>, 'confirm' | 'loading' | 'success' | 'failure'> {
   const confirm = t('confirmCloseRefund')
+  const product = productLine(goods.title)
   if (place === 'orders')
     return {
-      confirm: { title: tRow('closeRefund'), text: tRow('closeRefundConfirm'), confirm, cancel: tRow('thinkAgain') },
+      confirm: {
+        title: tRow('closeRefund'),
+        text: product + tRow('closeRefundConfirm'),
+        confirm,
+        cancel: tRow('thinkAgain'),
+      },
       loading: tRow('pleaseWait'),
       success: t('closed'),
       failure: tRow('closeRefundFailed'),
     }
   return {
-    confirm: { title: t('closeRefundTitle'), text: t('closeRefundConfirm'), confirm },
+    confirm: { title: t('closeRefundTitle'), text: product + t('closeRefundConfirm'), confirm },
     success: t('closed'),
     failure: t('closeFailed'),
   }

@@ -184,5 +184,7 @@ async function isFree(order: OrderRef, question: AskOptions, usual?: AskOptions)
 
 export const mayPay = (order: OrderRef) => isFree(order, { text: t('payAgainDesc'), confirm: t('payAgain') })
 
-export const mayCancel = (order: OrderRef, usual: AskOptions) =>
-  isFree(order, { ...usual, title: t('payAgainTitle'), text: t('cancelPaidDesc'), confirm: t('cancelUnpaid') }, usual)
+export function mayCancel(order: OrderRef, usual: AskOptions, product = ''): Promise<boolean> {
+  const asked = { title: t('payAgainTitle'), text: product + t('cancelPaidDesc'), confirm: t('cancelUnpaid') }
+  return isFree(order, { ...usual, ...asked }, usual)
+}
