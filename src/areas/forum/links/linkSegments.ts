@@ -51,15 +51,20 @@ function normalize(text: string): string {
 /** The address behind a link that somebody has typed, or nothing. */
 export const normalizeForumLinkUrl = (value: unknown): string => normalize(decodeEntities(String(value ?? '')))
 
-const NO_ADDRESS = String.raw`\s<>"'，。、；！？（）「」『』【】《》〈〉“”`
+const NO_ADDRESS = String.raw`\s<>"'()，。、；！？（）「」『』【】《》〈〉“”`
 const NOT_LATIN = String.raw`\u0370-\u1dff\u1f00-\uffff`
 
+/** "Shinjuku_(ward)" has both brackets. One without the other belongs to the text around the address. */
+const IN_BRACKETS = String.raw`\([^${NO_ADDRESS}]*\)`
+
 /** Japanese follows an address without a space. A path may have such words, too, but then goes on behind them. */
-const NEXT_WORD = String.raw`[a-zA-Z\d](?=[${NOT_LATIN}]+(?![${NOT_LATIN}/]))|[/).,](?=[\u3041-\u3096])`
+const NEXT_WORD = String.raw`(?:[a-zA-Z\d]|${IN_BRACKETS})(?=[${NOT_LATIN}]+(?![${NOT_LATIN}/]))|[/.,](?=[\u3041-\u3096])`
 
 /** How an address goes on. It ends, too, where `unless` looks ahead to something. */
-export const addressPattern = (unless = ''): string =>
-  String.raw`(?:(?:${unless}[^\s<>"'${NOT_LATIN}])*(?:${NEXT_WORD})|(?:${unless}[^${NO_ADDRESS}])+)`
+export const addressPattern = (unless = ''): string => {
+  const runOf = (letter: string) => `(?:${unless}(?:${letter}|${IN_BRACKETS}))`
+  return `(?:${runOf(`[^\\s<>"'()${NOT_LATIN}]`)}*(?:${NEXT_WORD})|${runOf(`[^${NO_ADDRESS}]`)}+)`
+}
 
 const WORD = new RegExp(String.raw`https?:\/\/${addressPattern()}|[a-z\d][a-z\d.-]*`, 'gi')
 const REST = new RegExp(String.raw`(?::\d{2,5})?(?:(?=[/?#])${addressPattern()})?`, 'y')
@@ -95,17 +100,14 @@ function findCandidate(text: string, from: number): { start: number; end: number
   return undefined
 }
 
-const PUNCTUATION = '()（）[]【】.,!?;:，。！？；：、\'"”’》'
+const PUNCTUATION = '[].,!?;:：’'
 const endsInEntity = (text: string) => text.endsWith(';') && /&([a-z][a-z\d]*|#\d+|#x[\da-f]+);$/i.test(text.slice(-40))
 
-/** Without the punctuation behind it. A bracket that opens in the address also closes there. */
-export function trimAddress(text: string, punctuation = PUNCTUATION): string {
-  let loose = text.split(')').length - text.split('(').length
+/** Without the punctuation behind it. */
+export function trimAddress(text: string): string {
   let end = text.length
-  while (end > 0 && punctuation.includes(text[end - 1]) && !endsInEntity(text.slice(Math.max(0, end - 40), end))) {
-    if (text[end - 1] === ')' && loose-- <= 0) break
+  while (end > 0 && PUNCTUATION.includes(text[end - 1]) && !endsInEntity(text.slice(Math.max(0, end - 40), end)))
     end -= 1
-  }
   return text.slice(0, end)
 }
 

@@ -4,7 +4,6 @@ import { addressPattern, trimAddress } from '@/areas/forum/links/linkSegments'
 import { escapeHtml, plainText } from '@/lib/plainText'
 
 const link = new RegExp(String.raw`https?:\/\/${addressPattern(String.raw`(?!\*\*)`)}`, 'g')
-const TRAILING = ')）.,，。;；:!?？'
 
 const BOLD = /\*\*([^*\r\n]+)\*\*/g
 const SLANTED = /\*([^*\r\n]+)\*/g
@@ -31,7 +30,7 @@ export function parsePostContent(text: unknown): string {
     String(text ?? '')
       .replace(/[\uE000\uE001\uE003]/g, '')
       .replace(link, (found) => {
-        const url = trimAddress(found, TRAILING)
+        const url = trimAddress(found)
         const address = escapeHtml(url)
         anchors.push(`<a href="${address}" class="post-link">${address}</a>`)
         return `\uE000${anchors.length - 1}\uE001${found.slice(url.length)}`
