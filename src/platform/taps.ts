@@ -21,17 +21,15 @@ type Point = Pick<Touch, 'clientX' | 'clientY'>
 let last:
   | (Point & { timeStamp: number; control?: Element; page?: HTMLElement | null; row?: Element | null })
   | undefined
-let moved: { list: Element; from: Element; at: number } | undefined
+let moved: { rows: readonly Element[]; at: number } | undefined
 
-/** Rows of a list have gone, come or changed places: what stands there from `from` on has moved. */
-export function noteMovedRows(list: Element, from: Element): void {
-  moved = { list, from, at: performance.now() }
+/** What lies in these rows of a list has just changed its place. */
+export function noteMovedRows(rows: readonly Element[]): void {
+  moved = { rows, at: performance.now() }
 }
 
-function hasJustMoved(control: Element | undefined, { timeStamp }: Event): boolean {
-  if (!moved || !control || timeStamp - moved.at > AIM || !moved.list.contains(control)) return false
-  return !(moved.from.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_PRECEDING)
-}
+const hasJustMoved = (control: Element | undefined, { timeStamp }: Event): boolean =>
+  !!moved && !!control && timeStamp - moved.at <= AIM && moved.rows.some((row) => row.contains(control))
 
 function controlAt({ clientX, clientY }: Point): Element | undefined {
   const element = document.elementFromPoint(clientX, clientY)

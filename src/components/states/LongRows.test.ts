@@ -35,4 +35,6 @@ test('a row that has just moved takes no tap; one that has stayed does, also whe
   expect(tried(400)).toBe('abdefg')
   await show('anbdefg')
   expect(tried()).toBe('a')
+  await show('andbefg')
+  expect(tried()).toBe('anefg')
 })
