@@ -4,7 +4,7 @@ import { validateVehicleFields } from '@/areas/forum/listings/vehicleFields'
 import { vehicleT } from '@/areas/forum/listings/vehicleT'
 import { engagementPayload, hasQuestions } from '@/areas/publish/engagement/engagement'
 import { isChoiceQuestion } from '@/areas/publish/engagement/questions'
-import { discoverSubcategoryOptions, isGiveaway } from '@/areas/publish/listing/listingFields'
+import { amountsOf, discoverSubcategoryOptions } from '@/areas/publish/listing/listingFields'
 import { areaIdOf } from '@/areas/publish/place/composePlace'
 import texts from '@/areas/publish/texts/checks'
 import type { FieldProblem } from '@/composables/useFieldProblem'
@@ -25,7 +25,7 @@ function vehicleProblem(form: ComposeForm): FieldProblem | undefined {
   const fault = validateVehicleFields(form.vehicleFields, form.intent)
   if (fault) return [VEHICLE_FIELDS[fault], vehicleT(fault)]
   if (!areaIdOf(form.place)) return ['place', vehicleT('regionRequired')]
-  if (!isGiveaway(form) && !form.amountMin && !form.amountMax) return ['amount', vehicleT('priceRequired')]
+  if (!amountsOf(form).some(Boolean)) return ['amount', vehicleT('priceRequired')]
   if (!form.vehicleNoticeAgreed) return ['vehicleNotice', vehicleT('noticeRequired')]
 }
 
@@ -34,7 +34,7 @@ function listingProblem(form: ComposeForm, board: ForumBoard): FieldProblem | un
   if (!channel) return
   const ofVehicle = channel.code === 'cars' && vehicleProblem(form)
   if (ofVehicle) return ofVehicle
-  const { amountMin: min, amountMax: max } = form
+  const [min, max] = amountsOf(form)
   if (channel.publishIntents.length && !channel.publishIntents.includes(form.intent))
     return ['intent', t('discoverIntentRequired')]
   if (!discoverSubcategoryOptions(channel).includes(form.subcategory))

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { getChannelByCode } from '@/areas/forum/listings/channels'
 import {
+  amountsOf,
+  listingPayload,
   normalizeDiscoverFieldsForBoard,
   readListingFields,
   selectDiscoverIntent,
@@ -13,18 +15,27 @@ const listing = (channelCode: string, intent: string, amountMin = '', amountMax 
 })
 
 test.each([
-  [listing('second', 'sell', '1200'), 'free', { amountMin: '0', amountMax: '0' }],
-  [listing('second', 'free', '0'), 'sell', { amountMin: '', amountMax: '', amountMode: 'fixed' }],
-  [listing('cars', 'wanted', '', '500'), 'sell', { amountMin: '500', amountMax: '500', amountMode: 'fixed' }],
-  [listing('housing', 'offer', '5', '7', { amountUnit: 'month' }), 'sell', { amountMax: '5', amountUnit: 'total' }],
-  [
-    listing('cars', 'sell', '', '', { vehicle_year: 2010, vehicle_mileage: 9, vehicle_repair_history: 'yes' }),
-    'wanted',
-    { vehicleFields: { vehicle_year: '2010', vehicle_mileage: '', vehicle_repair_history: 'unknown' } },
-  ],
-])('a change of the intent adjusts the other fields (%#)', (form, intent, expected) => {
-  selectDiscoverIntent(form, getChannelByCode(form.channelCode), intent)
-  expect(form).toMatchObject(expected)
+  [listing('second', 'sell', '1200'), 'free', { amount_min: 0, amount_max: 0 }],
+  [listing('second', 'free', '0'), 'sell', { amount_min: null, amount_max: null }],
+  [listing('cars', 'wanted', '', '500'), 'sell', { amount_min: 500, amount_max: 500 }],
+  [listing('housing', 'offer', '5', '7', { amountUnit: 'month' }), 'sell', { amount_max: 5, amount_unit: 'total' }],
+])('another intent changes what the amounts mean (%#)', (form, intent, expected) => {
+  const channel = getChannelByCode(form.channelCode)
+  selectDiscoverIntent(form, channel, intent)
+  expect(listingPayload(form, channel)).toMatchObject(expected)
+})
+
+test.each([
+  listing('second', 'wanted', '1000', '3000'),
+  listing('housing', 'wanted', '5', '7', { amountUnit: 'month' }),
+  listing('cars', 'sell', '900', '900', { vehicle_year: 2010, vehicle_mileage: 9, vehicle_repair_history: 'yes' }),
+])('an intent that is only looked at changes nothing (%#)', (form) => {
+  const [channel, before] = [getChannelByCode(form.channelCode), structuredClone(form)]
+  for (const intent of channel.publishIntents) {
+    selectDiscoverIntent(form, channel, intent)
+    selectDiscoverIntent(form, channel, before.intent)
+    expect([intent, form]).toEqual([intent, before])
+  }
 })
 
 test('another channel starts without amounts, and with the wished choices that it offers', () => {
@@ -34,10 +45,13 @@ test('another channel starts without amounts, and with the wished choices that i
   expect(form).toEqual({ ...expected, amountMode: 'range' })
 })
 
-test('a fixed price becomes the start of a range, and back', () => {
+test('a fixed price becomes the start of a range, whose end outlasts a look at one price', () => {
   const form = listing('second', 'sell', '5000')
   selectPriceMode(form, 'range')
-  expect(form).toMatchObject({ amountMin: '5000', amountMax: '' })
+  expect(amountsOf(form)).toEqual(['5000', ''])
+  form.amountMax = '7000'
   selectPriceMode(form, 'fixed')
-  expect(form).toMatchObject({ amountMin: '5000', amountMax: '5000' })
+  expect(amountsOf(form)).toEqual(['5000', '5000'])
+  selectPriceMode(form, 'range')
+  expect(amountsOf(form)).toEqual(['5000', '7000'])
 })

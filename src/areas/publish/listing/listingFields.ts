@@ -12,7 +12,10 @@ import {
 import { type Fields, rawTextOf, textOf } from '@/lib/fields'
 import { formatPrice } from '@/lib/prices'
 
-/** The terms of a listing as they are typed, amounts as digits, and what goes with them. */
+/**
+ * The terms of a listing as they are typed, amounts as digits, and what goes with them. They stay while the author looks
+ * at another choice: `amountsOf` tells what counts.
+ */
 export interface ListingFields extends Record<keyof ListingTerms, string> {
   /** The channel that these fields were filled in for. */
   channelCode: string
@@ -23,9 +26,12 @@ export interface ListingFields extends Record<keyof ListingTerms, string> {
 }
 
 export function readListingFields(terms: Record<keyof ListingTerms, unknown>, vehicle: unknown): ListingFields {
-  const [amountMin, amountMax] = [terms.amountMin, terms.amountMax].map((yen) => formatPrice(rawTextOf(yen), ''))
+  const intent = textOf(terms.intent)
+  // The 0 yen of a gift were typed by nobody.
+  const given = intent === 'free' ? [] : [terms.amountMin, terms.amountMax]
+  const [amountMin = '', amountMax = ''] = given.map((yen) => formatPrice(rawTextOf(yen), ''))
   return {
-    intent: textOf(terms.intent),
+    intent,
     subcategory: textOf(terms.subcategory),
     amountMin,
     amountMax,
@@ -52,31 +58,28 @@ export const showPriceModeSelector = (form: ListingFields): boolean =>
 export const hasFixedPrice = (form: ListingFields): boolean =>
   showPriceModeSelector(form) && form.amountMode === 'fixed'
 
+/** The lowest and the highest amount under the present intent and price mode. */
+export function amountsOf(form: ListingFields): [min: string, max: string] {
+  if (isGiveaway(form)) return ['0', '0']
+  const { amountMin, amountMax } = form
+  return hasFixedPrice(form) ? [amountMin || amountMax, amountMin || amountMax] : [amountMin, amountMax]
+}
+
 /** The first of the wanted values that is on offer, else the first offer. */
 const pick = (offered: readonly string[], ...wanted: (string | undefined)[]): string =>
   [...wanted, offered[0]].find((value) => value && offered.includes(value)) ?? ''
 
-function setAmounts(form: ListingFields, yen: string): void {
-  form.amountMin = yen
-  form.amountMax = yen
-}
-
 export function selectPriceMode(form: ListingFields, mode: PriceMode): void {
-  if (mode === 'fixed') setAmounts(form, form.amountMin || form.amountMax)
-  else if (form.amountMode === 'fixed' && form.amountMin === form.amountMax) form.amountMax = ''
+  if (mode === 'range' && form.amountMin === form.amountMax) form.amountMax = ''
   form.amountMode = mode
 }
 
 export function selectDiscoverIntent(form: ListingFields, channel: DiscoverChannel, intent: string): void {
   if (intent !== form.intent) {
-    if (isGiveaway(form)) setAmounts(form, '')
+    if (intent === 'sell') form.amountMode = 'fixed'
+    else if (form.intent === 'sell' && form.amountMin !== form.amountMax) form.amountMode = 'range'
     form.intent = intent
-    if (intent === 'sell') selectPriceMode(form, 'fixed')
-    // Who looks for a car can't tell its mileage or its past.
-    const { vehicle_brand, vehicle_model, vehicle_year } = form.vehicleFields
-    if (intent === 'wanted') form.vehicleFields = readVehicleFields({ vehicle_brand, vehicle_model, vehicle_year })
   }
-  if (isGiveaway(form)) setAmounts(form, '0')
   form.amountUnit = pick(amountUnitsFor(channel, intent), form.amountUnit) || 'total'
 }
 
@@ -88,9 +91,8 @@ export function normalizeDiscoverFieldsForBoard(
 ): void {
   if (!channel) return void Object.assign(form, listingFieldsOfPost({}))
   if (channel.code !== form.channelCode) {
-    setAmounts(form, '')
-    form.channelCode = channel.code
-    form.amountMode = getDefaultDiscoverPriceMode(channel.code)
+    const amountMode = getDefaultDiscoverPriceMode(channel.code)
+    Object.assign(form, { amountMin: '', amountMax: '', channelCode: channel.code, amountMode })
   }
   if (channel.code !== 'cars') Object.assign(form, { vehicleFields: emptyVehicleFields(), vehicleNoticeAgreed: false })
   const subcategories = discoverSubcategoryOptions(channel)
@@ -102,9 +104,7 @@ export function listingPayload(
   form: ListingFields,
   channel: DiscoverChannel,
 ): Omit<DiscoverListingFields, 'biz_status'> {
-  const [min, max] = isGiveaway(form)
-    ? ['0', '0']
-    : [form.amountMin, hasFixedPrice(form) ? form.amountMin : form.amountMax]
+  const [min, max] = amountsOf(form)
   return {
     discover_schema_version: 1,
     intent_code: form.intent,
