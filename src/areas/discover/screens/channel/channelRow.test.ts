@@ -1,6 +1,8 @@
+import { mount } from '@vue/test-utils'
 import { expect, it } from 'vitest'
 import { canManageCategory } from '@/areas/forum/boards/canManageCategory'
 import { getChannelByCode } from '@/areas/forum/listings/channels'
+import ChannelCard from './ChannelCard.vue'
 import { chipParams, fitsChips, initialFilters } from './channelFilters'
 import { formatAmount, formatStatus, formatTime, mapPost } from './channelRow'
 
@@ -35,6 +37,20 @@ it.each([
   ['jobs', { biz_status: 'completed' }, 'Completed'],
   ['jobs', { biz_status: 'ongoing' }, undefined],
 ])('on %s, %o is %s', (code, post, text) => expect(formatStatus(rowOf(code, post))?.text).toBe(text))
+
+it.each([
+  [{ sub_category_code: 'paperwork' }, ['Paperwork', 'Pending']],
+  [{}, ['Pending']],
+])('on tasukeai, %o wears %j, and never its board', (post, tags) => {
+  const row = rowOf('tasukeai', { category_name: 'Mutual aid', ...post })
+  const translations = {
+    stateOf: () => ({ busy: false, translated: false }),
+    toggle: async () => false,
+    boardName: String,
+  }
+  const card = mount(ChannelCard, { props: { row, channel: getChannelByCode('tasukeai'), translations } })
+  expect(card.findAll('.tags .k-tag').map((tag) => tag.text())).toEqual(tags)
+})
 
 it.each([
   [-5, '1 min ago'],
