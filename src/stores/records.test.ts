@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { convertHomeModules } from './homeModules'
-import { assignKnownKeys, assignUser, createStatisticsInitialState, createUserInitialState } from './records'
+import { assignKnownKeys, assignUser, createStatisticsInitialState, createUserInitialState, NO_GENDER } from './records'
 import { readUserPayload } from './userPayload'
 
 describe('a record', () => {
@@ -41,9 +41,10 @@ it.each([
     { province_id: 13, region: '東京' },
   ],
   ['a group in the raw record', { group_id: 0, raw: { group_id: '3' } }, { group_id: 3 }],
-  ['nothing of what is absent', { nickname: 'Linh' }, { region: 'Osaka', group_id: 2 }],
+  ['no gender for a private one', { gender: null }, { gender: NO_GENDER }],
+  ['nothing of what is absent', { nickname: 'Linh' }, { region: 'Osaka', group_id: 2, gender: 0 }],
 ])('takes %s for the user', (_, source, expected) => {
-  const user = { ...createUserInitialState(), region: 'Osaka', group_id: 2 }
+  const user = { ...createUserInitialState(), region: 'Osaka', group_id: 2, gender: 0 }
   expect(assignUser(user, source)).toMatchObject(expected)
 })
 

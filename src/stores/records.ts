@@ -11,6 +11,9 @@ export interface UserState extends WireUser {
   pushs: boolean
 }
 
+/** The server names none. 0 is the user's choice to keep it private. */
+export const NO_GENDER = -1
+
 export function createUserInitialState(): UserState {
   return {
     id: 0,
@@ -21,7 +24,7 @@ export function createUserInitialState(): UserState {
     email: '',
     avatar: '',
     level: 0,
-    gender: 0,
+    gender: NO_GENDER,
     birthday: '',
     bio: '',
     region: '',
@@ -108,6 +111,7 @@ export function assignUser(user: UserState, source: unknown): UserState {
     wireOf<WireUser>(record.userinfo).group_id,
     wireOf<WireUser>(record.raw).group_id,
   )
+  if (record.gender === null) record.gender = NO_GENDER
   // Only the user's own switch turns pushes off: a 0 or null from a server says nothing of it.
   if (typeof record.pushs !== 'boolean') record.pushs = undefined
   return assignKnownKeys(user, Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)))
