@@ -10,7 +10,7 @@ const OLDER = '/pages/forum/postDetails'
 const address = (id: number) => `${OLDER}?id=${id}`
 const older = (page: Page) => topPage(page, OLDER)
 const panel = (page: Page) => page.getByTestId('comment-panel')
-const send = (page: Page) => panel(page).getByRole('button', { name: '確定' }).click()
+const send = (page: Page) => panel(page).getByRole('button', { name: '送信' }).click()
 
 test.use({ tolerated: /ERR_FAILED/ })
 

@@ -28,7 +28,6 @@ export interface ComposerRules {
   checksLock?: boolean
   /** False asks for no alias, not even on the secret-talk board. */
   takesAlias?: boolean
-  sendLabel?: () => string
 }
 
 const emptyDraft = () => ({
@@ -47,7 +46,7 @@ export function useCommentComposer(
   details: PostDetails,
   comments: Comments,
   anchors: CommentAnchors,
-  { checksLock = true, takesAlias = true, sendLabel }: ComposerRules = {},
+  { checksLock = true, takesAlias = true }: ComposerRules = {},
 ) {
   const page = usePage()
   const showCommentPanel = ref(false)
@@ -163,9 +162,7 @@ export function useCommentComposer(
     pictures,
     isLocked,
     asksForAlias,
-    sendLabel: computed(() =>
-      isLocked.value ? t('postLocked') : delivery.busy() ? t('commentSending') : sendLabel?.(),
-    ),
+    sendLabel: computed(() => (isLocked.value ? t('postLocked') : delivery.busy() ? t('commentSending') : undefined)),
     commentSubmitting: computed(() => delivery.busy()),
     replyTarget,
     commentPlaceholder: computed(() => (draft.replyTo?.username && replyTarget.value) || t('replyToPlaceholder')),
