@@ -24,12 +24,14 @@ function start(words: Record<string, StartWords>, texts?: string): void {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
   }
 
-  const waitingApp = () => document.querySelector('#app:not([data-v-app])')
+  const app = () => document.querySelector('#app')
+  const appRuns = () => document.querySelector('[data-v-app]')
   const message = document.createElement('div')
+  let lost = false
 
   /** Looks like a sheet of the app, also without its styles, and goes when the app starts after all. */
   function tell(): void {
-    if (message.isConnected) return
+    if (message.isConnected || appRuns()) return
     const add = (tag: string, textContent: string, looks: string) => {
       const part = Object.assign(document.createElement(tag), { textContent })
       part.style.cssText = looks
@@ -52,19 +54,26 @@ function start(words: Record<string, StartWords>, texts?: string): void {
       message.remove()
       loadAnew()
     }
-    ;(waitingApp() ?? document.body).append(message)
+    ;(app() ?? document.body).append(message)
   }
 
-  /** Asks first, as a reload without a line would end on the browser's own page. */
+  /**
+   * Asks first, as a reload without a line would end on the browser's own page. It would also throw away what a slow line
+   * still brings. That takes up to 25 times as long as this page beside it: unless a file was lost, an answer has to be
+   * quicker.
+   */
   function loadAnew(): void {
-    const answer = fetch(location.pathname, { cache: 'no-store', signal: AbortSignal.timeout(10_000) })
-    answer.then(({ ok }) => (ok ? location.reload() : tell()), tell)
+    const signal = AbortSignal.timeout(lost ? 10_000 : performance.now() / 25)
+    fetch(location.pathname, { cache: 'no-store', signal })
+      .then((answer) => (answer.ok ? answer.text() : ''))
+      .then((page) => (page && !appRuns() ? location.reload() : tell()))
+      .catch(tell)
   }
 
-  let stylesLost = false
   const onLostFile = ({ target }: Event) => {
     // By itself a page loads anew once: what is lost for good ends in words.
     if (target instanceof HTMLScriptElement && target.type === 'module') {
+      lost = true
       if (performance.navigation.type === PerformanceNavigation.TYPE_RELOAD) tell()
       else loadAnew()
     }
@@ -73,13 +82,13 @@ function start(words: Record<string, StartWords>, texts?: string): void {
     // The first styles are those of the HTML. What comes later is asked for again by whatever needs it.
     const styles = document.querySelector('link[rel=stylesheet]')
     if (!styles || target !== styles) return
-    if (stylesLost && waitingApp()) tell()
-    stylesLost = true
+    if (lost && app()) tell()
+    lost = true
     setTimeout(() => styles.replaceWith(styles.cloneNode()), 1000)
   }
   addEventListener('error', onLostFile, true)
   // What hangs may still come.
-  setTimeout(() => waitingApp() && tell(), 20_000)
+  setTimeout(() => app() && tell(), 20_000)
 }
 
 /** Puts the script behind the page's character set and before all that loads, and lets the page's own policy pass it. */

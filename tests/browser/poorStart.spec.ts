@@ -33,6 +33,40 @@ for (const [part, file, address, leadsTo] of [
   })
 }
 
+for (const line of ['quick', 'slow']) {
+  test(`another try for an app whose script is late, on a ${line} line`, async ({ page }) => {
+    let starts = 0
+    let arrive = () => {}
+    const arrival = new Promise<void>((done) => {
+      arrive = done
+    })
+    await page.clock.install()
+    await page.route(/assets\/index-.*\.js$/, async (route) => {
+      if (starts === 1) await arrival
+      await route.continue()
+    })
+    await page.route('/', async (route) => {
+      if (route.request().isNavigationRequest()) starts += 1
+      else if (line === 'slow') await topPage(page).waitFor()
+      await route.continue()
+    })
+    await page.goto('/', { waitUntil: 'commit' })
+    await expect(page.locator('#app')).toBeAttached()
+    await page.clock.runFor(60_000)
+    const retry = page.getByRole('alert').getByRole('button', { name: '再読み込み' })
+    await retry.click()
+    if (line === 'slow') {
+      // The button is back at once, and the script comes while the second answer is on its way.
+      await retry.click()
+      arrive()
+    }
+    await expect(topPage(page, '/pages/index')).toBeVisible()
+    await page.waitForTimeout(1000)
+    await expect(retry).toBeHidden()
+    expect(starts).toBe(line === 'quick' ? 2 : 1)
+  })
+}
+
 test('a page whose file hangs is had by a tap, which loads the app anew at once', async ({ page }) => {
   await page.clock.install()
   await page.goto('/')
