@@ -11,7 +11,7 @@ export type StartWords = [title: string, text: string, retry: string]
  * files was lost on the way, or taken away by a release. The language is chosen as the app does, but for rare language
  * tags: there the texts come a moment later.
  */
-function start(words: Record<string, StartWords>, texts?: string): void {
+function start(words: Record<string, StartWords>, files?: Record<string, string[]>): void {
   const codes = Object.keys(words)
   let tags = [...navigator.languages]
   try {
@@ -19,9 +19,11 @@ function start(words: Record<string, StartWords>, texts?: string): void {
   } catch {}
   const tag = tags.find((tag) => codes.some((code) => code.slice(0, 2) === tag.slice(0, 2))) ?? 'ja-JP'
   const lang = codes.find((code) => code === tag) ?? codes.find((code) => code.slice(0, 2) === tag.slice(0, 2)) ?? ''
-  if (texts) {
-    const href = `./assets/${texts}.${lang}.js`
-    document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }))
+  const page = location.hash.slice(1).split('?')[0] || '/pages/index'
+  for (const file of files ? [...files.any, ...files[Object.hasOwn(files, page) ? page : 'other']] : []) {
+    const isStyle = file.endsWith('.css')
+    const link = { rel: isStyle ? 'preload' : 'modulepreload', as: isStyle ? 'style' : 'script', crossOrigin: '' }
+    document.head.append(Object.assign(document.createElement('link'), link, { href: file.replace('{lang}', lang) }))
   }
 
   const app = () => document.querySelector('#app')
@@ -92,8 +94,12 @@ function start(words: Record<string, StartWords>, texts?: string): void {
 }
 
 /** Puts the script behind the page's character set and before all that loads, and lets the page's own policy pass it. */
-export function withStartScript(html: string, words: Record<string, StartWords>, texts?: string): string {
-  const call = `(${start})(${[words, texts].map((value) => JSON.stringify(value)).join()})`
+export function withStartScript(
+  html: string,
+  words: Record<string, StartWords>,
+  files?: Record<string, string[]>,
+): string {
+  const call = `(${start})(${[words, files].map((value) => JSON.stringify(value)).join()})`
   const code = minifySync('start.js', call).code.trim()
   const hash = createHash('sha256').update(code).digest('base64')
   return html

@@ -10,7 +10,7 @@ import { type Plugin, runnerImport } from 'vite'
 import type { TextEntry, Texts } from '../src/i18n/defineTexts'
 import { DERIVED_LANGS, type DerivedLang, type Lang, SUPPORTED_LANGS } from '../src/i18n/languages.ts'
 import type { Phrases } from '../src/i18n/phrases'
-import { withImports } from './chunks.ts'
+import { startFiles, withImports } from './chunks.ts'
 import { type StartWords, withStartScript } from './startScript.ts'
 
 const textFile = /\/src\/(?:areas\/([^/]+)|(app))\/texts\/[^/]+\.ts$/
@@ -248,15 +248,14 @@ export function textsPlugin(): Plugin {
     },
     transformIndexHtml: {
       order: 'post',
-      async handler(html, { path }) {
+      async handler(html, { path, bundle }) {
         if (!html.includes('type="module"')) return undefined
         const catalog = await read()
         const words = byLanguage(SUPPORTED_LANGS, (language): StartWords => {
           const texts = textsOf(catalog, ['/src/app/texts/frame.ts'], language)
           return [texts['frame.pageFailed'], texts['frame.checkConnection'], texts['frame.retry']]
         })
-        const first = path === '/index.html' ? bundles?.find(({ group }) => group === 'first') : undefined
-        return withStartScript(html, words, first?.name)
+        return withStartScript(html, words, bundle && path === '/index.html' ? startFiles(bundle) : undefined)
       },
     },
     handleHotUpdate({ file, server }) {

@@ -5,8 +5,8 @@ test.use({ tolerated: /ERR_FAILED|Failed to fetch/ })
 const SIGN_IN_RETURN = '/static/pages/user/auth.html?code=abc&state=xyz'
 
 for (const [part, file, address, leadsTo] of [
-  ["the app's script", /assets\/index-.*\.js$/, '/', '/pages/index'],
-  ["the app's styles", /assets\/index-.*\.css$/, '/', '/pages/index'],
+  ["the app's script", /assets\/app-.*\.js$/, '/', '/pages/index'],
+  ["the app's styles", /assets\/app-.*\.css$/, '/', '/pages/index'],
   ["a sign-in return's script", /assets\/auth-.*\.js$/, SIGN_IN_RETURN, '/pages/user/auth/auth'],
 ] as const) {
   test(`${part}, lost once, is had by another try`, async ({ page }) => {
@@ -41,7 +41,7 @@ for (const line of ['quick', 'slow']) {
       arrive = done
     })
     await page.clock.install()
-    await page.route(/assets\/index-.*\.js$/, async (route) => {
+    await page.route(/assets\/app-.*\.js$/, async (route) => {
       if (starts === 1) await arrival
       await route.continue()
     })
