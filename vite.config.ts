@@ -125,6 +125,7 @@ export default defineConfig({
       input: ['index.html', ...webPages],
       output: {
         codeSplitting: {
+          // Each module's group is its own, not that of whatever imports it.
           includeDependenciesRecursively: false,
           groups: [{ name: fileGroups(normalizePath(import.meta.dirname), webPages), debugName: 'sent pages' }],
         },

@@ -7,9 +7,9 @@ import { minifySync } from 'vite'
 export type StartWords = [title: string, text: string, retry: string]
 
 /**
- * Asks for the first screen's texts along with the app's script, and sees to it that a page starts though one of its
- * files was lost on the way, or taken away by a release. The language is chosen as the app does, but for rare language
- * tags: there the texts come a moment later.
+ * Asks for the page's files along with the app's script, and sees to it that a page starts though one of its files was
+ * lost on the way, or taken away by a release. The language is chosen as the app does, but for rare language tags: there
+ * the texts come a moment later.
  */
 function start(words: Record<string, StartWords>, files?: Record<string, string[]>): void {
   const codes = Object.keys(words)

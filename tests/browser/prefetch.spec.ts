@@ -28,3 +28,12 @@ for (const [part, file] of Object.entries({
     await page.getByTestId('search').click()
     await expect(topPage(page, SEARCH).locator('input')).toBeVisible()
   })
+
+test("a shared link's page is asked for before the app's script is there", async ({ page }) => {
+  await page.route(/assets\/app-.*\.js$/, () => {})
+  const asked = Promise.all(
+    [/post-.*\.js$/, /post-.*\.css$/, /texts-forum-.*ja-JP\.js$/].map((file) => page.waitForRequest(file)),
+  )
+  await page.goto('/#/pages/forum/v2/postDetails?id=701', { waitUntil: 'commit' })
+  await asked
+})
