@@ -80,7 +80,7 @@ function start(words: Record<string, StartWords>, files?: Record<string, string[
       else loadAnew()
     }
     // Safari takes a lost preload for the file itself, also after a reload, until it is asked for in another way.
-    if (target instanceof HTMLLinkElement && target.rel === 'modulepreload') fetch(target.href).catch(() => {})
+    if (target instanceof HTMLLinkElement && target.rel.endsWith('preload')) fetch(target.href).catch(() => {})
     // The first styles are those of the HTML. What comes later is asked for again by whatever needs it.
     const styles = document.querySelector('link[rel=stylesheet]')
     if (!styles || target !== styles) return
