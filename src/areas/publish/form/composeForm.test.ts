@@ -149,9 +149,14 @@ describe('an edited post', () => {
     expect(readEditedPost({ ...post }, '7').form).toMatchObject(form)
   })
 
-  test('is changed by its title, not by the notice or the names of its place', () => {
+  test('is changed by its title, not by the notice, a look at another price mode or the names of its place', () => {
     const { form } = readEditedPost({ area_id: 1 }, '7')
-    const same = { ...form, vehicleNoticeAgreed: true, place: { ...form.place, regionName: 'North' } }
+    const same: typeof form = {
+      ...form,
+      amountMode: 'range',
+      vehicleNoticeAgreed: true,
+      place: { ...form.place, regionName: 'North' },
+    }
     expect(getEditFormSnapshot(same)).toBe(getEditFormSnapshot(form))
     expect(getEditFormSnapshot({ ...form, title: ' ' })).not.toBe(getEditFormSnapshot(form))
   })

@@ -2,7 +2,7 @@ import { buildVehiclePayload } from '@/areas/forum/listings/vehicleFields'
 import { aliasOf, canEditForumPost } from '@/areas/forum/posts/authorRules'
 import { FORUM_MEDIA_LIMIT, readMedia, splitForumMedia } from '@/areas/forum/posts/forumMedia'
 import { engagementOfPost, postTypeOptions } from '@/areas/publish/engagement/engagement'
-import { listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
+import { amountsOf, listingFieldsOfPost } from '@/areas/publish/listing/listingFields'
 import { placeOfPost } from '@/areas/publish/place/composePlace'
 import { flagOf, idOf, listOf, numberOf, rawTextOf, recordOf, textOf } from '@/lib/fields'
 import type { Unread } from '@/lib/wire'
@@ -48,10 +48,12 @@ export function readEditedPost(post: Unread<WireEditedPost>, id: string): Edited
 }
 
 /** Equal for two forms that would save the same. The names of a place arrive later, and are no change. */
-export function getEditFormSnapshot({ vehicleNoticeAgreed, place, ...form }: ComposeForm): string {
+export function getEditFormSnapshot(edited: ComposeForm): string {
+  const { vehicleNoticeAgreed, place, amountMin, amountMax, amountMode, ...form } = edited
   const { vehicleFields, intent, channelCode } = form
   return JSON.stringify({
     ...form,
+    amounts: amountsOf(edited),
     vehicleFields: buildVehiclePayload(vehicleFields, intent, channelCode === 'cars'),
     place: [place.regionId, place.prefectureId, place.cityName],
   })

@@ -55,3 +55,10 @@ test('a fixed price becomes the start of a range, whose end outlasts a look at o
   selectPriceMode(form, 'range')
   expect(amountsOf(form)).toEqual(['5000', '7000'])
 })
+
+test('one price in place of a range stays one after a look at a sale', () => {
+  const form = listing('housing', 'offer', '5000', '7000')
+  selectPriceMode(form, 'fixed')
+  for (const intent of ['sell', 'offer']) selectDiscoverIntent(form, getChannelByCode('housing'), intent)
+  expect(amountsOf(form)).toEqual(['5000', '5000'])
+})

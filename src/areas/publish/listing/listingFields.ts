@@ -76,8 +76,11 @@ export function selectPriceMode(form: ListingFields, mode: PriceMode): void {
 
 export function selectDiscoverIntent(form: ListingFields, channel: DiscoverChannel, intent: string): void {
   if (intent !== form.intent) {
-    if (intent === 'sell') form.amountMode = 'fixed'
-    else if (form.intent === 'sell' && form.amountMin !== form.amountMax) form.amountMode = 'range'
+    if (intent === 'sell') {
+      // Who had chosen one price before finds one again, not the range that it had replaced.
+      if (hasFixedPrice(form)) [form.amountMin, form.amountMax] = amountsOf(form)
+      form.amountMode = 'fixed'
+    } else if (form.intent === 'sell' && form.amountMin !== form.amountMax) form.amountMode = 'range'
     form.intent = intent
   }
   form.amountUnit = pick(amountUnitsFor(channel, intent), form.amountUnit) || 'total'
