@@ -25,7 +25,9 @@ let moved: { rows: readonly Element[]; at: number } | undefined
 
 /** What lies in these rows of a list has just changed its place. */
 export function noteMovedRows(rows: readonly Element[]): void {
-  moved = { rows, at: performance.now() }
+  const at = performance.now()
+  const movedBefore = moved && at - moved.at <= AIM ? moved.rows : []
+  moved = { rows: [...movedBefore, ...rows], at }
 }
 
 const hasJustMoved = (control: Element | undefined, { timeStamp }: Event): boolean =>

@@ -1,6 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { h } from 'vue'
+import { pause } from '@/lib/time'
 import { dropStrayTaps } from '@/platform/taps'
 import LongRows from './LongRows.vue'
 
@@ -36,5 +37,8 @@ test('a row that has just moved takes no tap; one that has stayed does, also whe
   await show('anbdefg')
   expect(tried()).toBe('a')
   await show('andbefg')
-  expect(tried()).toBe('anefg')
+  expect(tried()).toBe('a')
+  await pause(300)
+  await show('adnbefg')
+  expect(tried()).toBe('abefg')
 })
