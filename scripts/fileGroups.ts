@@ -20,7 +20,6 @@ const MAIN = '/src/main.ts'
 const EXACT = {
   ...Object.fromEntries(Object.entries(SENT_PAGES).map(([name, page]) => [name, fileOf(page)])),
   old: fileOf('/pages/forum/postDetails'),
-  user: fileOf('/pages/user'),
   // Comes with every start, once the first screen is drawn.
   cart: '/src/areas/mall/cart/useCartStore.ts',
 }
