@@ -164,7 +164,7 @@ export function bundleTexts(catalog: Catalog, firstScreen: Set<string>) {
   return [...groups].map(([group, files]) => {
     const texts = byLanguage(SUPPORTED_LANGS, (language) => textsOf(catalog, files, language))
     const hash = createHash('sha256').update(JSON.stringify(texts)).digest('hex').slice(0, 8)
-    return { group, name: `texts-${group}-${hash}`, files, texts }
+    return { name: `texts-${group}-${hash}`, files, texts }
   })
 }
 
