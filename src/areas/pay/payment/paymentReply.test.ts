@@ -4,6 +4,7 @@ import { readPayInfo } from '@/areas/pay/payInfo'
 import { parsePayPayReturnParams, recoverMalformedPayPayBrowserUrl } from '@/areas/pay/paypay/payPayReturn'
 import {
   isPayPayStatusPaid,
+  isStatusUnpaid,
   isStripePaymentStatusPaid,
   readPaymentAvailability,
   readPaymentIntent,
@@ -21,19 +22,26 @@ test('of several created orders the first is named', () => {
 })
 
 test.each([
-  [{ paid: true }, true, true],
-  [{ data: { paid: 1 } }, true, true],
-  [{ paid: '0' }, false, false],
-  [{ paid: 'false' }, false, false],
-  [{ paid: 'yes' }, true, false],
-  [{ paid: 'N' }, false, false],
-  [{ paid: 0, status: 'succeeded' }, false, false],
-  [{ paid: '', pay_status: ' Paid' }, false, true],
-  [{ is_paid: 'TRUE' }, false, true],
-  [{ status: 1 }, false, false],
-  [null, false, false],
-])('the status %j: paid by PayPay %s, by card %s', (report, payPay, card) => {
-  expect([isPayPayStatusPaid(report), isStripePaymentStatusPaid(report)]).toEqual([payPay, card])
+  [{ paid: true }, true, true, false],
+  [{ data: { paid: 1 } }, true, true, false],
+  [{ paid: false }, false, false, true],
+  [{ paid: '0' }, false, false, true],
+  [{ paid: 'false' }, false, false, true],
+  [{ paid: 'yes' }, true, false, false],
+  [{ paid: 'N' }, false, false, true],
+  [{ paid: 0, status: 'succeeded' }, false, false, true],
+  [{ paid: '', pay_status: ' Paid' }, false, true, false],
+  [{ is_paid: 'TRUE' }, false, true, false],
+  [{ paid: null, isPaid: 'no' }, false, false, true],
+  [{ status: 1 }, false, false, false],
+  [{ paid: '', status: 'pending' }, false, false, false],
+  [null, false, false, false],
+])('the status %j: paid by PayPay %s, by card %s; a clear no %s', (report, payPay, card, no) => {
+  expect([isPayPayStatusPaid(report), isStripePaymentStatusPaid(report), isStatusUnpaid(report)]).toEqual([
+    payPay,
+    card,
+    no,
+  ])
 })
 
 test('a card payment needs secret and key, else it goes by the hosted page', () => {

@@ -66,15 +66,21 @@ export function readPaymentAvailability(reply: unknown): PaymentAvailability | n
   return null
 }
 
+const NO = ['0', 'false', 'n', 'no']
+
 export function isPayPayStatusPaid(report: unknown): boolean {
   const { paid } = inner(report)
-  return paid === true || !['', '0', 'false', 'n', 'no'].includes(textOf(paid).toLowerCase())
+  return paid === true || !['', ...NO].includes(textOf(paid).toLowerCase())
+}
+
+function paidFlag(report: unknown): unknown {
+  const { paid, is_paid, isPaid } = inner(report)
+  return firstGiven(paid, is_paid, isPaid)
 }
 
 /** More than the lack of a yes. */
-export const isStatusUnpaid = (report: unknown) => inner(report).paid === false
+export const isStatusUnpaid = (report: unknown) => NO.includes(String(paidFlag(report)).trim().toLowerCase())
 
-const FLAGS = ['paid', 'is_paid', 'isPaid']
 const STATUSES = [
   'status',
   'pay_status',
@@ -86,9 +92,8 @@ const STATUSES = [
 ]
 
 export function isStripePaymentStatusPaid(report: unknown): boolean {
-  const fields = inner(report)
-  const firstPresent = (names: string[]) => firstGiven(...names.map((name) => fields[name]))
-  const flag = firstPresent(FLAGS)
+  const flag = paidFlag(report)
   if (flag !== undefined) return flagOf(flag) || textOf(flag).toLowerCase() === 'true'
-  return isStripeSuccessStatus(firstPresent(STATUSES))
+  const fields = inner(report)
+  return isStripeSuccessStatus(firstGiven(...STATUSES.map((name) => fields[name])))
 }
