@@ -276,6 +276,24 @@ test('a call for a pickup leaves the plain draft with its product alone', async 
 test.describe('with a bad connection', () => {
   test.use({ tolerated: /ERR_FAILED/ })
 
+  test('a tap on "Post" before the boards are there counts once they are', async ({ page }) => {
+    let release = () => {}
+    const held = new Promise<void>((resolve) => (release = resolve))
+    await page.route('**/bbs/common/category*', async (route) => {
+      await held
+      await route.continue()
+    })
+    await signIn(page, COMPOSE)
+    const send = form(page).getByTestId('submit')
+    await send.click()
+    await expect(field(page, 'title')).toHaveAccessibleDescription('タイトルを入力してください')
+    await field(page, 'title').fill('川沿いの桜')
+    await send.click()
+    await expect(send).toBeDisabled()
+    release()
+    await expect(topPage(page, DETAILS)).toContainText('川沿いの桜')
+  })
+
   test('the boards and the post can be tried again, and a double tap makes one post', async ({ page }) => {
     await loseNextCall(page, '/bbs/common/category*')
     await signIn(page, COMPOSE)

@@ -1,10 +1,11 @@
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
 import { DROPPED, type Failure, isUnanswered, type Result, successOf } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'
 import { publishedName } from '@/areas/forum/posts/publishedName'
 import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
+import { noBoard } from '@/areas/publish/form/submitChecks'
 import { askToLook } from '@/areas/publish/maybePublished'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
@@ -30,7 +31,10 @@ export interface SubmitRules {
 
 export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitRules) {
   const { form, media, submitting } = state
-  const isComplete = useFirstProblem(() => rules.findProblem(form, state.board.value))
+  const awaitsBoard = () => !state.board.value && state.boards.state === 'loading'
+  const isComplete = useFirstProblem(() =>
+    state.board.value || awaitsBoard() ? rules.findProblem(form, state.board.value) : noBoard(),
+  )
 
   const submitDisabled = computed(
     () =>
@@ -58,10 +62,19 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
   const mayBeSentAgain = () =>
     question.run({ call: async () => ((await askToLook('publishAgain')) ? successOf(undefined) : DROPPED) })
 
+  /** Once the page has chosen the first of them, or can't. */
+  const boardsAnswered = () =>
+    new Promise<Result<undefined>>((goOn) => {
+      watch(awaitsBoard, () => goOn(successOf(undefined)), { once: true, flush: 'post' })
+    })
+
   async function handleSubmit(): Promise<void> {
-    if (submitDisabled.value || !ensureLoggedIn()) return
+    if (submitDisabled.value || !ensureLoggedIn() || !isComplete()) return
     const board = state.board.value
-    if (!isComplete() || !board) return
+    if (!board) {
+      if (await state.action.run({ call: boardsAnswered })) await handleSubmit()
+      return
+    }
     if (mode.onItsWay?.read() && !(await mayBeSentAgain())) return
     const { alias, confirm } = publishedName(form.displayNameOverride, isNaishoCategory(board))
     await state.action.run({
