@@ -83,10 +83,8 @@ test('a small photo is published upright, without the place where it was taken',
   const stored = await (await page.request.get((await addresses(page))[0])).body()
   expect(stored).toHaveLength(picked.buffer.length)
   expect(stored.toString('hex')).not.toContain(LATITUDE)
-  const shown = await tiles(page)
-    .locator('img')
-    .evaluate(({ naturalWidth, naturalHeight }: HTMLImageElement) => naturalHeight > naturalWidth)
-  expect(shown).toBe(true)
+  const isUpright = ({ naturalWidth, naturalHeight }: HTMLImageElement) => naturalHeight > naturalWidth
+  await expect.poll(() => tiles(page).locator('img').evaluate(isUpright)).toBe(true)
 })
 
 test('files that can’t be used each say why, and the form stays', async ({ page }) => {

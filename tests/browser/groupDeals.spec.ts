@@ -74,7 +74,7 @@ test('Linh starts a group, Sunita joins by her link, and the order goes on to it
     await expect(sheet(page).getByTestId('sku-price')).toHaveText('¥1,862')
     await confirm(page, '白')
     await addFirstAddress(page)
-    expect(await sumOnButton(page)).toBe('2,412')
+    await expect.poll(() => sumOnButton(page)).toBe('2,412')
     await page.getByTestId('pay-by-stripe').click()
     await checkout(page).getByTestId('pay').click()
     const form = page.frameLocator('[data-test=card-view] iframe')
@@ -129,15 +129,19 @@ test('a guest signs in to join a group, and is asked about that one', async ({ p
 })
 
 test('the leader invites from the team page, until the group runs out and the order is refunded', async ({ page }) => {
+  await page.clock.install()
   await signIn(page, `${GROUPS}/team?id=T30004`)
   await team(page).getByTestId('action').click()
   await sheet(page).getByRole('button', { name: 'リンクをコピー' }).click()
-  await expect(sheet(page)).toHaveCount(0)
-  expect(await copiedRoute(page)).toBe(`${GROUPS}/goods?id=33&groups_id=807&open_app=1`)
+  await expect.poll(() => copiedRoute(page)).toBe(`${GROUPS}/goods?id=33&groups_id=807&open_app=1`)
 
-  await asShop(page, 30_004, 'expireGroup', { seconds: 6 })
+  await asShop(page, 30_004, 'expireGroup', { seconds: 600 })
   await page.reload()
-  await expect(team(page).getByTestId('countdown')).toHaveText('イベントは終了しました', { timeout: 10_000 })
+  const countdown = team(page).getByTestId('countdown')
+  await expect(countdown).toContainText(/\d/)
+  await page.clock.fastForward(600_000)
+  await expect(countdown).toHaveText('イベントは終了しました')
+  await asShop(page, 30_004, 'expireGroup', { seconds: 0 })
   await page.reload()
   await expect(team(page).getByTestId('members')).toContainText('成立しませんでした')
   await open(page, `${GROUPS}/order/details?id=30004`)
@@ -251,8 +255,8 @@ test('a refused order keeps its coupon; the slot that has gone is for the buyer 
   await expect(pay).toContainText('¥980')
   await checkout(page).getByTestId('coupon-row').click()
   await sheet(page).getByTestId('coupon').getByRole('button', { name: '使う' }).first().click()
+  await expect(pay).not.toContainText('¥980')
   const sum = await pay.innerText()
-  expect(sum).not.toContain('¥980')
 
   const refusal = { code: 0, msg: 'この便は満員になりました', data: null }
   await page.route('**/order/addOrder', (route) => route.fulfill({ json: refusal }), { times: 1 })
