@@ -43,7 +43,7 @@ export const settingsPlugin: Plugin = {
     const miswritten = miswrittenHosts(env)
     const pages = mode === 'release' ? unfinishedPages() : []
     const faults = [
-      missing.length && `This build needs your own ${missing.join(', ')}. Set them in the environment; see README.md.`,
+      missing.length && `This build needs your own ${missing.join(', ')}. See docs/going-live.md.`,
       miswritten.length && `Write ${miswritten.join(', ')} as a host alone, in small letters, such as www.example.com.`,
       pages.length && `These pages in ${LEGAL_PAGES}/ still have blanks to fill in:\n${pages.join('\n')}`,
     ].filter(Boolean)
