@@ -62,7 +62,7 @@ if (process.argv.includes('--hot')) {
   } as never)
 } else {
   const app = await backend((file) => import(`./${file}`))
-  // As docs/going-live.md asks of a web host: the names below /assets/ change with their content.
+  // As docs/nginx.conf does: the names below /assets/ change with their content.
   app.use('*', etag(), async (context, next) => {
     await next()
     const lasting = context.res.ok && context.req.path.startsWith('/assets/')
