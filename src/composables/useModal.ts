@@ -1,4 +1,4 @@
-import { onBeforeUnmount, onMounted, onUnmounted, type Ref } from 'vue'
+import { onMounted, onUnmounted, type Ref } from 'vue'
 import { returnFocus } from '@/platform/focus'
 import { expectBackKey } from '@/platform/pages'
 
@@ -18,6 +18,7 @@ const reachable = () => open.filter(({ element: { value } }) => value && !value.
 /** Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. */
 export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): void {
   const layer: Layer = { element, before: null }
+  let box: HTMLElement | undefined
 
   function onKey(event: KeyboardEvent): void {
     // The sheets of a page wait while another page lies over it.
@@ -33,17 +34,16 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
   }
 
   onMounted(() => {
+    box = element.value
     layer.before = document.activeElement
     open.push(layer)
     expectBackKey()
-    element.value?.focus({ preventScroll: true })
+    box?.focus({ preventScroll: true })
     addEventListener('keydown', onKey)
   })
-  onBeforeUnmount(() => {
-    // One that this one has opened outlives it, and gives the focus back in its place.
-    for (const other of open) if (other !== layer && element.value?.contains(other.before)) other.before = layer.before
-  })
   onUnmounted(() => {
+    // One that this one has opened, perhaps in closing, outlives it and gives the focus back in its place.
+    for (const other of open) if (other !== layer && box?.contains(other.before)) other.before = layer.before
     removeEventListener('keydown', onKey)
     open.splice(open.indexOf(layer), 1)
     if (!reachable()?.element.value?.contains(document.activeElement)) returnFocus(layer.before)
