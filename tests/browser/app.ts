@@ -24,6 +24,8 @@ export const test = base.extend<Fixtures>({
   context: async ({ context, baseURL }, use) => {
     await context.addCookies([{ name: 'world', value: randomUUID(), url: baseURL }])
     await use(context)
+    // A test may end while it still fetches what the page has asked for. That alone would fail the whole run.
+    for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' })
   },
   problems: [
     async ({ page, baseURL, tolerated }, use) => {
