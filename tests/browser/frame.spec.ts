@@ -115,7 +115,8 @@ test('a stored session survives a reload and is renewed before it ends', async (
   await signIn(page)
   const token = () => page.evaluate(() => JSON.parse(localStorage['kobanest:user']).token)
   const first = await token()
-  await page.reload()
+  // The session's life counts from the answer.
+  await Promise.all([page.waitForResponse('**/token/check'), page.reload()])
   await expect(page.getByTestId('user')).toHaveText('Linh')
   expect(await token()).toBe(first)
 

@@ -73,7 +73,9 @@ test('a page whose file hangs is had by a tap, which loads the app anew at once'
   await expect(topPage(page, '/pages/index')).toBeVisible()
   let hangs = true
   await page.route(/assets\/about-/, (route) => (hangs ? undefined : route.continue()))
+  const asked = page.waitForRequest(/assets\/about-/)
   await open(page, '/pages/user/setting/about')
+  await asked
   await page.clock.runFor(15_000)
   const retry = topPage(page, '/pages/user/setting/about').getByRole('button', { name: '再読み込み' })
   await expect(retry).toBeVisible()
