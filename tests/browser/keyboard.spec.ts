@@ -12,7 +12,7 @@ const lost = (page: Page) =>
     const focused = document.activeElement
     if (!focused || focused === document.body) return 'nothing has the focus'
     const name = `${focused.tagName} ${focused.className} ${focused.textContent?.trim().slice(0, 40)}`
-    if (focused.closest('[inert]')) return `out of reach: ${name}`
+    if (focused.closest('[inert], .fade-leave-active')) return `out of reach: ${name}`
     // An unseen input lies over the tick or row that stands for it.
     const box = (focused.matches('.k-sr') ? focused.parentElement : focused)?.getBoundingClientRect()
     if (!box) return name
