@@ -69,7 +69,8 @@ test('an article over the forum home has the banner, but not under its bar, pane
   await signIn(page, FORUM)
   await expect(slot(page)).toBeVisible()
   await open(page, ARTICLE)
-  await expect(topPage(page).getByTestId('comments')).toBeVisible()
+  // Without them the page is too short to scroll as far.
+  await expect(topPage(page).getByTestId('comment').first()).toBeVisible()
   await scrollSlotTo(page, 40)
   await expect(banner(page)).toBeHidden()
   await scrollSlotTo(page, 50)

@@ -108,6 +108,7 @@ test('buys one of a thing', async ({ page }) => {
 test('takes a thing out of the cart', async ({ page }) => {
   await signIn(page, '/pages/cart')
   const lines = on(page, 'line')
+  await expect(lines.first()).toBeVisible()
   const count = await lines.count()
   await press(page, on(page, 'manage'))
   await press(page, lines.first().getByRole('checkbox'), 'Space')
@@ -151,7 +152,7 @@ test('orders photos by the arrow keys, and removes one', async ({ page }) => {
 test('deletes a conversation', async ({ page }) => {
   await signIn(page, '/pages/notice/notice')
   const rows = topPage(page).getByTestId('notice-row')
-  await expect(rows.nth(1)).toBeVisible()
+  await expect(topPage(page)).toContainText('これで全部です')
   const count = await rows.count()
   await press(page, rows.first().getByRole('button', { name: '削除' }))
   await press(page, dialog(page).getByRole('button', { name: '削除' }))

@@ -50,6 +50,8 @@ test('a feedback with two pictures outlasts a lost connection, and is listed wit
   await loseNextCall(page, '/kobanest/feedback/add')
   await button(page, '送信').click()
   await expect(toast(page)).toContainText('通信エラー')
+  // The button is busy until the app knows that nothing has arrived.
+  await button(page, '送信').click({ trial: true })
   await button(page, '送信').evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(topPage(page, '/pages/user')).toBeVisible()
 
