@@ -102,8 +102,8 @@ test('an anonymous survey leaves no comment on the older page either', async ({ 
   const comments = bodiesTo(page, '/bbs/comment/submit')
   const reloaded = page.waitForResponse('**/bbs/post/detail?*')
   await on(page, 'send-answers').click()
-  await reloaded
   await expect(toast(page)).toContainText('送信')
+  await reloaded
   expect(comments).toEqual([])
 })
 

@@ -182,8 +182,8 @@ test.describe('when something is wrong', () => {
       await dev(page, '/dev/endSessions')
       await refuseExchanges(page, 403)
       await page.goto(`/?again#${address}`)
-      await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
       await expect(toast(page)).toHaveText('!ログインの有効期限が切れました。再度ログインしてください')
+      await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
       expect(await storedUser(page)).toBeNull()
     })
 

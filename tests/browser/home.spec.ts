@@ -126,6 +126,8 @@ test.describe(() => {
     await remember(page, inTokyo)
     await page.route(/AreaPicker/, (route) => route.abort())
     await page.goto('/')
+    // The day's announcement would take the place of what the tap has to say.
+    await expect(toast(page)).toContainText('メンテナンス')
     const weather = home(page).getByTestId('weather')
     await weather.click()
     await expect(toast(page)).toContainText('通信エラー')
