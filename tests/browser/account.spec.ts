@@ -9,6 +9,8 @@ const SEARCH = '/pages/page/search'
 const CALCULATOR = '/pages/user/tools/hspCalculator'
 
 const settings = (page: Page, name: string) => page.goto(`/?${Date.now()}#/pages/user/setting/${name}`)
+/** With a password, on the sign-in page; one that is closing has this button, too, and so has each saved account. */
+const chooseAccount = (page: Page) => topPage(page, '/pages/user/auth/auth').getByTestId('account').click()
 const account = (page: Page, name: string) => page.getByTestId('account').filter({ hasText: name })
 const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button').last()
 
@@ -56,7 +58,7 @@ test('an account is added beside another, after a change of mind, and removed ag
   await expect(account(page, 'Linh')).toContainText('使用中')
 
   await page.getByTestId('add').click()
-  await page.getByTestId('account').click()
+  await chooseAccount(page)
   await page.locator('[name=account]').fill('minjun')
   await page.locator('[name=password]').fill('kobanest1')
   await page.locator('[type=submit]').click()
@@ -77,7 +79,7 @@ test('a guest signs in before a page about the account, also after a new passwor
   await page.goto('/?invited#/pages/user/auth/perfect')
   await expect(page.getByTestId('email')).toBeVisible()
   await settings(page, 'deleteAccount')
-  await page.getByTestId('account').click()
+  await chooseAccount(page)
   await page.locator('[name=account]').fill('linh@example.com')
   await page.getByRole('button', { name: 'パスワードをお忘れですか' }).click()
   const form = topPage(page, '/pages/user/setting/reset')
@@ -86,7 +88,7 @@ test('a guest signs in before a page about the account, also after a new passwor
   await form.locator('[name=confirmPassword]').fill('neues-wort')
   await form.locator('[type=submit]').click()
   await confirm(page).click()
-  await page.getByTestId('account').click()
+  await chooseAccount(page)
   await page.locator('[name=account]').fill('linh')
   await page.locator('[name=password]').fill('neues-wort')
   await page.locator('[type=submit]').click()

@@ -3,11 +3,6 @@ import { expect, open, test, topPage } from './app'
 import { agree, dialog, signInByForm } from './controls'
 import { dev, misbehave } from './standIn'
 
-const regionHeader = (page: Page) =>
-  page
-    .waitForRequest((request) => request.headers()['x-region-id'] !== undefined)
-    .then((r) => r.headers()['x-region-id'])
-
 /** Taps a region of the map on its number. */
 async function tapRegion(page: Page, number: number): Promise<void> {
   const map = topPage(page, '/pages/map')
@@ -46,13 +41,13 @@ test.describe('the very first launch', () => {
     await open(page, '/pages/map')
     await expect(map.getByTestId('southWest')).toHaveAttribute('aria-current', 'true')
     // The open home page takes up another choice.
-    const header = regionHeader(page)
+    const sent = page.waitForRequest((request) => request.headers()['x-region-id'] === '19557')
     // Tokyo is too small for its number, which stands in the sea.
     await tapRegion(page, 3)
     await expect(topPage(page, '/pages/index')).toBeVisible()
     await expect(page.locator('.visit')).toHaveCount(1)
     await open(page, '/pages/map')
-    expect(await header).toBe('19557')
+    await sent
     await expect(map.getByTestId('tokyoMetroCore')).toHaveAttribute('aria-current', 'true')
   })
 
