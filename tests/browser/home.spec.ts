@@ -125,9 +125,9 @@ test.describe(() => {
   async function tapInVain(page: Page) {
     await remember(page, inTokyo)
     await page.route(/AreaPicker/, (route) => route.abort())
+    // It would take the place of what the tap has to say.
+    await page.route('**/common/announcements*', () => {})
     await page.goto('/')
-    // The day's announcement would take the place of what the tap has to say.
-    await expect(toast(page)).toContainText('メンテナンス')
     const weather = home(page).getByTestId('weather')
     await weather.click()
     await expect(toast(page)).toContainText('通信エラー')
