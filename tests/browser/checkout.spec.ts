@@ -145,6 +145,7 @@ test('broken goods lines ask for no quote', async ({ page }) => {
 
 test('an order whose answer is lost is found in the list, and the checkout quotes anew', async ({ page }) => {
   await signIn(page, linkFor(101, 10101))
+  await expect(pay(page)).toContainText('¥')
   await loseNextAnswer(page, '/order/addOrder')
   const quotes = requestsTo(page, '/getOrderGoodsList')
   await pay(page).click()

@@ -83,7 +83,7 @@ test('a refusal is told after its page has closed', async ({ page }) => {
   await openTab(page, 'ユーザー管理')
   await page.getByRole('searchbox').fill('minjun@example.com')
   await on(page, 'search-user').click()
-  const answer = await hold(page, '/bbs/admin/**')
+  const answer = await hold(page, '/bbs/admin/banUser')
   await on(page, 'ban').click()
   await sheet(page).getByRole('button', { name: '7日', exact: true }).click()
   await sheet(page).getByTestId('confirm').click()

@@ -162,8 +162,10 @@ test.describe('a tapped push', () => {
     await expect(cards.nth(29)).toBeAttached()
     await expect.poll(() => counters(page)).toMatchObject({ reply_at_unread: 0, order_unread: 2 })
 
-    await page.goto(`/?launch=${encodeURIComponent(launch)}#/pages/index`)
-    await page.waitForResponse('**/chat/shake')
+    await Promise.all([
+      page.waitForResponse('**/chat/shake'),
+      page.goto(`/?launch=${encodeURIComponent(launch)}#/pages/index`),
+    ])
     await expect(page).toHaveURL(/pages\/index$/)
   })
 })
