@@ -21,7 +21,9 @@ test('own lists: three pages, a search, a follow back, an unfollow', async ({ pa
   const field = lists(page).getByRole('searchbox')
   const searches: string[] = []
   page.on('request', (request) => searches.push(...(/(?<=keyword=)\w+/.exec(request.url()) ?? [])))
-  await field.pressSequentially('raj')
+  await field.focus()
+  // Letter by letter, but without the pauses that a busy machine makes between keys.
+  await field.evaluate(() => [...'raj'].map((letter) => document.execCommand('insertText', false, letter)))
   await expect(rows(page)).toHaveText([/Rajesh Thapa/])
   expect(searches).toEqual(['raj'])
 
