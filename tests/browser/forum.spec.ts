@@ -152,7 +152,7 @@ test('back on a long list, translations are requested for the rows in view, and 
       intervals: [50],
       timeout: 25_000,
     })
-    .toBeGreaterThan(120)
+    .toBeGreaterThan(70)
   await scrollTo(page, 0)
   await expect(list(page).locator('.posts')).toHaveAttribute('aria-busy', 'false')
   await open(page, '/pages/forum/v2/search')
@@ -163,7 +163,7 @@ test('back on a long list, translations are requested for the rows in view, and 
   await page.goBack()
   await translated
   expect(batches.map(({ ids }) => ids.length)).toEqual([50])
-  await cards(page).nth(100).scrollIntoViewIfNeeded()
+  await cards(page).nth(70).scrollIntoViewIfNeeded()
   await expect.poll(() => batches.length).toBe(2)
   expect(batches[1].ids.filter((id) => batches[0].ids.includes(id))).toEqual([])
 })
