@@ -12,7 +12,7 @@ import type { World } from '../../world'
 type Side = 'like' | 'dislike'
 
 /** Seconds between two comments of one user. */
-const PAUSE = 10
+const PAUSE = 30
 
 const badContent: Words = {
   'ja-JP': 'コメントは1〜200文字で入力してください',
