@@ -154,7 +154,9 @@ test.describe('a tapped push', () => {
     await signIn(page, '/pages/index')
     await loseNextCall(page, '/getNoticeList?type=notice&page=2')
     const launch = `lanternbrookia://push/open?payload=${encodeURIComponent('{"url":"/pages/notice/notify/notify"}')}`
-    await page.goto(`/?launch=${encodeURIComponent(launch)}#/pages/index`)
+    // A light page: the app comes to its launch arguments once the first one is drawn.
+    const address = `/?launch=${encodeURIComponent(launch)}#/pages/user/help`
+    await page.goto(address)
     const cards = topPage(page, '/pages/notice/notify/notify').getByRole('article')
     await expect(cards.first()).toContainText('500円クーポン')
     await cards.last().scrollIntoViewIfNeeded()
@@ -162,10 +164,7 @@ test.describe('a tapped push', () => {
     await expect(cards.nth(29)).toBeAttached()
     await expect.poll(() => counters(page)).toMatchObject({ reply_at_unread: 0, order_unread: 2 })
 
-    await Promise.all([
-      page.waitForResponse('**/chat/shake'),
-      page.goto(`/?launch=${encodeURIComponent(launch)}#/pages/index`),
-    ])
-    await expect(page).toHaveURL(/pages\/index$/)
+    await Promise.all([page.waitForResponse('**/chat/shake'), page.goto(address)])
+    await expect(page).toHaveURL(/pages\/user\/help$/)
   })
 })
