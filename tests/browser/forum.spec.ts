@@ -146,13 +146,14 @@ test('what fails says so and can be tried again', async ({ page }) => {
 test('back on a long list, translations are requested for the rows in view, and for others when they come near', async ({
   page,
 }) => {
+  test.slow()
   await page.goto(`/#${LIST}?scope=zenkoku`)
-  await expect
-    .poll(async () => (await cards(page).count()) && scrollTo(page, 1e9).then(() => cards(page).count()), {
-      intervals: [50],
-      timeout: 25_000,
-    })
-    .toBeGreaterThan(70)
+  await cards(page).first().waitFor()
+  // Each page has its own time: on a busy machine they don't fit into one wait.
+  for (let count = 1; count <= 70; count = await cards(page).count())
+    await expect
+      .poll(() => scrollTo(page, 1e9).then(() => cards(page).count()), { intervals: [50] })
+      .toBeGreaterThan(count)
   await scrollTo(page, 0)
   await expect(list(page).locator('.posts')).toHaveAttribute('aria-busy', 'false')
   await open(page, '/pages/forum/v2/search')
