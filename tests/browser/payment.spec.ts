@@ -109,10 +109,12 @@ test('an order that is known to be paid stays so after a reload, while its recor
 })
 
 test('an order that runs out closes the card form over it, and says why', async ({ page }) => {
-  await dev(page, '/dev/order', { type: 'goods', id: 30_002, action: 'expire', seconds: 15 })
+  await page.clock.install()
   await startCardPayment(page)
-  await expect(page.getByTestId('card-view')).toBeVisible()
-  await expect(toast(page)).toContainText('注文が終了したため', { timeout: 30_000 })
+  await expect(cardForm(page).locator('#confirm')).toBeEnabled()
+  await dev(page, '/dev/order', { type: 'goods', id: 30_002, action: 'expire' })
+  await page.clock.fastForward('30:00')
+  await expect(toast(page)).toContainText('注文が終了したため')
   await expect(page.getByTestId('card-view')).toHaveCount(0)
 })
 
@@ -154,10 +156,13 @@ test('five quick taps start one payment, and the static return page leads to the
 test('keys reach no other button while a payment begins', async ({ page }) => {
   const cancelled = requestsTo(page, /cancelOrder$/)
   await signIn(page, UNPAID)
-  await page.route('**/pay/getPay', (route) => setTimeout(() => void route.continue(), 1500))
+  let answer = () => {}
+  const typed = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/pay/getPay', (route) => typed.then(() => route.continue()))
   await payButton(page).press('Enter')
   await expect(page.locator('[aria-busy=true][role=alert]')).toBeVisible()
   for (const key of ['Shift+Tab', 'Enter', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
+  answer()
   await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
   expect(cancelled).toEqual([])
 })

@@ -11,7 +11,7 @@ const lines = (line: object) => `data=${encodeURIComponent(JSON.stringify([{ num
 const GOODS = `/pages/user/order/addorder?order_type=goods&${lines({ goods_id: 101, sku_id: 10101 })}`
 const DEAL = { goods_id: 48, sku_id: 4801, groups_id: 0, ladder_id: 22, type: 'group' }
 const GROUPS = `/pages/apps/groups/order/confirm?${lines(DEAL)}`
-const LATE = 'Pay, reported 3 seconds later'
+const LATE = 'Pay, reported 10 seconds later'
 
 /** What the buyer does at PayPay, in another tab. */
 async function atPayPay(page: Page, tap: () => Promise<unknown>, choice?: string): Promise<void> {
@@ -24,6 +24,12 @@ async function atPayPay(page: Page, tap: () => Promise<unknown>, choice?: string
   await showApp(page, true)
 }
 
+/** The back-end hears of the payment of this order now, however long the page before it has taken. */
+async function report(page: Page): Promise<void> {
+  const [, id] = /id=(\d+)/.exec(page.url()) ?? []
+  await dev(page, '/dev/order', { type: page.url().includes('groups') ? 'groups' : 'goods', id, action: 'pay' })
+}
+
 for (const [name, checkout, details] of [
   ['goods', GOODS, '/pages/user/order/details'],
   ['a group deal', GROUPS, '/pages/apps/groups/order/details'],
@@ -34,7 +40,8 @@ for (const [name, checkout, details] of [
     await signIn(page, checkout)
     await atPayPay(page, () => on(page, 'pay').click(), LATE)
     await expect(topPage(page, details).getByTestId('pay')).toBeVisible()
-    await expect(topPage(page, details)).toContainText(/PP\d{15}/, { timeout: 10_000 })
+    await report(page)
+    await expect(topPage(page, details)).toContainText(/PP\d{15}/)
     await expect(topPage(page, details).getByTestId('pay')).toHaveCount(0)
     expect(payments).toHaveLength(1)
     expect(await page.evaluate(() => localStorage['kobanest:pending_paypay_payment'])).toBeUndefined()
@@ -46,6 +53,8 @@ test('a tap on pay waits for what the back-end hears, and begins no second payme
   await signIn(page, GOODS)
   await atPayPay(page, () => on(page, 'pay').click(), LATE)
   await topPage(page, '/pages/user/order/details').getByTestId('pay').click()
+  await expect(dialog(page)).toContainText('お支払いはお済みですか')
+  await report(page)
   await expect(toast(page)).toContainText('お支払いが完了しました')
   await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/)
   expect(payments).toHaveLength(1)
@@ -55,7 +64,7 @@ test('a payment 10 seconds late stays the only one', async ({ page }) => {
   const payments = requestsTo(page, '/pay/payment')
   await startShell(page, 'ios')
   await signIn(page, GOODS)
-  await atPayPay(page, () => on(page, 'pay').click(), 'Pay, reported 10 seconds later')
+  await atPayPay(page, () => on(page, 'pay').click(), LATE)
   await topPage(page, '/pages/user/order/details').getByTestId('pay').click()
   await agree(page, 'はい')
   await expect(topPage(page, '/pages/user/order/details')).toContainText(/PP\d{15}/, { timeout: 15_000 })
@@ -114,6 +123,6 @@ test('payments whose fields stand in the envelope work as well', async ({ page }
   await startShell(page, 'ios')
   await signIn(page, '/pages/user/order/details?order_id=30002')
   await misbehave(page, { path: '/kobanest/pay/', answer: 'flat' })
-  await atPayPay(page, () => on(page, 'pay').click(), LATE)
+  await atPayPay(page, () => on(page, 'pay').click(), 'Pay, reported 3 seconds later')
   await expect(topPage(page)).toContainText(/PP\d{15}/, { timeout: 10_000 })
 })
