@@ -23,8 +23,9 @@ async function decide(page: Page, action: string, reason = ''): Promise<void> {
   await page.reload()
 }
 
-async function goNext(page: Page): Promise<void> {
-  await expect(selection(page).getByTestId('total')).toHaveText(/[1-9]/)
+/** After more than one change, give the sum that they lead to: while it is on its way, "next" takes no tap. */
+async function goNext(page: Page, sum: string | RegExp = /[1-9]/): Promise<void> {
+  await expect(selection(page).getByTestId('total')).toHaveText(sum)
   await selection(page).getByTestId('next').click()
 }
 
@@ -36,7 +37,7 @@ test('a request is rejected twice, upheld by the platform, sent back and refunde
   await lines.nth(0).getByRole('checkbox').check()
   await lines.nth(2).getByRole('checkbox').check()
   await lines.nth(2).locator('.stepper button').first().click()
-  await goNext(page)
+  await goNext(page, '¥6,592')
   await answer(page)
   await form(page).locator('[name=money]').fill('2000')
   await form(page).locator('[name=content]').fill('{amount} broken')

@@ -17,10 +17,9 @@ test('two of three lines are asked for, through a reload and a lost call', async
   await lines.nth(1).getByRole('checkbox').check()
   await lines.nth(2).locator('.stepper button').first().click()
   await expect(selection(page).getByTestId('summary')).toHaveText('2種類・4点を選択')
-  await expect(async () => {
-    await selection(page).getByTestId('next').click({ timeout: 1000 })
-    await page.waitForURL(/refund\/apply/, { timeout: 3000 })
-  }).toPass()
+  // The sum of these units: while it is on its way, "next" takes no tap.
+  await expect(selection(page).getByTestId('total')).toHaveText('¥9,115')
+  await selection(page).getByTestId('next').click()
 
   const money = form(page).locator('[name=money]')
   const max = await money.inputValue()
@@ -145,7 +144,7 @@ test('who leaves the form too early reads that the request has arrived, and find
   const line = selection(page).getByTestId('line').nth(1)
   await line.getByRole('checkbox').check()
   await line.locator('.stepper button').first().click()
-  await expect(selection(page).getByTestId('total')).toHaveText(/[1-9]/)
+  await expect(selection(page).getByTestId('total')).toHaveText('¥2,230')
   await selection(page).getByTestId('next').click()
   await answer(page)
   let goOn = () => {}
