@@ -8,16 +8,31 @@ import { requestsTo } from './requests'
 
 const CHECKOUT = `/pages/user/order/addorder?order_type=goods&data=${encodeURIComponent('[{"goods_id":101,"sku_id":10101,"number":1}]')}`
 
-/** Taps the place where the control is now, whatever comes to lie there. */
-async function tapAgain(page: Page, control: Locator, times: number, gap: number): Promise<void> {
+/**
+ * Taps the place where the control is now, whatever comes to lie there. Each tap says when it was made, so that a busy
+ * machine changes nothing of the gap between two.
+ */
+async function tapAgain(
+  page: Page,
+  control: Locator,
+  times: number,
+  gap: number,
+  // A finger doesn't wait for the page.
+  between: (tapped: number) => Promise<unknown> = () => page.waitForTimeout(gap),
+): Promise<void> {
+  await control.tap({ trial: true })
   const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
-  const taps: Promise<void>[] = []
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+  const screen = await page.context().newCDPSession(page)
+  const start = Date.now()
+  const touches: Promise<unknown>[] = []
   for (let i = 0; i < times; i += 1) {
-    if (i) await page.waitForTimeout(gap)
-    // A finger doesn't wait for the page.
-    taps.push(page.touchscreen.tap(x + width / 2, y + height / 2))
+    if (i) await between(i)
+    const timestamp = (start + i * gap) / 1000
+    touches.push(screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp }))
+    touches.push(screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }))
   }
-  await Promise.all(taps)
+  await Promise.all(touches)
 }
 
 /** What has opened slides in first, and has to be seen. */
@@ -44,9 +59,13 @@ for (const gap of [60, 400])
     await pickFiles(page, topPage(page).getByTestId('add-picture'), ['a.png', 'b.png', 'c.png'].map(photo))
     await expect(topPage(page).getByTestId('picture')).toHaveCount(3)
     await look(page)
-    await tapAgain(page, topPage(page).getByTestId('picture').first().locator('.remove'), 2, gap)
+    const remove = topPage(page).getByTestId('picture').first().locator('.remove')
+    await tapAgain(page, remove, 2, 60)
+    await expect(topPage(page).getByTestId('picture')).toHaveCount(2)
     // Whoever sees the next one come, and taps again, means it.
-    await expect(topPage(page).getByTestId('picture')).toHaveCount(gap < 300 ? 2 : 1)
+    await page.waitForTimeout(300)
+    await remove.tap()
+    await expect(topPage(page).getByTestId('picture')).toHaveCount(1)
   })
 
 test('tab after tab and "next" after "next" count as soon as they can be seen', async ({ page }) => {
@@ -83,11 +102,13 @@ test('quick taps on what has stayed all count, and so do "next" after an answer 
   await expect(page.getByTestId('progress')).toHaveText('7問目 / 全50問')
   await expect(page.getByTestId('answer-sheet')).toContainText('6/50')
 
-  for (const route of ['/pages/user', '/pages/user/help', '/pages/user/theme', '/pages/user/footprint']) {
+  const routes = ['/pages/user', '/pages/user/help', '/pages/user/theme', '/pages/user/footprint']
+  for (const route of routes) {
     await open(page, route)
     await expect(topPage(page, route)).toBeVisible()
   }
   await look(page)
-  await tapAgain(page, topPage(page).locator('.k-bar .k-iconbtn').first(), 3, 350)
+  const seePageBelow = (tapped: number) => expect(topPage(page, routes[3 - tapped])).toBeVisible()
+  await tapAgain(page, topPage(page).locator('.k-bar .k-iconbtn').first(), 3, 350, seePageBelow)
   await expect(topPage(page, '/pages/user')).toBeVisible()
 })
