@@ -57,7 +57,8 @@ test('an answer that nobody here has asked for signs nobody in', async ({ page }
   await page.getByTestId('google').click()
   await page.getByRole('link', { name: 'Linh' }).waitFor()
   const foreign = 'lanternbrookia://google-auth/callback?code=c&state=app_webview.0123'
-  await page.goto(`/?launch=${encodeURIComponent(foreign)}`)
+  // The home page would announce something of its own.
+  await page.goto(`/?launch=${encodeURIComponent(foreign)}#/pages/user`)
   await expect(toast(page)).toContainText('認証コードを取得できませんでした')
   expect(exchanges).toEqual([])
 })

@@ -11,7 +11,8 @@ const LANGUAGES = [
 ] as const
 
 test('a chosen language reaches the whole running app at once, and stays', async ({ page }) => {
-  await page.goto('/#/pages/index')
+  // Not on the home page, whose announcement would take the place of what is said here.
+  await page.goto('/#/pages/user')
   const home = page.getByTestId('tab-index')
   await expect(home).toHaveText('ホーム')
   await page.evaluate(() => Object.assign(window, { sameRun: true }))
