@@ -36,7 +36,8 @@ async function sitMock(page: Page, right: number) {
       for (let i = 0; i < 50; i++)
         for (const id of [`answer-${solutions[statement.textContent?.trim() ?? ''] === i < right}`, 'next']) {
           document.querySelector<HTMLElement>(`[data-test="${id}"]`)?.click()
-          await new Promise((drawn) => setTimeout(drawn))
+          // The page changes at once. Drawing each of its states would take a busy machine a minute.
+          await Promise.resolve()
         }
     },
     { solutions, right },
