@@ -1,5 +1,5 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { agree, choose, signInByForm } from './controls'
+import { agree, button, choose, signInByForm } from './controls'
 import { POST, postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
 import { dev, misbehave } from './standIn'
@@ -183,7 +183,11 @@ test('the author chooses a best answer, writes to a commenter and blocks another
   await expect(rows.first()).toContainText('ベストアンサー')
   await expect(post.getByRole('button', { name: 'ベストにする' })).toHaveCount(0)
 
-  await rows.first().locator('.k-avatar').click({ delay: 800 })
+  // A long press lasts until its menu is there.
+  await rows.first().locator('.k-avatar').hover()
+  await page.mouse.down()
+  await expect(button(page, 'DMを送る')).toBeVisible()
+  await page.mouse.up()
   await choose(page, 'DMを送る')
   await expect(page).toHaveURL(/notice\/chat\?id=\d+&post_id=513&post_title=/)
   await page.goBack()
