@@ -53,6 +53,7 @@ test('waiting photos are not uploaded for the next user, and uploaded ones do no
   const changeUser = await holdResponses(page, '/common/uploadBatch')
   const uploads = requestsTo(page, '/common/uploadBatch')
   await addMedia(page, '写真', [photo(), photo(), photo()])
+  await expect.poll(() => uploads).toHaveLength(2)
   await changeUser()
   expect(uploads).toHaveLength(2)
   await expect(topPage(page).getByTestId('photo-tile')).toHaveCount(0)
