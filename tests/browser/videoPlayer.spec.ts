@@ -78,7 +78,8 @@ test('taps pause, swipes move on, the end starts the next, and the place is kept
 
   await button(page, '閉じる').click()
   await openVideo(page, 1)
-  await expect.poll(() => time(page), { timeout: 2500 }).toBeGreaterThan(3.5)
+  const startedAt = (video: HTMLVideoElement) => video.played.length && video.played.start(0)
+  await expect.poll(() => player(page).locator('video').evaluate(startedAt)).toBeGreaterThan(3.5)
 })
 
 test('after another tab or the details, the video stands paused where it was', async ({ page }) => {
@@ -150,6 +151,8 @@ test('below a video of their own secret, authors stay who they are', async ({ pa
   await signIn(page, `${POST}?id=701`)
   await openVideo(page)
   await button(page, /^コメント/).click()
+  // Nothing is sent while they load.
+  await expect(rows(page).first()).toBeVisible()
   await field(page).fill('きれいですね')
   const alias = player(page).getByLabel('匿名の名前（任意）')
   await expect(alias).toHaveValue('しろくま')
