@@ -96,7 +96,7 @@ test('inside the phone a published build is offered, and the store opens', async
     androidLink: 'https://store.example/kobanest',
   }
   await page.route('**/kobanest/common/update*', (route) => route.fulfill({ json: { code: 1, data } }))
-  await page.goto('/')
+  await page.goto('/#/pages/user')
   const dialog = page.getByRole('alertdialog', { name: '新しいバージョンが見つかりました 1.6.0' })
   await expect(dialog).toContainText('不具合の修正')
   await dialog.getByRole('button', { name: '今すぐ更新' }).click()
