@@ -148,6 +148,22 @@ describe('a list that arrives page by page', () => {
     expect(list.rows).toEqual([1, 3, 5, 6, 7])
   })
 
+  it.each([6, 9])('misses none of %s rows when one is taken out while the next page loads', async (count) => {
+    let onServer = Array.from({ length: count }, (_, i) => i + 1)
+    const list = usePagedList(
+      async (number) => page(onServer.slice(number * 2 - 2, number * 2), number * 2 < onServer.length),
+      (row) => row,
+    )
+    await list.restart()
+    await list.loadMore()
+    onServer = onServer.filter((row) => row !== 1)
+    const loading = list.loadMore()
+    list.remove(1)
+    await loading
+    while (list.state === 'idle') await list.loadMore()
+    expect([...list.rows].sort()).toEqual(onServer)
+  })
+
   it('goes on from a cache, and keeps a change that is made while a page loads', async () => {
     const list = usePagedList(async (id) => ({ ...page([]), data: { rows: [{ id, read: false }], more: false } }))
     list.restore({ rows: [{ id: 1, read: false }], next: 3, more: true })

@@ -80,7 +80,7 @@ export function usePagedList<Row>(
       replacing = replace
       list.state = 'loading'
     }
-    const madeUpFor = movedUp
+    let madeUpFor = movedUp
     const withChanges = rowChangesSince(() => list.rows, keyOf)
     const arrived: Row[] = []
     for (let page = from; ; page += 1) {
@@ -95,6 +95,13 @@ export function usePagedList<Row>(
       const shown = replace ? [] : list.rows
       const rows = merge(shown, withChanges(arrived))
       if (more && page < (rows.length > shown.length ? to : to + MAX_EMPTY_PAGES - 1)) continue
+
+      // One that was deleted meanwhile may have moved an unseen one past these pages.
+      if (!replace && movedUp > madeUpFor) {
+        madeUpFor = movedUp
+        page = Math.max(0, from - 2)
+        continue
+      }
 
       answers += 1
       movedUp -= madeUpFor
