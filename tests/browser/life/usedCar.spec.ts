@@ -48,7 +48,8 @@ test('a used car is posted, found, asked about and sold', async ({ life, page })
   await life.tap('add-media')
   await pickFiles(page, button('動画', sheet()), [video()])
   await expect(on('media-count')).toHaveText('3/30')
-  await expect(on('add-media')).toHaveAttribute('aria-busy', 'false')
+  // Photos and video are sent, and so stay with the draft.
+  await expect(on('submit')).toBeEnabled()
 
   await test.step('another account neither sees the draft nor wipes it', async () => {
     await life.addAccount('sunita')
