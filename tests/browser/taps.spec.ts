@@ -108,7 +108,10 @@ test('quick taps on what has stayed all count, and so do "next" after an answer 
     await expect(topPage(page, route)).toBeVisible()
   }
   await look(page)
-  const seePageBelow = (tapped: number) => expect(topPage(page, routes[3 - tapped])).toBeVisible()
+  async function seePageBelow(tapped: number): Promise<void> {
+    await expect(topPage(page, routes[3 - tapped])).toBeVisible()
+    await expect(page.locator('.page-leave-active')).toHaveCount(0)
+  }
   await tapAgain(page, topPage(page).locator('.k-bar .k-iconbtn').first(), 3, 350, seePageBelow)
   await expect(topPage(page, '/pages/user')).toBeVisible()
 })
