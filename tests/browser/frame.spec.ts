@@ -13,12 +13,12 @@ const HOME = {
   'fr-FR': 'ホーム',
 }
 
-/** Calls are given up after a minute; here it takes two seconds. */
-function shortenMinutes(): void {
+/** Changes how long a call may take from now on: a minute, times the factor. */
+function stretchTimeouts(factor: number): void {
   const { set } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {}
   Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
     set(this: XMLHttpRequest, time: number) {
-      set?.call(this, time / 30)
+      set?.call(this, time * factor)
     },
   })
 }
@@ -211,11 +211,12 @@ test.describe('when something is wrong', () => {
   ] as const
   for (const [name, fault, words] of FAULTS)
     test(`${name} in place of data ends in one message, and the next try works`, async ({ page }) => {
-      if (name === 'silence') await page.addInitScript(shortenMinutes)
       await signIn(page)
       await misbehave(page, { path: '/kobanest/account_session', ...fault })
+      if (name === 'silence') await page.evaluate(stretchTimeouts, 1 / 30)
       await page.getByTestId('calls').click()
       await expect(toast(page)).toHaveText(`!${words}`)
+      if (name === 'silence') await page.evaluate(stretchTimeouts, 30)
       await dev(page, '/dev/behave')
       await page.getByTestId('calls').click()
       await expect(toast(page)).toContainText('10 answers')
