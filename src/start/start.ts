@@ -130,7 +130,7 @@ const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean |
   async (text) => /paypay[-_]return/.test(text) && (await loadPaymentReturns()).handlePayPayReturnArgs(text),
   async (text) => /stripe[-_]return/.test(text) && (await loadPaymentReturns()).handleStripeReturnArgs(text),
   async (text, justArrived) => (await import('./sharedLink')).handleSharedAppOpenArgs(text, justArrived),
-  async (text) => (await import('@/areas/account/providers/arrival')).routeProviderAnswer(text),
+  async () => (await import('@/areas/account/providers/arrival')).routeProviderAnswer(),
 ]
 
 let running: ReturnType<typeof setInterval>[] = []

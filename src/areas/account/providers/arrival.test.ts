@@ -1,13 +1,18 @@
 import { beforeEach, expect, test } from 'vitest'
+import { startLaunchArguments } from '@/platform/launch'
 import { routeProviderAnswer, takeArrival } from './arrival'
 import { rememberAttempt } from './attempt'
 
 const answer = (state: string, provider = 'google') =>
   `lanternbrookia://${provider}-auth/callback?code=c&state=${state}`
+const launch = (text: string) =>
+  dispatchEvent(new MessageEvent('message', { origin: location.origin, data: { launch: text } }))
 const arrive = (text: string) => {
-  routeProviderAnswer(text)
+  launch(text)
+  routeProviderAnswer()
   return takeArrival()
 }
+startLaunchArguments()
 
 beforeEach(() => {
   rememberAttempt({ provider: 'google', state: 's1', redirectUri: 'r', page: '/pages/user/auth/auth' })
@@ -26,4 +31,12 @@ test.each([
 ])('an answer with %s is not used, and ends the attempt', (_, text) => {
   expect(arrive(text)).toMatchObject({ answer: { code: 'c' }, attempt: undefined })
   expect(arrive(answer('s1'))?.attempt).toBeUndefined()
+})
+
+test('an answer that its page has taken leaves the next attempt alone', () => {
+  launch('lanternbrookia://google-auth/callback?error=access_denied&state=s1')
+  expect(takeArrival()?.attempt).toMatchObject({ state: 's1' })
+  rememberAttempt({ provider: 'google', state: 's2', redirectUri: 'r', page: '/pages/user/auth/auth' })
+  expect(routeProviderAnswer()).toBe(false)
+  expect(arrive(answer('s2'))?.attempt).toMatchObject({ state: 's2' })
 })

@@ -17,7 +17,8 @@ export interface Arrival {
 
 let waiting: Arrival | undefined
 
-function receive(text: string): { arrival: Arrival; page: PageLink } | undefined {
+function receive(): { arrival: Arrival; page: PageLink } | undefined {
+  const text = launchArguments()
   const answer = readProviderAnswer(text)
   if (!answer) return undefined
   forgetLaunchArguments(text)
@@ -34,8 +35,8 @@ function receive(text: string): { arrival: Arrival; page: PageLink } | undefined
 }
 
 /** Opens the page that waits for the answer, if the launch arguments are one. */
-export function routeProviderAnswer(text: string): boolean {
-  const received = receive(text)
+export function routeProviderAnswer(): boolean {
+  const received = receive()
   if (!received) return false
   waiting = received.arrival
   return relaunch(received.page)
@@ -43,7 +44,7 @@ export function routeProviderAnswer(text: string): boolean {
 
 /** For the page. In a browser it opens together with the answer, before the app has come to its launch arguments. */
 export function takeArrival(): Arrival | undefined {
-  const arrival = waiting ?? receive(launchArguments())?.arrival
+  const arrival = waiting ?? receive()?.arrival
   waiting = undefined
   return arrival
 }
