@@ -11,7 +11,7 @@ import { usePagedList } from '@/composables/usePagedList'
 import { usePageShown } from '@/composables/usePageShown'
 import { currentLang } from '@/i18n/catalog'
 import { safeDecodeURIComponent } from '@/lib/query'
-import { afterDrawing, onNetworkChange } from '@/platform/device'
+import { afterDrawing, networkType, onNetworkChange } from '@/platform/device'
 import { forgetQuery, onPageShow, onPullDownRefresh, onReachBottom, openPage, usePage } from '@/platform/pages'
 import { cacheRegion, consumePendingRegionSync, currentArea, currentRegionId, regionIdOf } from '@/stores/region'
 import { useHeroPosts } from './useHeroPosts'
@@ -97,7 +97,10 @@ export function useHome() {
   })
   onReachBottom(() => {
     // Without rows, skeleton and failed state differ in height: each try would reach the bottom again, for ever.
-    if (feed.list.rows.length) void feed.list.loadMore()
+    if (!feed.list.rows.length) return
+    // A try that is under way when the connection comes back fails, too, and would keep `fillGaps` from its own.
+    if (feed.list.state === 'failed' && networkType() === 'none') return
+    void feed.list.loadMore()
   })
   onPullDownRefresh(() => {
     reloads.value += 1
