@@ -1,7 +1,7 @@
 // What was typed and not sent belongs to its page.
 
 import type { Page } from '@playwright/test'
-import { expect, open, signIn, test, topPage } from './app'
+import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, signInByForm } from './controls'
 import { bodiesTo } from './requests'
 import { dev } from './standIn'
@@ -28,6 +28,7 @@ const INTERRUPTIONS: Record<string, (page: Page) => Promise<unknown>> = {
   'a reload after the end of the session': async (page) => {
     await dev(page, '/dev/endSessions', { refresh: true })
     await page.reload()
+    await expect(toast(page)).toContainText('ログインの有効期限')
     if (page.url().includes('postDetails')) await open(page, '/pages/user/auth/auth')
     await page.getByTestId('google').click()
     await page.getByRole('link', { name: 'Linh' }).click()
