@@ -135,11 +135,11 @@ export function useVideoComments(currentPost: () => ShortVideoPost, actions: Pos
   /** True when the comment is out, and nothing else is left in the field. */
   async function sendComment(): Promise<boolean> {
     const post = currentPost()
-    const [typed, replyTo] = [draft.value, reply.value]
+    const [typed, replyTo, name] = [draft.value, reply.value, alias.value]
     const content = typed.trim()
     if (!content || post.locked || list.state === 'loading' || !actions.isSignedIn(post)) return false
     const sent = await actions.run(post, 'comment', {
-      call: () => actions.of(post).comment({ content, replyTo, alias: alias.value }),
+      call: () => actions.of(post).comment({ content, replyTo, alias: name }),
       done: () =>
         changeList(post, () => {
           void list.restart()
