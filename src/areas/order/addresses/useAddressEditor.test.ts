@@ -47,7 +47,7 @@ async function openEditor(answerZip: () => Promise<FakeResponse> | FakeResponse)
   return { editor, sent: () => calls.filter(({ path }) => path.endsWith('address/address')).map(({ body }) => body) }
 }
 
-test('a save waits for the region of a new postal code, and sends every field', async () => {
+test('a save waits for the region of a new postal code, and sends it once it has been seen, with every field', async () => {
   let answer = (_: FakeResponse) => {}
   const { editor, sent } = await openEditor(() => new Promise((done) => (answer = done)))
   Object.assign(editor.form.values, {
@@ -56,11 +56,17 @@ test('a save waits for the region of a new postal code, and sends every field', 
     mobile: '090-1111-2222',
     addressFull: 'B1',
   })
-  const saving = editor.confirm()
-  await vi.waitFor(() => expect(editor.zip.busy).toBe(true))
-  expect([sent(), editor.saving.value]).toEqual([[], true])
-  answer({ code: 1, data: { prefecture_id: 13, city_id: 131, town_id: 1311 } })
-  await saving
+  const save = async () => {
+    const saving = editor.confirm()
+    await vi.waitFor(() => expect(editor.zip.busy).toBe(true))
+    expect([sent(), editor.saving.value]).toEqual([[], true])
+    answer({ code: 1, data: { prefecture_id: 13, city_id: 131, town_id: 1311 } })
+    await saving
+  }
+  await save()
+  expect([sent(), editor.record.value.formattedAddress]).toEqual([[], '東京都新宿区百人町'])
+  editor.form.values.zipcode = '1690072'
+  await save()
   const region = {
     province: '東京都',
     city: '新宿区',
@@ -70,7 +76,7 @@ test('a save waits for the region of a new postal code, and sends every field', 
     formatted_address: '東京都新宿区百人町',
     location: '',
   }
-  const data = { ...saved, ...region, name: 'Sunita', postcode: '1690073', address_full: 'B1' }
+  const data = { ...saved, ...region, name: 'Sunita', postcode: '1690072', address_full: 'B1' }
   expect(sent()).toEqual([{ type: 'edit', data, sms_code: '' }])
 })
 

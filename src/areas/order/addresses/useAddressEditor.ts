@@ -93,11 +93,15 @@ export function useAddressEditor(address?: AddressRecord) {
   const awaitsRegion = ref(false)
   const saving = computed(() => awaitsRegion.value || form.busy())
 
+  /** False also where another region has come than stood there at the tap: nobody has seen it yet. */
   async function regionFits(): Promise<boolean> {
+    const shown = record.value.formattedAddress
     awaitsRegion.value = true
     const fits = await zip.regionFits()
     awaitsRegion.value = false
-    return fits
+    if (!fits || record.value.formattedAddress === shown) return fits
+    void toast(zip.note)
+    return false
   }
 
   async function confirm(): Promise<void> {
