@@ -4,6 +4,7 @@ import texts from '@/areas/order/texts/address'
 import { useForm } from '@/composables/useForm'
 import { useUnsentInput } from '@/composables/useUnsentInput'
 import { useText } from '@/i18n/useText'
+import type { Fields } from '@/lib/fields'
 import { safeDecodeURIComponent } from '@/lib/query'
 import { addressOf, pageBelow, toPageLink, usePage } from '@/platform/pages'
 import { type AddressRecord, type AreaSelection, cleared, readAddress, withBlanks } from './addressRecord'
@@ -72,11 +73,11 @@ export function useAddressEditor(address?: AddressRecord) {
     void toast(t('cleared'))
   }
 
-  function leave(): void {
+  function leave(saved: Fields): void {
     const { redirect = '' } = page.query
     const next = redirect && (toPageLink(redirect) ?? toPageLink(safeDecodeURIComponent(redirect)))
     const below = pageBelow(page)
-    addressChosen.send(page, { what: 'saved', id: record.value.id })
+    addressChosen.send(page, { what: 'saved', id: record.value.id, address: readAddress(saved) })
     // A checkout right below keeps its remarks, and quotes anew.
     if (next && !(below && addressOf(below) === next)) page.replace(next)
     else page.close()
@@ -107,16 +108,12 @@ export function useAddressEditor(address?: AddressRecord) {
   async function confirm(): Promise<void> {
     if (saving.value || (form.check('zipcode') && !(await regionFits()))) return
     if (form.check('zipcode') && form.check('name') && !(await sms.completeNumber())) return
+    const entered = { ...unsent.members, ...typed() }
     await form.submit({
-      call: () =>
-        saveAddress(
-          { ...unsent.members, ...typed() },
-          address ? 'edit' : 'add',
-          sms.needsMobileVerification ? values.code : '',
-        ),
+      call: () => saveAddress(entered, address ? 'edit' : 'add', sms.needsMobileVerification ? values.code : ''),
       success: t(address ? 'editSuccess' : 'addSuccess'),
       failure: t('saveFailed'),
-      done: leave,
+      done: () => leave(entered),
     })
   }
 
