@@ -161,10 +161,11 @@ test('an order whose answer is lost is found in the list, and the checkout quote
   await expect(newest).toBeVisible()
 })
 
-test('a reload while the order is on its way leads to the list', async ({ page }) => {
+test('an order on its way is paid for as chosen at the tap, and a reload leads to the list', async ({ page }) => {
   await signIn(page, linkFor(101, 10101))
   await page.route('**/order/addOrder', () => {}, { times: 1 })
   await Promise.all([page.waitForRequest('**/order/addOrder'), pay(page).click()])
+  await expect(checkout(page).locator('[inert]').getByTestId('pay-by-paypay')).toBeVisible()
   await page.reload()
   await expect(topPage(page, '/pages/user/order/order')).toBeVisible()
 })
