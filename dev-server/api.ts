@@ -29,9 +29,12 @@ export function api(tables: { file: string; table: Routes }[], seed: string): Ho
     const found = handlers.get(`${context.req.method} ${path}`)
     if (!found) return context.json({ code: 0, msg: `No such call: ${context.req.method} ${path}` }, 404)
     const { fields, form } = await readBody(context)
-    const { origin, search } = new URL(context.req.url)
+    const url = new URL(context.req.url)
+    // A web host in front of this server has taken the visitor's https.
+    if (context.req.header('X-Forwarded-Proto') === 'https') url.protocol = 'https'
+    const { origin } = url
     world.origin = origin
-    const query = search.slice(1)
+    const query = url.search.slice(1)
     if (!found.handler.unsigned && !isSigned(context.req.header('Sign'), path, query, form ? {} : fields, seed))
       return context.json({ code: 0, msg: 'Sign error' }, 403)
 

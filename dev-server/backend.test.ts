@@ -6,10 +6,10 @@ const APP = 'http://localhost:8080'
 
 afterEach(() => vi.unstubAllEnvs())
 
-async function ask(Origin: string) {
+async function ask(Origin: string, headers = {}) {
   const table = { 'GET /where': unsigned(({ world, appOrigin }) => ({ world: world.id, appOrigin })) }
   const response = await createBackend([{ file: 'a.ts', table }]).request('http://api.test/api/where', {
-    headers: { Origin },
+    headers: { Origin, ...headers },
   })
   return { allowed: response.headers.get('Access-Control-Allow-Origin'), ...(await response.json()).data }
 }
@@ -18,6 +18,10 @@ test('no other origin may read an answer, and each browser has its world', async
   const first = await ask(APP)
   expect(first).toMatchObject({ allowed: null, appOrigin: 'http://api.test' })
   expect((await ask(APP)).world).not.toBe(first.world)
+})
+
+test('behind a web host that takes https, its links lead there', async () => {
+  expect((await ask(APP, { 'X-Forwarded-Proto': 'https' })).appOrigin).toBe('https://api.test')
 })
 
 test('the app at APP_ORIGIN may, and keeps its world without a cookie', async () => {
