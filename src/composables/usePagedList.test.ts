@@ -164,6 +164,38 @@ describe('a list that arrives page by page', () => {
     expect([...list.rows].sort()).toEqual(onServer)
   })
 
+  it('shows what has moved up after one answer, while another row is taken out', async () => {
+    let onServer = [1, 2, 3, 4, 5, 6, 7, 8, 9]
+    const list = usePagedList(
+      async (number) => page(onServer.slice(number * 4 - 4, number * 4), number * 4 < onServer.length),
+      (row) => row,
+    )
+    await list.restart()
+    onServer = onServer.slice(3)
+    for (const row of [1, 2, 3]) list.remove(row)
+    const loading = list.loadMore()
+    list.remove(4)
+    await loading
+    expect(list).toMatchObject({ rows: [5, 6, 7], state: 'idle' })
+  })
+
+  it('loses no row when one is taken out while all pages reload', async () => {
+    let onServer = [1, 2, 3, 4, 5, 6]
+    const list = usePagedList(
+      async (number) => {
+        if (number === 2) {
+          onServer = [2, 3, 4, 5, 6]
+          list.remove(1)
+        }
+        return page(onServer.slice(number * 2 - 2, number * 2), number * 2 < onServer.length)
+      },
+      (row) => row,
+    )
+    list.restore({ rows: [1, 2, 3, 4], next: 3, more: true })
+    await list.refresh()
+    expect(list.rows).toEqual([2, 3, 4, 5])
+  })
+
   it('goes on from a cache, and keeps a change that is made while a page loads', async () => {
     const list = usePagedList(async (id) => ({ ...page([]), data: { rows: [{ id, read: false }], more: false } }))
     list.restore({ rows: [{ id: 1, read: false }], next: 3, more: true })

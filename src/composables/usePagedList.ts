@@ -80,11 +80,24 @@ export function usePagedList<Row>(
       replacing = replace
       list.state = 'loading'
     }
-    let madeUpFor = movedUp
+    const madeUpFor = movedUp
     const withChanges = rowChangesSince(() => list.rows, keyOf)
     const arrived: Row[] = []
+    let movedBefore = movedUp
+
+    /** When a row is deleted meanwhile, the first one of this page may move up into the page before, which comes along. */
+    async function fetchWhole(page: number): Promise<Result<PageOf<Row>>> {
+      const result = await fetchPage(page)
+      const moved = page > 1 && movedUp > movedBefore
+      movedBefore = movedUp
+      if (!moved || !result.ok) return result
+      const before = await fetchPage(page - 1)
+      if (before.ok) arrived.push(...before.data.rows)
+      return before.ok ? result : before
+    }
+
     for (let page = from; ; page += 1) {
-      const result = await latest.send(() => fetchPage(page))
+      const result = await latest.send(() => fetchWhole(page))
       if (result && !result.ok && isRefusal(result)) answers += 1
       if (!result || (unseen && !result.ok)) return
       if (!result.ok)
@@ -95,13 +108,6 @@ export function usePagedList<Row>(
       const shown = replace ? [] : list.rows
       const rows = merge(shown, withChanges(arrived))
       if (more && page < (rows.length > shown.length ? to : to + MAX_EMPTY_PAGES - 1)) continue
-
-      // One that was deleted meanwhile may have moved an unseen one past these pages.
-      if (!replace && movedUp > madeUpFor) {
-        madeUpFor = movedUp
-        page = Math.max(0, from - 2)
-        continue
-      }
 
       answers += 1
       movedUp -= madeUpFor
@@ -154,7 +160,11 @@ export function usePagedList<Row>(
     async loadMore() {
       if (list.state === 'loading' || list.state === 'complete') return
       if (list.next === 1 || (list.state === 'failed' && replacing)) await list.refresh()
-      else await load(Math.max(1, list.next - Math.ceil(movedUp / pageSize)), list.next, false)
+      else {
+        // Where the next unseen row stands: 2.5 is halfway down page 2.
+        const place = Math.max(1, list.next - movedUp / pageSize)
+        await load(Math.floor(place), Math.round(place), false)
+      }
     },
     clear: () => reset({ rows: [], total: 0, next: 1, state: 'idle' }),
     restore: ({ rows, total, next, more }) =>
