@@ -1,9 +1,9 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree, sheet } from './controls'
 import { photo, pickFiles, video } from './files'
 import { postAddress } from './postPage'
-import { requestsTo } from './requests'
+import { bodiesTo, requestsTo } from './requests'
 import { loseNextCall } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
@@ -273,26 +273,23 @@ test('a call for a pickup leaves the plain draft with its product alone', async 
   expect((await submit(page)).sent).toMatchObject({ title: 'おすすめ', goods_id: '', groups_goods_id: 7 })
 })
 
+test('a secret is not sent before its author has seen the field for another name', async ({ page }) => {
+  const boards = new Promise<Route>((resolve) => void page.route('**/bbs/common/category*', resolve, { times: 1 }))
+  const sent = bodiesTo(page, '/bbs/post/submit')
+  await signIn(page, `${COMPOSE}?category_id=8`)
+  await field(page, 'title').fill('だれにも言えない話')
+  const send = form(page).getByTestId('submit')
+  await expect(send).toHaveText('読み込み中…')
+  await send.click({ force: true })
+  await (await boards).continue()
+  await field(page, 'displayName').fill('通りすがり')
+  expect(sent).toEqual([])
+  await send.click()
+  await expect.poll(() => sent).toMatchObject([{ display_name_override: '通りすがり' }])
+})
+
 test.describe('with a bad connection', () => {
   test.use({ tolerated: /ERR_FAILED/ })
-
-  test('a tap on "Post" before the boards are there counts once they are', async ({ page }) => {
-    let release = () => {}
-    const held = new Promise<void>((resolve) => (release = resolve))
-    await page.route('**/bbs/common/category*', async (route) => {
-      await held
-      await route.continue()
-    })
-    await signIn(page, COMPOSE)
-    const send = form(page).getByTestId('submit')
-    await send.click()
-    await expect(field(page, 'title')).toHaveAccessibleDescription('タイトルを入力してください')
-    await field(page, 'title').fill('川沿いの桜')
-    await send.click()
-    await expect(send).toBeDisabled()
-    release()
-    await expect(topPage(page, DETAILS)).toContainText('川沿いの桜')
-  })
 
   test('the boards and the post can be tried again, and a double tap makes one post', async ({ page }) => {
     await loseNextCall(page, '/bbs/common/category*')

@@ -1,11 +1,10 @@
-import { computed, watch } from 'vue'
+import { computed } from 'vue'
 import { DROPPED, type Failure, isUnanswered, type Result, successOf } from '@/app/http/results'
 import type { ForumBoard } from '@/areas/forum/boards/forumBoard'
 import { canSubmitForumVideo } from '@/areas/forum/posts/forumMedia'
 import { publishedName } from '@/areas/forum/posts/publishedName'
 import { isNaishoCategory } from '@/areas/publish/boards/publishBoards'
 import type { ComposeForm } from '@/areas/publish/form/composeForm'
-import { noBoard } from '@/areas/publish/form/submitChecks'
 import { askToLook } from '@/areas/publish/maybePublished'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import texts from '@/areas/publish/texts/compose'
@@ -31,20 +30,22 @@ export interface SubmitRules {
 
 export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitRules) {
   const { form, media, submitting } = state
-  const awaitsBoard = () => !state.board.value && state.boards.state === 'loading'
-  const isComplete = useFirstProblem(() =>
-    state.board.value || awaitsBoard() ? rules.findProblem(form, state.board.value) : noBoard(),
-  )
+  const isComplete = useFirstProblem(() => rules.findProblem(form, state.board.value))
 
+  /** What the post goes out with isn't all on the screen yet: a board brings fields of its own. */
+  const isLoading = computed(
+    () => mode.status.is === 'loading' || (!state.board.value && state.boards.state === 'loading'),
+  )
   const submitDisabled = computed(
     () =>
+      isLoading.value ||
       submitting.value ||
       mode.status.is !== 'ready' ||
       media.uploadingCount > 0 ||
       !form.videos.every(canSubmitForumVideo),
   )
   const submitButtonText = computed(() => {
-    if (mode.status.is === 'loading') return t('loading')
+    if (isLoading.value) return t('loading')
     if (submitting.value) return t(form.editPostId ? 'submitting' : 'publishLoading')
     if (media.uploadingCount > 0) return t('uploading')
     return t(form.editPostId ? 'saveChanges' : rules.label)
@@ -62,19 +63,10 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
   const mayBeSentAgain = () =>
     question.run({ call: async () => ((await askToLook('publishAgain')) ? successOf(undefined) : DROPPED) })
 
-  /** Once the page has chosen the first of them, or can't. */
-  const boardsAnswered = () =>
-    new Promise<Result<undefined>>((goOn) => {
-      watch(awaitsBoard, () => goOn(successOf(undefined)), { once: true, flush: 'post' })
-    })
-
   async function handleSubmit(): Promise<void> {
-    if (submitDisabled.value || !ensureLoggedIn() || !isComplete()) return
+    if (submitDisabled.value || !ensureLoggedIn()) return
     const board = state.board.value
-    if (!board) {
-      if (await state.action.run({ call: boardsAnswered })) await handleSubmit()
-      return
-    }
+    if (!isComplete() || !board) return
     if (mode.onItsWay?.read() && !(await mayBeSentAgain())) return
     const { alias, confirm } = publishedName(form.displayNameOverride, isNaishoCategory(board))
     await state.action.run({
@@ -90,5 +82,5 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     })
   }
 
-  return { submitDisabled, submitButtonText, handleSubmit }
+  return { isLoading, submitDisabled, submitButtonText, handleSubmit }
 }

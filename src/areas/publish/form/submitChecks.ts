@@ -29,7 +29,7 @@ function vehicleProblem(form: ComposeForm): FieldProblem | undefined {
   if (!form.vehicleNoticeAgreed) return ['vehicleNotice', vehicleT('noticeRequired')]
 }
 
-function listingProblem(form: ComposeForm, board?: ForumBoard): FieldProblem | undefined {
+function listingProblem(form: ComposeForm, board: ForumBoard): FieldProblem | undefined {
   const channel = findChannelForCategory(board)
   if (!channel) return
   const ofVehicle = channel.code === 'cars' && vehicleProblem(form)
@@ -43,10 +43,7 @@ function listingProblem(form: ComposeForm, board?: ForumBoard): FieldProblem | u
   if (min && max && Number(min) > Number(max)) return ['amount', t('discoverAmountRangeInvalid')]
 }
 
-export const noBoard = (): FieldProblem => ['board', t('boardRequired')]
-
-/** The first of title, number of people and questions that is missing. */
-export function findBasicProblem(form: ComposeForm): FieldProblem | undefined {
+function basicProblem(form: ComposeForm): FieldProblem | undefined {
   const type = selectedPostTypeValue(form)
   const { questions } = engagementPayload(form, type)
   if (!form.title.trim()) return ['title', t('titleRequired')]
@@ -64,6 +61,12 @@ function settingsProblem(form: ComposeForm): FieldProblem | undefined {
   if (type === 'poll' && poll_options.length < 2) return ['pollOptions', t('pollOptionsRequired')]
 }
 
+const noBoard = (): FieldProblem => ['board', t('boardRequired')]
+
+/** The first of board, title, number of people and questions that is missing. */
+export const findBasicProblem = (form: ComposeForm, board?: ForumBoard): FieldProblem | undefined =>
+  board ? basicProblem(form) : noBoard()
+
 /** The first thing that keeps a post from being sent. */
 export const findSubmitProblem = (form: ComposeForm, board?: ForumBoard): FieldProblem | undefined =>
-  listingProblem(form, board) ?? findBasicProblem(form) ?? settingsProblem(form)
+  board ? (listingProblem(form, board) ?? basicProblem(form) ?? settingsProblem(form)) : noBoard()
