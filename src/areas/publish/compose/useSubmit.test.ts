@@ -2,6 +2,7 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { reactive } from 'vue'
 import { failureOf, successOf } from '@/app/http/results'
+import { emptyForm } from '@/areas/publish/form/composeForm'
 import { stored } from '@/platform/storage'
 import { storedUser } from '@/stores/stored'
 import { useUserStore } from '@/stores/user'
@@ -37,16 +38,19 @@ test.each([
   ['unreachable', true],
   ['refused', false],
 ] as const)('after an answer that was %s, a second post is asked about: %s', async (why, asks) => {
+  const form = reactive({ ...emptyForm(), title: 'At the tap' })
   Object.assign(useUserStore(), { id: 1, token: 'one', isLogin: true })
   storedUser.write({ id: 1, token: 'one' })
   const send = vi.fn(async () => failureOf(why))
   fakeNetwork(() => ({ code: 1 }))
-  const { handleSubmit } = await openForm({ board: { value: {} } }, send)
+  const { handleSubmit } = await openForm({ form, board: { value: {} } }, send)
   await handleSubmit()
   void handleSubmit()
   void handleSubmit()
   await flushPromises()
   expect([!!question(), send.mock.calls.length]).toEqual([asks, asks ? 1 : 2])
   answer('cancelled')
+  form.title = 'Too late'
   await vi.waitFor(() => expect([question(), send.mock.calls.length]).toEqual([undefined, 2]))
+  expect(send).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'At the tap' }), {}, '')
 })

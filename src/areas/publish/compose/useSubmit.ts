@@ -51,9 +51,9 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     return t(form.editPostId ? 'saveChanges' : rules.label)
   })
 
-  async function send(board: ForumBoard, alias: string) {
+  async function send(written: ComposeForm, board: ForumBoard, alias: string) {
     mode.onItsWay?.write(true)
-    const result = await rules.send(form, board, alias)
+    const result = await rules.send(written, board, alias)
     if (result.ok || !isUnanswered(result)) mode.onItsWay?.remove()
     return result
   }
@@ -67,11 +67,13 @@ export function useSubmit(state: ComposeState, mode: ComposeMode, rules: SubmitR
     if (submitDisabled.value || !ensureLoggedIn()) return
     const board = state.board.value
     if (!isComplete() || !board) return
+    // Another try waits for the server first, and the author may go on to another board meanwhile.
+    const written = { ...form }
     if (mode.onItsWay?.read() && !(await mayBeSentAgain())) return
-    const { alias, confirm } = publishedName(form.displayNameOverride, isNaishoCategory(board))
+    const { alias, confirm } = publishedName(written.displayNameOverride, isNaishoCategory(board))
     await state.action.run({
       confirm,
-      call: () => send(board, alias),
+      call: () => send(written, board, alias),
       sync() {
         state.submitSucceeded.value = true
         rules.sent?.()
