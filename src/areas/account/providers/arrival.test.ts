@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { startLaunchArguments } from '@/platform/launch'
+import { pageMounted, startPages, topPage } from '@/platform/pages'
 import { routeProviderAnswer, takeArrival } from './arrival'
 import { rememberAttempt } from './attempt'
 
@@ -39,4 +40,18 @@ test('an answer that its page has taken leaves the next attempt alone', () => {
   rememberAttempt({ provider: 'google', state: 's2', redirectUri: 'r', page: '/pages/user/auth/auth' })
   expect(routeProviderAnswer()).toBe(false)
   expect(arrive(answer('s2'))?.attempt).toMatchObject({ state: 's2' })
+})
+
+test('a page that opens together with the answer takes it itself, also after a sign-out meanwhile', () => {
+  const security = '/pages/user/setting/security'
+  const routes = [security, '/pages/user/auth/auth'].map((path) => ({ path, bar: 'own' as const }))
+  startPages({ routes, entry: security, load: () => new Promise(() => {}) })
+  localStorage.clear()
+  launch(answer('s1'))
+  expect([routeProviderAnswer(), topPage()?.path]).toEqual([false, security])
+  expect(takeArrival()).toMatchObject({ answer: { code: 'c' }, attempt: undefined })
+
+  pageMounted(topPage() as never)
+  launch(answer('s3'))
+  expect([routeProviderAnswer(), topPage()?.path]).toEqual([true, '/pages/user/auth/auth'])
 })
