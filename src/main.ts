@@ -18,7 +18,7 @@ import { startPages } from './platform/pages'
 import { dropStrayTaps } from './platform/taps'
 import { startFramedTool } from './start/framedTool'
 import { importPage, importPageList } from './start/importPage'
-import { launchApp, silenceConsoleForRelease, startApp } from './start/start'
+import { launchApp, openLaunchPage, silenceConsoleForRelease, startApp } from './start/start'
 
 const app = createApp(App).use(createPinia())
 app.config.globalProperties.$t = $t
@@ -43,7 +43,7 @@ async function repairPayPayReturn(): Promise<void> {
 
 async function openFirstPage(): Promise<void> {
   startPages({ routes: [...routes, ...debugRoutes], entry: ENTRY_ROUTE, load: importPage })
-  await firstFiles()
+  await Promise.all([firstFiles(), openLaunchPage()])
   const firstPosts = sendEarlyHomeRequests()
   app.mount('#app')
   launchApp()

@@ -126,10 +126,12 @@ const timers: { every: number; run: Step }[] = [
  * something outside has opened the running app with it right now.
  */
 const launchArgumentHandlers: ((text: string, justArrived: boolean) => boolean | Promise<boolean>)[] = [
-  async (text, justArrived) => (await loadPush()).handleNativePushLaunchArgs(text, justArrived),
+  async (text, justArrived) =>
+    /:\/\/push\/open/i.test(text) && (await loadPush()).handleNativePushLaunchArgs(text, justArrived),
   async (text) => /paypay[-_]return/.test(text) && (await loadPaymentReturns()).handlePayPayReturnArgs(text),
   async (text) => /stripe[-_]return/.test(text) && (await loadPaymentReturns()).handleStripeReturnArgs(text),
-  async (text, justArrived) => (await import('./sharedLink')).handleSharedAppOpenArgs(text, justArrived),
+  async (text, justArrived) =>
+    /:\/\/open\?|^\s*https?:/i.test(text) && (await import('./sharedLink')).handleSharedAppOpenArgs(text, justArrived),
   async () => (await import('@/areas/account/providers/arrival')).routeProviderAnswer(),
 ]
 
@@ -175,6 +177,18 @@ function stopTimers(): void {
 async function routeLaunchArguments(justArrived = false): Promise<void> {
   const text = launchArguments()
   if (text) for (const take of launchArgumentHandlers) if (await take(text, justArrived)) return
+}
+
+/** The page that opens speaks the launch's language at once. */
+const followLaunch = (justArrived: boolean) => run([() => syncLaunchLang(), () => routeLaunchArguments(justArrived)])
+
+/** From a sign-in or a payment, which the running app goes on with. */
+const RETURN = /(paypay|stripe)[-_]return|-auth\b/
+
+/** Before anything is drawn, so that a link or a push that starts the app needn't wait for the home page. */
+export async function openLaunchPage(): Promise<void> {
+  const text = launchArguments()
+  if (text && !RETURN.test(text)) await followLaunch(false)
 }
 
 /** Release builds keep their words to themselves; what must still write finds the console's own functions here. */
@@ -224,7 +238,7 @@ export function startApp(): void {
   onAppHide(hide)
   onAppEvent('signed-in', () => void run(signedInSteps))
   onAppEvent('login-saved', reportRegistration)
-  onLaunchArguments(() => void run([() => syncLaunchLang(), () => routeLaunchArguments(true)]))
+  onLaunchArguments(() => void followLaunch(true))
   // The server's settings say whether there is live chat.
   watch(
     () => useCommonStore().appConfig,

@@ -114,8 +114,7 @@ test('a reader stays where they are while their session is renewed, and a tap wa
 test('a link that opens the app is followed while the session is still being renewed', async ({ page }) => {
   const renew = await holdRenewal(page)
   const link = `lanternbrookia://open?path=${encodeURIComponent(POST)}`
-  // A light page: the app comes to its launch arguments once the first one is drawn.
-  await page.goto(`/?launch=${encodeURIComponent(link)}#/pages/user/help`)
+  await page.goto(`/?launch=${encodeURIComponent(link)}`)
   await expect(topPage(page, '/pages/forum/v2/postDetails')).toBeVisible()
   await renew()
   await expect(topPage(page, '/pages/forum/v2/postDetails').getByTestId('comment').first()).toBeVisible()

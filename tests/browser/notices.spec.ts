@@ -154,7 +154,6 @@ test.describe('a tapped push', () => {
     await signIn(page, '/pages/index')
     await loseNextCall(page, '/getNoticeList?type=notice&page=2')
     const launch = `lanternbrookia://push/open?payload=${encodeURIComponent('{"url":"/pages/notice/notify/notify"}')}`
-    // A light page: the app comes to its launch arguments once the first one is drawn.
     const address = `/?launch=${encodeURIComponent(launch)}#/pages/user/help`
     await page.goto(address)
     const cards = topPage(page, '/pages/notice/notify/notify').getByRole('article')

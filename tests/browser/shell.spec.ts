@@ -1,4 +1,5 @@
 import { expect, open, test, toast } from './app'
+import { requestsTo } from './requests'
 
 const LANGUAGES = [
   ['en-US', 'Home', 'Language changed'],
@@ -67,10 +68,13 @@ test('a shared link opens its page, whether the app starts with it or runs alrea
     '/pages/apps/groups/goods?id=7',
     '/pages/forum/v2/postDetails?id=7',
   ]
+  const home = requestsTo(page, '/index/home')
   for (const route of routes) {
     await page.goto(`/?launch=${encodeURIComponent(link(`${route}&open_app=1`))}`)
     await expect(page).toHaveURL(`/#${route}`)
   }
+  // The phone draws no page but the wanted one.
+  expect(home).toEqual([])
   await page.goto(`/?launch=${encodeURIComponent(link('/pages/user/setting/multilingual'))}`)
   await expect(page.getByTestId('tab-index')).toBeVisible()
   await page.evaluate((launch) => postMessage({ launch }, location.origin), link(routes[2]))
