@@ -23,7 +23,7 @@ let last:
   | undefined
 let moved: { rows: readonly Element[]; at: number } | undefined
 
-/** What lies in these rows of a list has just changed its place. */
+/** What lies in these rows of a list has just changed its place. A button that has just come is a row by itself. */
 export function noteMovedRows(rows: readonly Element[]): void {
   const at = performance.now()
   const movedBefore = moved && at - moved.at <= AIM ? moved.rows : []
