@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import type { DialogResult } from '@/platform/dialogs'
 import { useUserStore } from '@/stores/user'
 import { type FakeResponse, fakeNetwork } from '../../../../tests/fakeNetwork'
 import { mountInPage } from '../../../../tests/mountInPage'
+import { answer, question } from '../../../../tests/question'
 import { readAddress } from './addressRecord'
 import { useAddressEditor } from './useAddressEditor'
 
@@ -27,7 +29,10 @@ const saved = {
 const areas: Record<string, object[]> = {
   0: [{ id: 13, name: '東京都' }],
   13: [{ id: 131, name: '新宿区' }],
-  131: [{ id: 1311, name: '百人町' }],
+  131: [
+    { id: 1311, name: '百人町' },
+    { id: 1312, name: '大久保' },
+  ],
 }
 
 async function openEditor(answerZip: () => Promise<FakeResponse> | FakeResponse) {
@@ -47,26 +52,24 @@ async function openEditor(answerZip: () => Promise<FakeResponse> | FakeResponse)
   return { editor, sent: () => calls.filter(({ path }) => path.endsWith('address/address')).map(({ body }) => body) }
 }
 
-test('a save waits for the region of a new postal code, and sends it once it has been seen, with every field', async () => {
-  let answer = (_: FakeResponse) => {}
-  const { editor, sent } = await openEditor(() => new Promise((done) => (answer = done)))
-  Object.assign(editor.form.values, {
-    zipcode: ' 1690073 ',
-    name: 'Sunita ',
-    mobile: '090-1111-2222',
-    addressFull: 'B1',
-  })
-  const save = async () => {
+test('a save asks before it sends the region of a new postal code, with every field', async () => {
+  let found = (_: FakeResponse) => {}
+  const { editor, sent } = await openEditor(() => new Promise((done) => (found = done)))
+  const { values } = editor.form
+  Object.assign(values, { name: 'Sunita ', mobile: '090-1111-2222', addressFull: 'B1' })
+  const save = async (zipcode: string, town_id: number, reply: DialogResult) => {
+    values.zipcode = zipcode
     const saving = editor.confirm()
     await vi.waitFor(() => expect(editor.zip.busy).toBe(true))
-    expect([sent(), editor.saving.value]).toEqual([[], true])
-    answer({ code: 1, data: { prefecture_id: 13, city_id: 131, town_id: 1311 } })
+    expect([sent(), editor.saving.value, question()]).toEqual([[], true, undefined])
+    found({ code: 1, data: { prefecture_id: 13, city_id: 131, town_id } })
+    await vi.waitFor(() => expect(question()?.text).toContain(editor.record.value.formattedAddress))
+    answer(reply)
     await saving
   }
-  await save()
-  expect([sent(), editor.record.value.formattedAddress]).toEqual([[], '東京都新宿区百人町'])
-  editor.form.values.zipcode = '1690072'
-  await save()
+  await save('1690072', 1312, 'cancelled')
+  expect([sent(), values.zipcode, values.name]).toEqual([[], '1690072', 'Sunita '])
+  await save(' 1690073 ', 1311, 'confirmed')
   const region = {
     province: '東京都',
     city: '新宿区',
@@ -76,7 +79,7 @@ test('a save waits for the region of a new postal code, and sends it once it has
     formatted_address: '東京都新宿区百人町',
     location: '',
   }
-  const data = { ...saved, ...region, name: 'Sunita', postcode: '1690072', address_full: 'B1' }
+  const data = { ...saved, ...region, name: 'Sunita', postcode: '1690073', address_full: 'B1' }
   expect(sent()).toEqual([{ type: 'edit', data, sms_code: '' }])
 })
 

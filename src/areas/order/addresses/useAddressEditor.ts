@@ -94,22 +94,29 @@ export function useAddressEditor(address?: AddressRecord) {
   const awaitsRegion = ref(false)
   const saving = computed(() => awaitsRegion.value || form.busy())
 
-  /** False also where another region has come than stood there at the tap: nobody has seen it yet. */
   async function regionFits(): Promise<boolean> {
-    const shown = record.value.formattedAddress
     awaitsRegion.value = true
     const fits = await zip.regionFits()
     awaitsRegion.value = false
-    if (!fits || record.value.formattedAddress === shown) return fits
-    void toast(zip.note)
-    return false
+    return fits
   }
 
   async function confirm(): Promise<void> {
+    const shown = record.value.formattedAddress
     if (saving.value || (form.check('zipcode') && !(await regionFits()))) return
     if (form.check('zipcode') && form.check('name') && !(await sms.completeNumber())) return
     const entered = { ...unsent.members, ...typed() }
+    const region = record.value.formattedAddress
     await form.submit({
+      // Nobody has seen yet what has come since the tap.
+      confirm:
+        region === shown
+          ? undefined
+          : {
+              title: t('newRegionTitle'),
+              text: t('newRegionContent', { zipcode: entered.postcode, region }),
+              confirm: t('save'),
+            },
       call: () => saveAddress(entered, address ? 'edit' : 'add', sms.needsMobileVerification ? values.code : ''),
       success: t(address ? 'editSuccess' : 'addSuccess'),
       failure: t('saveFailed'),
