@@ -12,10 +12,12 @@ export function useLatestRequest() {
   const scope = getCurrentScope()
   const page = pageHere()
   let latest = 0
+  let busy = false
 
   /** For work of several steps: `const isStale = latest.start()`, and after each `await`, `if (isStale()) return`. */
   function start(): () => boolean {
     const request = ++latest
+    busy = false
     // A page that has made way for the next stays in sight, and alive, until that one can be shown.
     return () => request !== latest || scope?.active === false || page?.isOpen() === false
   }
@@ -23,14 +25,25 @@ export function useLatestRequest() {
   /** The result, or undefined when it is stale. What was loaded for a former user or session is requested again. */
   async function send<T>(request: () => Promise<Result<T>>): Promise<Result<T> | undefined> {
     const isStale = start()
+    busy = true
     while (!isStale()) {
       const sameSession = noteSession()
       const result = await settle(request)
-      if (sameSession()) return isStale() ? undefined : result
+      if (sameSession()) {
+        if (isStale()) return
+        busy = false
+        return result
+      }
       // A page that is about the user is remounted now, and then makes its own request.
       await nextTick()
     }
   }
 
-  return { start, send, cancel: () => void start() }
+  return {
+    start,
+    send,
+    cancel: () => void start(),
+    /** Whether the newest request of `send` is still on its way. */
+    busy: () => busy,
+  }
 }

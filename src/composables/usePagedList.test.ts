@@ -85,6 +85,23 @@ describe('a list that arrives page by page', () => {
     }
   })
 
+  it('polls no further while an answer is on its way, unless that has become stale', async () => {
+    const answers: ((result: Result<PageOf<number>>) => void)[] = []
+    const list = usePagedList<number>(
+      () => new Promise((answer) => answers.push(answer)),
+      (row) => row,
+    )
+    list.restore({ rows: [2, 1], next: 3, more: false })
+    const polled = [list.poll(), list.poll()]
+    answers[0](page([3, 2]))
+    await Promise.all(polled)
+    expect([list.rows, answers.length]).toEqual([[3, 2, 1], 1])
+    void list.poll()
+    list.restore({ rows: [2, 1], next: 3, more: false })
+    void list.poll()
+    expect(answers).toHaveLength(3)
+  })
+
   it('brings all that is shown up to date at once', async () => {
     let first = 10
     const list = usePagedList(async (number) => page([first - number * 2 + 2, first - number * 2 + 1], number < 3, 6))

@@ -25,7 +25,10 @@ export interface PagedRows<Row> {
   refresh(): Promise<void>
   /** The same for a reload that nobody asked for: the list shows neither that it runs nor that it has failed. */
   revalidate(): Promise<void>
-  /** The same for the first page alone, for a list that is asked for again and again and whose news stand at its top. */
+  /**
+   * The same for the first page alone, for a list that is asked for again and again and whose news stand at its top. Does
+   * nothing while an answer is on its way.
+   */
   poll(): Promise<void>
   /** Loads the next page; after a failure, repeats what has failed. */
   loadMore(): Promise<void>
@@ -145,7 +148,7 @@ export function usePagedList<Row>(
       await load(1, Math.max(1, list.next - 1), true, list.next > 1 || list.state === 'failed')
     },
     async poll() {
-      if (list.state === 'loading') return
+      if (latest.busy()) return
       if (list.next < 3) return list.revalidate()
       const withChanges = rowChangesSince(() => list.rows, keyOf)
       const result = await latest.send(() => fetchPage(1))
