@@ -181,6 +181,27 @@ describe('a list that arrives page by page', () => {
     expect([...list.rows].sort()).toEqual(onServer)
   })
 
+  it('misses no row when one is taken out right after the server has read a page', async () => {
+    let onServer = [1, 2, 3, 4, 5, 6, 7, 8]
+    const list = usePagedList(
+      async (number) => {
+        const answer = page(onServer.slice(number * 2 - 2, number * 2), number * 2 < onServer.length)
+        if (!onServer.includes(1)) takeOut(2)
+        return answer
+      },
+      (row) => row,
+    )
+    const takeOut = (row: number) => {
+      onServer = onServer.filter((other) => other !== row)
+      list.remove(row)
+    }
+    await list.restart()
+    await list.loadMore()
+    takeOut(1)
+    await list.loadMore()
+    expect(list.rows).toEqual([3, 4, 5, 6, 7, 8])
+  })
+
   it('shows what has moved up after one answer, while another row is taken out', async () => {
     let onServer = [1, 2, 3, 4, 5, 6, 7, 8, 9]
     const list = usePagedList(

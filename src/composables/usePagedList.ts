@@ -86,13 +86,15 @@ export function usePagedList<Row>(
     const madeUpFor = movedUp
     const withChanges = rowChangesSince(() => list.rows, keyOf)
     const arrived: Row[] = []
+    /** How many were gone when the request before this one began. */
     let movedBefore = movedUp
 
     /** When a row is deleted meanwhile, the first one of this page may move up into the page before, which comes along. */
     async function fetchWhole(page: number): Promise<Result<PageOf<Row>>> {
+      const movedAtStart = movedUp
       const result = await fetchPage(page)
       const moved = page > 1 && movedUp > movedBefore
-      movedBefore = movedUp
+      movedBefore = movedAtStart
       if (!moved || !result.ok) return result
       const before = await fetchPage(page - 1)
       if (before.ok) arrived.push(...before.data.rows)
