@@ -1,3 +1,6 @@
+// The stack of open pages, and the browser's history that goes with it. There is no router library. A page that another
+// one covers stays mounted, at its place.
+
 import {
   type Component,
   getCurrentInstance,
