@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, dialog, on, sheet } from './controls'
 import { photo, pickFiles } from './files'
@@ -146,6 +146,26 @@ test('a moderator is appointed and revoked, and the log tells it', async ({ page
   await on(page, 'operator-filter').click()
   await pick(page, /佐々木 まゆ（モデレーター · UID1048273）/)
   await expect(topPage(page)).toContainText('操作ログはありません')
+})
+
+test('boards are offered once the server has named them, default ones only where it fails to', async ({ page }) => {
+  const asked: Route[] = []
+  await page.route('**/bbs/common/category**', (route) => void asked.push(route))
+  async function offers(button: string, end: 'abort' | 'continue', board: string): Promise<void> {
+    await on(page, button).click()
+    await expect(sheet(page)).toContainText('読み込み中')
+    await expect(sheet(page)).not.toContainText(board)
+    await expect.poll(() => asked.length).toBe(1)
+    await asked.pop()?.[end]()
+    await expect(sheet(page)).toContainText(board)
+    await page.keyboard.press('Escape')
+  }
+  await findUser(page, 'minjun')
+  await offers('appoint', 'abort', '日本生活')
+  await offers('mute', 'abort', '日本生活')
+  await page.goBack()
+  await tap(page, '投稿審査')
+  await offers('audit-mode', 'continue', '内緒話')
 })
 
 test('a search that is answered while another tab shows opens its match', async ({ page }) => {
