@@ -91,6 +91,6 @@ export async function sendChatMessage(
 }
 
 export const fetchConversations = async (page: number) =>
-  withNoticePage(await get('/kobanest/chat/lists', { page }, { quiet: true }), page, readConversation)
+  withNoticePage(await get('/kobanest/chat/lists', { page }, { quiet: true, timeout: 15_000 }), page, readConversation)
 
 export const deleteConversation = (userId: Id) => post('/kobanest/chat/del', { id: userId }, { quiet: true })
