@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { agree } from './controls'
+import { agree, dialog, topButton } from './controls'
 import { bodiesTo } from './requests'
 
 const LIST = '/pages/user/address/address'
@@ -101,6 +101,18 @@ test('the checkout follows its address when that is picked, edited or deleted', 
   await expect(row).toHaveCount(0)
   await page.goBack()
   await expect(shown).toContainText('Nguyen Thi Linh')
+})
+
+test('"Save" straight from a new postal code asks about its town first', async ({ page }) => {
+  await signIn(page, LIST)
+  const row = rows(page).filter({ hasText: 'Tran Van Minh' })
+  await row.getByTestId('edit').click()
+  await field(page, 'zipcode').fill('542-0071')
+  // The town can be there before the mouse button is released.
+  await topButton(page, '保存').click({ delay: 200 })
+  await expect(dialog(page)).toContainText('大阪府大阪市中央区道頓堀')
+  await agree(page)
+  await expect(row).toContainText('道頓堀')
 })
 
 test('a late response for a former postal code changes nothing', async ({ page }) => {

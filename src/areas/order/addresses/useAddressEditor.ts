@@ -112,11 +112,7 @@ export function useAddressEditor(address?: AddressRecord) {
       confirm:
         region === shown
           ? undefined
-          : {
-              title: t('newRegionTitle'),
-              text: t('newRegionContent', { zipcode: entered.postcode, region }),
-              confirm: t('save'),
-            },
+          : { title: t('saveWithRegion'), text: `${entered.postcode}\n${region}`, confirm: t('save') },
       call: () => saveAddress(entered, address ? 'edit' : 'add', sms.needsMobileVerification ? values.code : ''),
       success: t(address ? 'editSuccess' : 'addSuccess'),
       failure: t('saveFailed'),

@@ -75,8 +75,10 @@ export function useZipSearch(
     found(outcome)
   }
 
-  function onZipBlur(): void {
-    if (zipcode() !== lastZipQueried) searchByZipcode()
+  /** "Save" searches by itself, as nobody sees what comes between the press of a mouse button and its release. */
+  function onZipBlur({ relatedTarget }: FocusEvent): void {
+    const saves = relatedTarget instanceof HTMLButtonElement && relatedTarget.type === 'submit'
+    if (!saves && zipcode() !== lastZipQueried) searchByZipcode()
   }
 
   /**

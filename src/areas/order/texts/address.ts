@@ -199,23 +199,14 @@ export default defineTexts('address', {
     'ko-KR': "지역을 찾았습니다",
     'ne-NP': "ठाउँ भेटियो",
   },
-  newRegionTitle: {
-    'zh-CN': "用这个地区保存吗？",
+  saveWithRegion: {
+    'zh-CN': "按这个地区保存吗？",
     'en-US': "Save with this area?",
     'ja-JP': "この地域で保存しますか？",
     'vi-VN': "Lưu với địa phương này?",
-    'zh-TW': "用這個地區儲存嗎？",
+    'zh-TW': "要以這個地區儲存嗎？",
     'ko-KR': "이 지역으로 저장할까요?",
-    'ne-NP': "यो ठाउँसँग सेभ गर्ने?",
-  },
-  newRegionContent: {
-    'zh-CN': "邮编 {zipcode} 对应的地区是{region}。",
-    'en-US': "Postal code {zipcode} belongs to {region}.",
-    'ja-JP': "郵便番号 {zipcode} の地域は{region}です。",
-    'vi-VN': "Mã bưu điện {zipcode} thuộc {region}.",
-    'zh-TW': "郵遞區號 {zipcode} 對應的地區是{region}。",
-    'ko-KR': "우편번호 {zipcode}의 지역은 {region}입니다.",
-    'ne-NP': "हुलाक कोड {zipcode} को ठाउँ {region} हो।",
+    'ne-NP': "यो ठाउँ राखेर सेभ गर्ने?",
   },
   zipcodeNotFound: {
     'zh-CN': "未找到该邮编对应地区",
