@@ -25,7 +25,7 @@ function followPage({ world, user: viewer, body }: Call, ids: readonly number[])
       (user, i): WireFollow => ({
         id: 70_001 + i,
         user_id: user.id,
-        user: { ...personRow(user), user_no: user.id },
+        user: { ...personRow(user), user_no: 20_000_000 + user.id },
         isFollow: relationOf(world, viewer?.id, user.id),
       }),
     )

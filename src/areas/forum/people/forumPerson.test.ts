@@ -40,17 +40,17 @@ it.each([
 it.each([
   [
     { id: 9, user_id: 8, user: { id: 7, user_no: 'A7', nickname: 'Mai' }, nickname: 'other', isFollow: '2' },
-    { id: '7', userNo: 'A7', nickname: 'Mai', followState: 'mutual' },
+    { id: '7', nickname: 'Mai', followState: 'mutual' },
   ],
   [
     { id: 9, user_id: 8, nickname: 'Mai', bio: 'Hi', is_follow: 1 },
-    { id: '8', userNo: '8', nickname: 'Mai', bio: 'Hi', followState: 'following' },
+    { id: '8', nickname: 'Mai', bio: 'Hi', followState: 'following' },
   ],
   [
-    { id: 9, user_no: 5, isFollow: 'x' },
-    { id: '9', userNo: '5', followState: 'none' },
+    { id: 9, isFollow: 'x' },
+    { id: '9', followState: 'none' },
   ],
-  [null, { id: '', userNo: '', followState: 'none' }],
+  [null, { id: '', followState: 'none' }],
 ])('a row of a follow list: %j', (row, read) => {
   expect(readFollowListRow(row)).toMatchObject(read)
 })

@@ -34,19 +34,15 @@ export function readFoundPerson(item: unknown): ForumPerson {
 export type FollowState = 'none' | 'following' | 'mutual'
 
 export interface FollowListRow extends ForumPerson {
-  /** What their homepage is opened with. */
-  userNo: Id
   followState: FollowState
 }
 
 export function readFollowListRow(item: unknown): FollowListRow {
   const row = wireOf<WireFollow>(item)
   const user = wireOf<WireFollow['user']>(row.user)
-  const id = idOf(user.id, row.user_id, row.id)
   const state = numberOf(row.isFollow ?? row.is_follow)
   return {
-    id,
-    userNo: idOf(user.user_no, row.user_no, id),
+    id: idOf(user.id, row.user_id, row.id),
     nickname: firstText(user.nickname, row.nickname),
     avatar: firstText(user.avatar, row.avatar),
     bio: firstText(user.bio, row.bio),

@@ -20,8 +20,11 @@ export interface WirePerson extends Aliases<AuthorAlias | 'user_id' | 'name' | '
   dealer_guarantee_summary?: string
 }
 
-/** A row of a follow list. Its `id` may be the relation's, and the person's fields may stand in the row itself. */
-export interface WireFollow extends Aliases<'is_follow' | 'user_no' | 'nickname' | 'avatar' | 'bio'> {
+/**
+ * A row of a follow list. Its `id` may be the relation's, and the person's fields may stand in the row itself. The
+ * account's number, `user_no`, is no id.
+ */
+export interface WireFollow extends Aliases<'is_follow' | 'nickname' | 'avatar' | 'bio'> {
   id: number
   user_id: number
   user: WirePerson & { user_no: number }
