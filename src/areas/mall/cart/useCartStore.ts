@@ -171,12 +171,19 @@ export const useCartStore = defineStore('cart', () => {
 
   // --- Selection ---
 
-  /** Checkout takes one shop at a time: false, and nothing changes, where lines of two would be checked. */
+  /**
+   * Checkout takes one shop at a time: false, and nothing changes, where lines of two would be checked. What is to be
+   * deleted may come from several.
+   */
   function check(some: readonly CartItem[], on: boolean): boolean {
-    if (on && groupByShop([...checked.value, ...some]).length > 1) return false
+    if (on && !operate.value && groupByShop([...checked.value, ...some]).length > 1) return false
     lines.value = lines.value.map((line) => (some.includes(line) ? { ...line, checked: on } : line))
     return true
   }
+
+  watch(operate, (editing) => {
+    if (!editing && groupByShop(checked.value).length > 1) check(lines.value, false)
+  })
 
   const selection = computed(() => getCartSelectionStats(lines.value))
 
