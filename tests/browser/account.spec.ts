@@ -250,6 +250,11 @@ test('the deletion page starts anew when another tab signs somebody else in', as
   await expect(topPage(page, '/pages/user/auth/auth')).toBeVisible()
 })
 
+test('the page for an invite code names a daily limit only where there is one', async ({ page }) => {
+  await signIn(page, '/pages/user/auth/perfect', 'yuki')
+  await expect(topPage(page)).toContainText('友だちは+100/200/300ポイントを獲得します')
+})
+
 test('a gated page sends no request for a guest', async ({ page }) => {
   const requests = requestsTo(page, /./)
   await page.goto('/#/pages/user/auth/perfect')

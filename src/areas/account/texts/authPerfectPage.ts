@@ -29,6 +29,10 @@ export default defineTexts('authPerfectPage', {
     'zh-CN': '好友的 +{score} 奖励限每天前 {cap} 位，日本时间 0 点重置', 'en-US': 'Your friend earns +{score} for up to {cap} {cap|invite|invites} a day. The count resets at midnight, Japan time', 'ja-JP': '友だちの+{score}は1日先着{cap}人まで。日本時間0時にリセットされます', 'vi-VN': 'Người mời nhận +{score} cho {cap} người đầu tiên mỗi ngày, tính lại lúc 0 giờ Nhật Bản',
     'zh-TW': '好友的 +{score} 獎勵限每天前 {cap} 位，日本時間 0 點重置', 'ko-KR': '친구의 +{score} 보상은 하루 선착순 {cap}명까지이며 일본 시간 0시에 초기화됩니다', 'ne-NP': 'साथीले दिनको पहिलो {cap} जनासम्म +{score} पाउँछन्। जापान समय राति 12 बजे नयाँ गन्ती सुरु हुन्छ',
   },
+  uncappedHint: {
+    'zh-CN': '好友可获得 +{inviter} 积分', 'en-US': 'Your friend earns +{inviter} {inviter|point|points}', 'ja-JP': '友だちは+{inviter}ポイントを獲得します', 'vi-VN': 'Người mời nhận +{inviter} điểm',
+    'zh-TW': '好友可獲得 +{inviter} 點', 'ko-KR': '친구는 +{inviter}포인트를 받습니다', 'ne-NP': 'साथीले +{inviter} पोइन्ट पाउँछन्',
+  },
   rewardsPausedHint: {
     'zh-CN': '积分奖励暂未启用，仍可绑定邀请关系', 'en-US': 'Point rewards are paused, but you can still add your friend’s code', 'ja-JP': 'ポイント特典は停止中ですが、招待コードの登録はできます', 'vi-VN': 'Tạm ngừng thưởng điểm, bạn vẫn có thể thêm mã mời',
     'zh-TW': '點數獎勵暫未啟用，仍可綁定邀請關係', 'ko-KR': '포인트 보상은 중단되었지만 초대 코드는 등록할 수 있습니다', 'ne-NP': 'पोइन्ट पुरस्कार रोकिएको छ, तर कोड राख्न सकिन्छ',
