@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
-import { agree } from './controls'
+import { agree, choose } from './controls'
 import { showApp } from './phone'
 import { bodiesTo } from './requests'
 import { loseNextCall } from './standIn'
@@ -15,8 +15,6 @@ const time = (page: Page) =>
     .evaluate((video: HTMLVideoElement) => video.currentTime)
 const rows = (page: Page) => player(page).getByTestId('video-comment')
 const field = (page: Page) => player(page).getByPlaceholder('コメントを入力…')
-const choose = (page: Page, name: string) =>
-  page.getByRole('dialog', { name: 'その他の操作' }).getByRole('button', { name }).click()
 
 async function plays(page: Page): Promise<void> {
   const before = await time(page)
