@@ -2,7 +2,7 @@
 
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { topButton } from './controls'
+import { sheet, topButton } from './controls'
 import { dev, misbehave } from './standIn'
 
 async function follow(page: Page, tap: () => Promise<void>, route: string): Promise<void> {
@@ -114,7 +114,7 @@ test.describe(() => {
     await page.getByTestId('menu').click()
     await follow(page, () => page.getByTestId('service').click(), '/pages/user/auth/auth')
     await page.getByTestId('menu').click()
-    await page.getByTestId('share').click()
+    await sheet(page).getByTestId('share').click()
     await topButton(page, 'ポスター').click()
     await expect(page.getByTestId('poster')).toBeVisible()
   })

@@ -1,5 +1,5 @@
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { agree, button, choose, signInByForm } from './controls'
+import { agree, button, choose, sheet, signInByForm } from './controls'
 import { POST, postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
 import { dev, misbehave } from './standIn'
@@ -155,14 +155,14 @@ test('a moderator has six tools on her own board, and none on another', async ({
   await page.getByRole('textbox', { name: 'タイトル' }).fill(' 横浜の粗大ごみ ')
   await choose(page, '確定')
   await expect(post.getByRole('heading', { name: '横浜の粗大ごみ' })).toBeVisible()
-  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(sheet(page)).toBeHidden()
   await page.goBack()
   await topPage(page, LIST).getByRole('heading', { name: '横浜の粗大ごみ' }).click()
 
   await tool('移動する')
   await choose(page, '移動する')
   await expect(toast(page)).toContainText('投稿はすでに現在の掲示板にあります')
-  await page.getByRole('dialog').getByRole('button', { name: '掲示板' }).click()
+  await sheet(page).getByRole('button', { name: '掲示板' }).click()
   await page.getByRole('radiogroup').getByText('地域雑談').click()
   await choose(page, '移動する')
   await expect(post.getByRole('navigation')).toContainText('地域雑談')
