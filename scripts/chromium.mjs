@@ -1,10 +1,10 @@
-// Finds the browser for the browser tests: the one CHROMIUM_PATH names, else the first on PATH.
-// Run as a program, it also installs Debian's when there is none and this is root on a machine with apt-get.
+// Finds the browser for the browser tests: the one CHROMIUM_PATH names, else the first on PATH, else Playwright's own.
+// Run as a program, it also installs one when there is none: Debian's for root on a machine that has it, or Playwright's.
 
-import { execFileSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { accessSync, constants, statSync } from 'node:fs'
 import { delimiter, join, resolve } from 'node:path'
-import { pathToFileURL } from 'node:url'
+import { fileURLToPath, pathToFileURL } from 'node:url'
 
 // The headless shell comes first: it needs less than half the processor time of the whole browser.
 const names = [
@@ -46,21 +46,38 @@ export function findChromium() {
   }
 }
 
-export function ensureChromium() {
+async function playwrightHasOne() {
+  const { chromium } = await import('@playwright/test')
+  return chromium.launch().then(
+    (browser) => browser.close().then(() => true),
+    () => false,
+  )
+}
+
+/** The browser's path, or nothing where Playwright finds its own. */
+export async function ensureChromium() {
   const found = findChromium()
-  if (found) return found
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
+  if (found || (await playwrightHasOne())) return found
+
+  const hasApt = process.getuid?.() === 0 && onPath('apt-get')
+  if (hasApt) {
     console.log('No Chromium found: installing it with apt-get.')
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
-    const packages = ['chromium', 'chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-core']
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit', env })
-    execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], {
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env,
-    })
+    const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
+    const packages = ['chromium', 'fonts-noto-cjk', 'fonts-noto-core']
+    apt('update')
+    apt('install', '-y', '--no-install-recommends', ...packages)
+    // Debian 11 lacks this one alone, Ubuntu both.
+    apt('install', '-y', '--no-install-recommends', 'chromium-headless-shell')
     const installed = findChromium()
     if (installed) return installed
   }
+
+  console.log("No Chromium found: installing Playwright's.")
+  const playwright = fileURLToPath(import.meta.resolve('@playwright/test/cli'))
+  const options = ['--only-shell', ...(hasApt ? ['--with-deps'] : [])]
+  spawnSync(process.execPath, [playwright, 'install', ...options, 'chromium'], { stdio: 'inherit' })
+  if (await playwrightHasOne()) return undefined
   throw new Error(
     'The browser tests need Chromium or Chrome, and none was found.\n' +
       '  Debian or Ubuntu: sudo apt-get install chromium fonts-noto-cjk fonts-noto-core\n' +
@@ -70,7 +87,7 @@ export function ensureChromium() {
 
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) {
   try {
-    console.log(ensureChromium())
+    console.log((await ensureChromium()) ?? "Playwright's Chromium")
   } catch (error) {
     console.error(error.message)
     process.exit(1)

@@ -15,7 +15,7 @@ const folder = 'node_modules/.cache/pictures'
 mkdirSync(folder, { recursive: true })
 
 const base = `http://127.0.0.1:${process.env.PORT ?? 5173}`
-const browser = await chromium.launch({ executablePath: ensureChromium() })
+const browser = await chromium.launch({ executablePath: await ensureChromium() })
 for (const locale of languages.split(','))
   for (const width of widths.split(',').map(Number)) {
     const context = await browser.newContext({
