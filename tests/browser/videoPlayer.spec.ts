@@ -235,7 +235,8 @@ test.describe('on a bad connection', () => {
     await expect(page.getByTestId('video-tap')).toContainText('再試行')
     await expect(page.getByTestId('feed-hint')).toContainText('再試行')
     await page.unrouteAll()
-    await page.getByTestId('video-tap').tap()
+    // Not in the middle, where the tap on the post's video may just have been: this one would count as its double.
+    await page.getByTestId('video-tap').tap({ position: { x: 100, y: 300 } })
     await plays(page)
     await page.getByTestId('feed-hint').tap()
     await expect(page.getByTestId('feed-hint')).toHaveCount(0)
