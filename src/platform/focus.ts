@@ -29,10 +29,16 @@ function forget({ target }: FocusEvent): void {
 }
 
 export function keepFocus(): void {
+  let pressed: EventTarget | null
+  const notePress = ({ target }: MouseEvent) => {
+    pressed = target
+  }
+  addEventListener('mousedown', notePress, true)
   addEventListener('focusin', ({ target }) => {
     last = target as HTMLElement
-    // A pointer knows where it has gone: the page stays under it.
-    if (last.matches(':focus-visible:not(:active)')) requestAnimationFrame(uncover)
+    // A pointer knows where it has gone: the page stays under it. In Firefox a field is :active only after its focus.
+    if (last !== pressed && last.matches(':focus-visible:not(:active)')) requestAnimationFrame(uncover)
+    pressed = null
   })
   // Before the element's own listeners: what they change in the page is no reason to take the focus back.
   addEventListener('blur', forget, true)
