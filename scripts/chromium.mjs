@@ -64,11 +64,12 @@ export async function ensureChromium() {
     console.log('No Chromium found: installing it with apt-get.')
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
     const apt = (...args) => spawnSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'], env })
-    const packages = ['chromium', 'fonts-noto-cjk', 'fonts-noto-core']
+    const install = (...packages) => apt('install', '-y', '--no-install-recommends', ...packages)
+    // Ubuntu lacks chromium-common, and gets Playwright's: its own Chromium comes as a snap.
+    const packages = ['chromium', 'chromium-common', 'fonts-noto-cjk', 'fonts-noto-core']
     apt('update')
-    apt('install', '-y', '--no-install-recommends', ...packages)
-    // Debian 11 lacks this one alone, Ubuntu both.
-    apt('install', '-y', '--no-install-recommends', 'chromium-headless-shell')
+    // Debian 11 has no headless shell.
+    if (install('chromium-headless-shell', ...packages).status !== 0) install(...packages)
     const installed = findChromium()
     if (installed) return installed
   }
