@@ -74,7 +74,6 @@ export async function ensureChromium() {
     if (installed) return installed
   }
 
-  console.log("No Chromium found: installing Playwright's.")
   const playwright = fileURLToPath(import.meta.resolve('@playwright/test/cli'))
   const options = ['--only-shell', ...(hasApt ? ['--with-deps'] : [])]
   spawnSync(process.execPath, [playwright, 'install', ...options, 'chromium'], { stdio: 'inherit' })

@@ -30,10 +30,9 @@ function forget({ target }: FocusEvent): void {
 
 export function keepFocus(): void {
   let pressed: EventTarget | null
-  const notePress = ({ target }: MouseEvent) => {
+  addEventListener('mousedown', ({ target }) => {
     pressed = target
-  }
-  addEventListener('mousedown', notePress, true)
+  })
   addEventListener('focusin', ({ target }) => {
     last = target as HTMLElement
     // A pointer knows where it has gone: the page stays under it. In Firefox a field is :active only after its focus.
