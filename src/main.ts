@@ -16,6 +16,7 @@ import { keepConversionKeys } from './platform/keyboard'
 import { supportMouse } from './platform/mouse'
 import { startPages } from './platform/pages'
 import { dropStrayTaps } from './platform/taps'
+import { yieldToTranslator } from './platform/translator'
 import { startFramedTool } from './start/framedTool'
 import { importPage, importPageList } from './start/importPage'
 import { launchApp, openLaunchPage, silenceConsoleForRelease, startApp } from './start/start'
@@ -30,6 +31,7 @@ supportMouse()
 dropStrayTaps()
 keepConversionKeys()
 keepFocus()
+yieldToTranslator()
 document.documentElement.lang = currentLang.value
 const debugRoutes = config.debug ? [{ path: '/debug', bar: 'own' as const }] : []
 if (framed) void firstFiles().then(() => app.mount('#app'))
