@@ -5,11 +5,15 @@
 const successors = new WeakMap<Node, ChildNode>()
 
 const observer = new MutationObserver((changes) => {
-  const boxes = changes.filter(({ addedNodes }) => [...addedNodes].some(isWords)).map(({ target }) => target)
-  for (const box of new Set(boxes)) {
-    const changesInBox = changes.filter(({ target }) => target === box)
-    noteSuccessors([...box.childNodes], changesInBox.reverse())
+  const boxes = new Map<Node, MutationRecord[]>()
+  for (const change of changes) {
+    const changesInBox = boxes.get(change.target)
+    if (changesInBox) changesInBox.push(change)
+    else boxes.set(change.target, [change])
   }
+  for (const [box, changesInBox] of boxes)
+    if (changesInBox.some(({ addedNodes }) => [...addedNodes].some(isWords)))
+      noteSuccessors([...box.childNodes], changesInBox.reverse())
   for (const { type, target } of changes) if (type === 'characterData' && !target.parentNode) putBack(target)
 })
 
