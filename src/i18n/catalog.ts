@@ -1,7 +1,7 @@
 // The one catalog of fixed texts. A page's texts arrive in the current language before the page shows,
 // so a look-up never waits, and every text on the screen follows a change of language.
 
-import { shallowRef } from 'vue'
+import { ref } from 'vue'
 import { isolated } from '@/lib/isolated'
 import { getStoredOrSystemLang } from './chosenLanguage'
 import { groupCount } from './groupCount'
@@ -13,8 +13,11 @@ type Loader = () => Promise<{ default: AreaTexts }>
 const loaders = new Map<string, Record<Lang, Loader | AreaTexts>>()
 const loaded = new Map<Lang, { areas: Set<string>; texts: Map<string, string> }>()
 
-/** The language that the app speaks now. The common store changes it, once its texts are there. */
-export const currentLang = shallowRef<Lang>(getStoredOrSystemLang())
+/**
+ * The language that the app speaks now. The common store changes it, once its texts are there. Not a shallow ref: a watcher
+ * that lists one among its sources runs even when none of them has changed.
+ */
+export const currentLang = ref<Lang>(getStoredOrSystemLang())
 
 /** Called by the text files themselves, see scripts/textsPlugin.ts. */
 export function registerTexts(area: string, languages: Record<Lang, Loader | AreaTexts>): void {
