@@ -18,7 +18,7 @@ export function createBackend(tables: Parameters<typeof api>[0]): Hono {
     upgradeWebSocket((context) => socketOf(worldOf(getCookie(context, 'world')))),
   )
   const origin = otherAppOrigin()
-  if (origin) app.use(cors({ origin, maxAge: 600 }))
+  if (origin) app.use(cors({ origin, maxAge: 7200 }))
   app.use(compress())
   const calls = api(tables, process.env.VITE_REQUEST_SIGN_SEED ?? '')
   app.route('/api', calls)
