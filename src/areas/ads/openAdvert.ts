@@ -1,5 +1,6 @@
 // Opens adverts, tools and campaign entries: one way in for all of them.
 
+import { whileLoading } from '@/app/dialogs'
 import { post } from '@/app/http/request'
 import { tellFailure } from '@/app/http/results'
 import {
@@ -42,7 +43,7 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   const link = resolveAdvertLink(item)
   const asks = signedIn && !ownPageOf(link) && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
   const from = topPage()
-  const credentials = asks ? await requestAdvertAuthEntry() : {}
+  const credentials = asks ? await whileLoading('', requestAdvertAuthEntry()) : {}
   // Whoever has gone on meanwhile, or tapped twice, must not be led away.
   if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
