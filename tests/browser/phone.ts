@@ -1,6 +1,9 @@
 // What a phone does beside the app. Another tab hides no page of these tests.
 
-import type { Page } from '@playwright/test'
+import { devices, type Page } from '@playwright/test'
+
+/** For what only a phone's own browser does, such as to print or to sign in with Google: `test.use(ownBrowser)`. */
+export const ownBrowser = { userAgent: devices['Pixel 7'].userAgent }
 
 /** The tab keeps the stand-in's pretend shell from here on. */
 export const startShell = (page: Page, os: 'android' | 'ios') =>

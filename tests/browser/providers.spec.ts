@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast } from './app'
+import { ownBrowser } from './phone'
 import { requestsTo } from './requests'
 import { dev, loseNextCall } from './standIn'
 
-test.use({ tolerated: /ERR_FAILED|Not allowed to launch/ })
+test.use({ ...ownBrowser, tolerated: /ERR_FAILED|Not allowed to launch/ })
 
 const wanted = '/pages/forum/v2/postList?category_id=3'
 const signInPage = `/#/pages/user/auth/auth?url=${encodeURIComponent(wanted)}`

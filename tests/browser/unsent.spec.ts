@@ -3,8 +3,11 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, signInByForm } from './controls'
+import { ownBrowser } from './phone'
 import { bodiesTo } from './requests'
 import { dev } from './standIn'
+
+test.use(ownBrowser)
 
 const POST = '/pages/forum/v2/postDetails?id=501'
 const comment = (page: Page) => page.getByTestId('comment-panel').locator('textarea')

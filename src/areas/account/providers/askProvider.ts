@@ -1,14 +1,15 @@
 // Sends the user to a provider, for a sign-in as well as for linking. The answer comes back as launch arguments, or at
 // once where the phone has a sign-in of its own.
 
-import { whileLoading } from '@/app/dialogs'
+import { tell, whileLoading } from '@/app/dialogs'
 import texts from '@/areas/account/texts/providers'
 import { config } from '@/config'
 import { useText } from '@/i18n/useText'
 import { buildQuery } from '@/lib/query'
 import { pause } from '@/lib/time'
-import { openExternally } from '@/platform/device'
+import { isInsideOtherApp, openExternally } from '@/platform/device'
 import { callNative, hasNative } from '@/platform/native'
+import { reloadAs, topPage } from '@/platform/pages'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
 import { type ProviderAnswer, readNativeAppleAnswer } from './answer'
 import { fetchXAuthorizeUrl } from './api'
@@ -43,6 +44,13 @@ async function leave(url: string): Promise<Outcome> {
 async function askGoogle(purpose: Purpose): Promise<Outcome> {
   const { page, clientId, redirectUri } = googleSettings()
   if (!clientId) return failed(t('googleNotSet'))
+  // Google signs nobody in there. The page's address, which the user takes elsewhere, tells where the sign-in leads.
+  if (isInsideOtherApp()) {
+    const here = topPage()
+    if (here) reloadAs(here, purpose.page)
+    await tell({ text: t('googleElsewhere') })
+    return { is: 'away' }
+  }
   const state = createState('app_webview.')
   rememberAttempt({ ...purpose, provider: 'google', state, redirectUri })
   const query = {

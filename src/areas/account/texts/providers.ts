@@ -37,6 +37,10 @@ export default defineTexts('providerSignIn', {
     'zh-CN': '授权 URL 缺少 redirect_uri，请检查后端授权配置', 'en-US': 'The sign-in address has no redirect_uri. Please check the server settings', 'ja-JP': '認証URLにredirect_uriがありません。サーバーの認証設定をご確認ください', 'vi-VN': 'URL xác thực thiếu redirect_uri. Vui lòng kiểm tra cấu hình máy chủ',
     'zh-TW': '授權 URL 缺少 redirect_uri，請檢查後端授權設定', 'ko-KR': '인증 URL에 redirect_uri가 없습니다. 서버의 인증 설정을 확인해 주세요', 'ne-NP': 'प्रमाणीकरण URL मा redirect_uri छैन। सर्भरको सेटिङ जाँच्नुहोस्',
   },
+  googleElsewhere: {
+    'zh-CN': '在这个浏览器中无法使用 Google 登录。请从菜单选择用 Safari 或 Chrome 打开此页面，或改用邮箱。', 'en-US': 'Google doesn’t allow signing in from this browser. Open this page in Safari or Chrome from the menu, or use your email instead.', 'ja-JP': 'このブラウザではGoogleでログインできません。メニューからこのページをSafariかChromeで開くか、メールアドレスをご利用ください。', 'vi-VN': 'Không đăng nhập được bằng Google trong trình duyệt này. Vui lòng mở trang này bằng Safari hoặc Chrome từ menu, hoặc dùng email.',
+    'zh-TW': '在這個瀏覽器中無法使用 Google 登入。請從選單選擇用 Safari 或 Chrome 開啟此頁面，或改用電子郵件。', 'ko-KR': '이 브라우저에서는 Google로 로그인할 수 없습니다. 메뉴에서 이 페이지를 Safari나 Chrome으로 열거나 이메일을 이용해 주세요.', 'ne-NP': 'यो ब्राउजरमा Google बाट लगइन गर्न मिल्दैन। मेनुबाट यो पेज Safari वा Chrome मा खोल्नुहोस्, वा इमेल प्रयोग गर्नुहोस्।',
+  },
   googleNotSet: {
     'zh-CN': '请配置 Google Client ID（appConfig.google_client_id）', 'en-US': 'Google sign-in is not set up (appConfig.google_client_id)', 'ja-JP': 'Google Client IDが設定されていません（appConfig.google_client_id）', 'vi-VN': 'Chưa cấu hình Google Client ID (appConfig.google_client_id)',
     'zh-TW': '請設定 Google Client ID（appConfig.google_client_id）', 'ko-KR': 'Google Client ID가 설정되지 않았습니다(appConfig.google_client_id)', 'ne-NP': 'Google Client ID सेट गरिएको छैन (appConfig.google_client_id)',

@@ -1,0 +1,21 @@
+// A link from a chat opens in a browser of the chat's own, which opens no windows and which Google refuses.
+
+import { expect, test } from './app'
+import { agree, dialog, on } from './controls'
+
+const POST = '/pages/forum/v2/postDetails?id=501'
+
+test.use({
+  userAgent:
+    'Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148 Safari Line/15.9.0',
+})
+
+test('Google needs another browser, which learns from the address where the sign-in leads', async ({ page }) => {
+  await page.goto(`/#${POST}`)
+  await on(page, 'like').first().click()
+  await on(page, 'google').click()
+  await expect(dialog(page)).toContainText('SafariかChromeで開くか、メールアドレス')
+  expect(new URLSearchParams(new URL(page.url()).hash.split('?')[1]).get('url')).toBe(POST)
+  await agree(page)
+  await expect(on(page, 'email')).toBeEnabled()
+})
