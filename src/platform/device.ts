@@ -162,10 +162,13 @@ export async function openExternally(url: string): Promise<boolean> {
   return is !== 'failed'
 }
 
-/** Shows a web page in the phone's browser, beside the app. False when the phone can't open it. */
+/** Shows a web page in the phone's browser, beside the app, or else in its place. False when the phone can't open it. */
 export async function openInBrowser(url: string): Promise<boolean> {
   const { is } = await callNative('app', 'openUrl', { url })
-  if (is === 'unavailable') window.open(url, '_blank', 'noopener,noreferrer')
+  if (is === 'unavailable') {
+    if (isInsideOtherApp()) location.assign(url)
+    else window.open(url, '_blank', 'noopener,noreferrer')
+  }
   return is !== 'failed'
 }
 

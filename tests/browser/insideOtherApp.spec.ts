@@ -1,7 +1,7 @@
 // A link from a chat opens in a browser of the chat's own, which opens no windows and which Google refuses.
 
-import { expect, test } from './app'
-import { agree, dialog, on } from './controls'
+import { expect, test, topPage } from './app'
+import { agree, dialog, on, topButton } from './controls'
 
 const POST = '/pages/forum/v2/postDetails?id=501'
 
@@ -18,4 +18,12 @@ test('Google needs another browser, which learns from the address where the sign
   expect(new URLSearchParams(new URL(page.url()).hash.split('?')[1]).get('url')).toBe(POST)
   await agree(page)
   await expect(on(page, 'email')).toBeEnabled()
+})
+
+test('an outside page takes the place of the app, and the back key returns', async ({ page }) => {
+  await page.goto('/#/pages/article/advert?url=/static/images/logo.svg')
+  await topButton(page, 'ブラウザで開く').click()
+  await expect(page).toHaveURL('/static/images/logo.svg')
+  await page.goBack()
+  await expect(topPage(page, '/pages/article/advert')).toBeVisible()
 })
