@@ -27,3 +27,12 @@ test('an outside page takes the place of the app, and the back key returns', asy
   await page.goBack()
   await expect(topPage(page, '/pages/article/advert')).toBeVisible()
 })
+
+test('who comes from PayPay to a browser without their session reads where the order is', async ({ page }) => {
+  const words = page.getByText('注文したアプリに戻るか')
+  await page.goto('/#/pages/user/order/details?order_id=30002&paypay_return=1')
+  await expect(words).toBeVisible()
+  await page.goto('/?again#/pages/user/order/details?order_id=30002')
+  await expect(on(page, 'email')).toBeVisible()
+  await expect(words).toBeHidden()
+})

@@ -17,6 +17,10 @@ export default defineTexts('auth', {
     'zh-CN': '使用 Google 登录', 'en-US': 'Continue with Google', 'ja-JP': 'Googleでログイン', 'vi-VN': 'Đăng nhập bằng Google',
     'zh-TW': '使用 Google 登入', 'ko-KR': 'Google로 로그인', 'ne-NP': 'Google बाट लगइन',
   },
+  paidElsewhere: {
+    'zh-CN': '要查看订单，请回到下单时使用的应用，或在这里登录', 'en-US': 'To see your order, go back to the app where you ordered, or sign in here', 'ja-JP': '注文を見るには、注文したアプリに戻るか、ここでログインしてください', 'vi-VN': 'Để xem đơn hàng, hãy quay lại ứng dụng bạn đã dùng khi đặt hàng hoặc đăng nhập tại đây',
+    'zh-TW': '要查看訂單，請回到下單時使用的 App，或在這裡登入', 'ko-KR': '주문을 확인하려면 주문했던 앱으로 돌아가거나 여기에서 로그인해 주세요', 'ne-NP': 'अर्डर हेर्न, अर्डर गरेकै एपमा फर्कनुहोस् वा यहीँ लगइन गर्नुहोस्',
+  },
   accountLogin: {
     'zh-CN': '账号登录', 'en-US': 'Sign in with a password', 'ja-JP': 'パスワードでログイン', 'vi-VN': 'Đăng nhập bằng mật khẩu',
     'zh-TW': '帳號登入', 'ko-KR': '비밀번호로 로그인', 'ne-NP': 'पासवर्डबाट लगइन',
