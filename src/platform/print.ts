@@ -1,4 +1,7 @@
-/** The web view of the phone's app has the function too, but no dialog behind it. */
-export const canPrint = (): boolean => import.meta.env.VITE_NATIVE_APP !== '1' && typeof window.print === 'function'
+import { isInsideOtherApp } from './device'
+
+/** The web view of an app, ours or another, has the function too, but no dialog behind it. */
+export const canPrint = (): boolean =>
+  import.meta.env.VITE_NATIVE_APP !== '1' && !isInsideOtherApp() && typeof window.print === 'function'
 
 export const printPage = (): void => window.print()

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, test, toast, topPage } from './app'
 import { dialog } from './controls'
+import { ownBrowser } from './phone'
 
 const ADDRESS = '/#/pages/user/tools/hspCalculator'
 
@@ -64,7 +65,7 @@ const examples: (Answers & { total: number; status: string; rows: number[] })[] 
   { ...engineer, total: 35, status: '70点に達していません', rows: [10, 0, 15, 10, 0, 0] },
 ]
 
-test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
+test.use({ ...ownBrowser, permissions: ['clipboard-read', 'clipboard-write'] })
 
 for (const { total, status, rows, ...answers } of examples)
   test(`a guest's ${total} points are the same on screen, explained, copied and on paper`, async ({ page }) => {

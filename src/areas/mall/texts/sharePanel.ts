@@ -57,6 +57,10 @@ export default defineTexts('sharePanel', {
     'zh-CN': '已开始下载海报', 'en-US': 'Download started', 'ja-JP': 'ダウンロードを開始しました', 'vi-VN': 'Đã bắt đầu tải xuống',
     'zh-TW': '已開始下載海報', 'ko-KR': '다운로드를 시작했습니다', 'ne-NP': 'डाउनलोड सुरु भयो',
   },
+  pressToSave: {
+    'zh-CN': '长按图片即可保存', 'en-US': 'Press and hold the picture to save it', 'ja-JP': '画像を長押しして保存してください', 'vi-VN': 'Nhấn giữ ảnh để lưu',
+    'zh-TW': '長按圖片即可儲存', 'ko-KR': '이미지를 길게 눌러 저장해 주세요', 'ne-NP': 'सेभ गर्न फोटोमा थिचिराख्नुहोस्',
+  },
   saveFailed: {
     'zh-CN': '保存失败', 'en-US': 'Couldn’t save', 'ja-JP': '保存できませんでした', 'vi-VN': 'Không lưu được',
     'zh-TW': '儲存失敗', 'ko-KR': '저장하지 못했습니다', 'ne-NP': 'सेभ भएन',
