@@ -60,7 +60,7 @@ export default defineTexts('home', {
     'zh-TW': '天氣', 'ko-KR': '날씨', 'ne-NP': 'मौसम',
   },
   weatherMeta: {
-    'zh-CN': '体感 {feels}°　湿度 {humidity}%', 'en-US': 'Feels like {feels}°, humidity {humidity}%', 'ja-JP': '体感 {feels}°　湿度 {humidity}%', 'vi-VN': 'Cảm giác {feels}°, ẩm {humidity}%',
+    'zh-CN': '体感 {feels}°　湿度 {humidity}%', 'en-US': 'Feels {feels}°, humidity {humidity}%', 'ja-JP': '体感 {feels}°　湿度 {humidity}%', 'vi-VN': 'Cảm giác {feels}°, ẩm {humidity}%',
     'zh-TW': '體感 {feels}°　濕度 {humidity}%', 'ko-KR': '체감 {feels}° · 습도 {humidity}%', 'ne-NP': 'महसुस {feels}° · आर्द्रता {humidity}%',
   },
   chooseArea: {
