@@ -122,7 +122,9 @@ test('a column follows the one before it, and stars take clicks and keys', async
   await expect(stars).toHaveAttribute('aria-valuenow', '3')
 })
 
-test('the input bar stands on the keyboard, and sends on Enter unless a word is being composed', async ({ page }) => {
+test('the input bar stands on the keyboard, and sends on Enter what is neither being composed nor too long', async ({
+  page,
+}) => {
   await page.goto('/#/debug')
   await page.getByRole('button', { name: 'Input bar' }).click()
   const field = page.getByRole('textbox', { name: 'Message' })
@@ -145,6 +147,15 @@ test('the input bar stands on the keyboard, and sends on Enter unless a word is 
   await expect(field).toBeFocused()
   const long = page.locator('.k-toast', { hasText: 'www' })
   expect(await long.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0)
+
+  await field.fill('w'.repeat(601))
+  await field.press('Enter')
+  await expect(bar.getByRole('alert')).toHaveText('600文字まで')
+  await expect(field).toHaveValue('w'.repeat(601))
+  await field.press('Backspace')
+  await expect(bar.getByRole('alert')).toHaveCount(0)
+  await field.press('Enter')
+  await expect(field).toHaveValue('')
 })
 
 test('on a phone that lays its keyboard over the window, a sheet keeps to the part in sight, and shows its field', async ({
