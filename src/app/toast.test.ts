@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { showApp } from '../../tests/showApp'
 import { hideLoading, showLoading } from './dialogs'
 import { hideToast, shownToast, toast } from './toast'
 import { buildNativeRichToastMessage, toastLook } from './toastText'
@@ -53,6 +54,20 @@ describe('one at a time', () => {
     void toast('  ')
     await vi.advanceTimersByTimeAsync(1499)
     expect(shownToast.value).toMatchObject({ message: 'second', type: 'error' })
+    await vi.advanceTimersByTimeAsync(1)
+    expect(shownToast.value).toBeUndefined()
+  })
+
+  it('waits with what comes while the app is hidden, and then shows it for its full time', async () => {
+    void toast('Copied')
+    showApp(false)
+    await vi.advanceTimersByTimeAsync(1500)
+    void toast('Not sent')
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(shownToast.value).toBeUndefined()
+    showApp(true)
+    await vi.advanceTimersByTimeAsync(1499)
+    expect(shownToast.value?.message).toBe('Not sent')
     await vi.advanceTimersByTimeAsync(1)
     expect(shownToast.value).toBeUndefined()
   })

@@ -2,6 +2,7 @@
 
 import { shallowRef } from 'vue'
 import { normalizeVisibleText } from '@/i18n/phrases'
+import { appVisible, onAppShow } from '@/platform/appState'
 import { callNative, hasNative } from '@/platform/native'
 import { buildNativeRichToastMessage, normalizeToastText, toastLook } from './toastText'
 
@@ -33,12 +34,19 @@ export const shownToast = shallowRef<ShownToast>()
 let timer: ReturnType<typeof setTimeout> | undefined
 let nativeUp = false
 let said: unknown
+/** It came while the app was hidden, and waits for the user's return. */
+let unread: [text: unknown, options: ToastOptions] | undefined
+onAppShow(() => unread && void toast(...unread))
 
 export async function toast(text: unknown, options: ToastOptions = {}): Promise<void> {
   const message = normalizeToastText(normalizeVisibleText(normalizeToastText(text)))
   if (!message) return
   hideToast()
   said = text
+  if (!appVisible.value) {
+    unread = [text, options]
+    return
+  }
   const look = toastLook(message, options)
   timer = setTimeout(hideToast, look.duration)
   const own = timer
@@ -67,6 +75,7 @@ export function hideToast(): void {
   timer = undefined
   shownToast.value = undefined
   said = undefined
+  unread = undefined
   if (nativeUp) void callNative('toast', 'close')
   nativeUp = false
 }

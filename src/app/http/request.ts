@@ -12,6 +12,7 @@ import { recordOf, textOf } from '@/lib/fields'
 import { isAbsoluteUrl, parseUrl } from '@/lib/query'
 import { safeJsonParse } from '@/lib/safeJson'
 import { signRequest } from '@/lib/signature'
+import { appVisible } from '@/platform/appState'
 import { systemInfo } from '@/platform/device'
 import { type HttpRequest, type HttpResponse, type NoResponse, sendRequest } from '@/platform/network'
 import { type ApiEnvelope, hasCode, isAntiSpamResponse, isOk, respondsWith } from './apiError'
@@ -185,7 +186,11 @@ async function perform<T>(exchange: Exchange<T>, resent = false): Promise<Result
   const response = await exchange.send()
   if (user?.id && user.id !== context.user()?.id)
     return exchange.reads && !context.user()?.id ? readAsGuest(exchange) : DROPPED
-  const report = (failed: Failure): Failure => (options.quiet || failed.why === 'refused' ? failed : withToast(failed))
+  function report(failed: Failure): Failure {
+    if (options.quiet || failed.why === 'refused') return failed
+    // That something didn't load while the app was hidden is old news on the user's return.
+    return exchange.reads && !appVisible.value ? { ...failed, told: true } : withToast(failed)
+  }
   const unreachable = failureOf('unreachable', t('networkRetry'))
   // What the caller aborted needs no message.
   if ('why' in response) return response.why === 'aborted' ? { ...unreachable, told: true } : report(unreachable)

@@ -5,6 +5,7 @@ import { toast } from '@/app/toast'
 import { normalizeVisibleText } from '@/i18n/phrases'
 import { useText } from '@/i18n/useText'
 import { type Fields, isRecord } from '@/lib/fields'
+import { appVisible } from '@/platform/appState'
 import type { HttpResponse, NoResponse } from '@/platform/network'
 import { type ApiEnvelope, classifyApiError, pickResponseMessage } from './apiError'
 
@@ -63,9 +64,9 @@ export function tellFailure(result: Result<unknown>, fallback = ''): void {
   void toast((!pickResponseMessage(result.body) && fallback) || result.message || t('requestFailed'), { icon: 'error' })
 }
 
-/** The same for a load that nobody has tapped for: code 4 ends it without a word. */
+/** The same for a load that nobody has tapped for: code 4 ends it without a word, and so does a user who is away. */
 export function tellLoadFailure(result: Result<unknown>, fallback = ''): void {
-  if (!result.ok && result.code !== 4) tellFailure(result, fallback)
+  if (!result.ok && result.code !== 4 && appVisible.value) tellFailure(result, fallback)
 }
 
 /** The user has not been told. Without a message, the caller's own words are shown. */
