@@ -12,7 +12,7 @@ it.each([
   [{ content: '<p>Sofa</p>' }, { title: 'Sofa' }],
   [{ title: '<br>' }, { title: 'Channel' }],
   [{ content: 'あ'.repeat(83) }, { excerpt: `${'あ'.repeat(82)}…` }],
-  [{ tags: ['a', { name: 'b' }, '', 'c', 'd'] }, { tags: ['a', 'b', 'c'] }],
+  [{ tags: ['#a', { name: '＃b' }, '', 'c', 'd'] }, { tags: ['a', 'b', 'c'] }],
   [
     { comments: '4', comments_count: 9, likes_count: -2, is_liked: 1 },
     { comments: 4, likes: 0, liked: true },
