@@ -43,7 +43,9 @@ export async function openAdvert(item: AdvertItem, { replace = false } = {}): Pr
   const link = resolveAdvertLink(item)
   const asks = signedIn && !ownPageOf(link) && hasAdvertTokenPlaceholder(link) && isAdvertAuthTargetAllowed(link)
   const from = topPage()
-  const credentials = asks ? await whileLoading('', requestAdvertAuthEntry()) : {}
+  // A page that gives way to the advert shows by itself that it loads.
+  const ask = () => (replace ? requestAdvertAuthEntry() : whileLoading('', requestAdvertAuthEntry()))
+  const credentials = asks ? await ask() : {}
   // Whoever has gone on meanwhile, or tapped twice, must not be led away.
   if (!credentials || topPage() !== from) return false
   const route = buildAdvertRoute(item, { ...credentials, lang: resolveAdvertLangParam(currentLang.value) })
