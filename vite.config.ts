@@ -60,11 +60,11 @@ const compiledAhead: Plugin = {
   },
 }
 
-/** Beside each text file lies its packed form, an eighth smaller than what a web host would make on the way. */
+/** Beside each script and style lies its packed form, an eighth smaller than what a web host would make on the way. */
 const packed: Plugin = {
   name: 'packed',
   async writeBundle({ dir }, bundle) {
-    const files = Object.keys(bundle).filter((name) => /\.(html|js|css|json)$/.test(name))
+    const files = Object.keys(bundle).filter((name) => /\.(js|css|json)$/.test(name))
     await Promise.all(
       files.map(async (name) => writeFile(`${dir}/${name}.br`, await brotli(await readFile(`${dir}/${name}`)))),
     )
