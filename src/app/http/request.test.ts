@@ -12,7 +12,7 @@ import { useUserStore } from '@/stores/user'
 import { type FakeResponse, fakeNetwork, noAnswer } from '../../../tests/fakeNetwork'
 import { showApp } from '../../../tests/showApp'
 import { download, get, post, setSessionKeeper, upload } from './request'
-import { tellFailure, withData } from './results'
+import { tellFailure, tellLoadFailure, withData } from './results'
 
 const path = '/pages/index'
 const routes = [path, '/pages/user/auth/auth'].map((path) => ({ path, bar: 'own' as const }))
@@ -147,14 +147,14 @@ describe('what the user reads and the page gets', () => {
   })
 
   it.each([
-    ['a tap', post, texts.busy],
-    ['a load', get, undefined],
-  ])('is told on the return of a user who was away when %s failed: %s', async (_, send, message) => {
+    ['a tap', tellFailure, 'Not sent'],
+    ['a load', tellLoadFailure, undefined],
+    ['what says nothing by itself', () => {}, undefined],
+  ])('is told on the return of a user who was away when %s failed: %s', async (_, tell, message) => {
     fakeNetwork(() => ({ status: 500, body: {} }))
     showApp(false)
-    const result = await send('/bbs/post/lists')
+    tell(await post('/bbs/post/lists'), 'Not sent')
     showApp(true)
-    tellFailure(result, 'Not loaded')
     expect(shownToast.value?.message).toBe(message)
   })
 

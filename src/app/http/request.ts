@@ -186,11 +186,9 @@ async function perform<T>(exchange: Exchange<T>, resent = false): Promise<Result
   const response = await exchange.send()
   if (user?.id && user.id !== context.user()?.id)
     return exchange.reads && !context.user()?.id ? readAsGuest(exchange) : DROPPED
-  function report(failed: Failure): Failure {
-    if (options.quiet || failed.why === 'refused') return failed
-    // That something didn't load while the app was hidden is old news on the user's return.
-    return exchange.reads && !appVisible.value ? { ...failed, told: true } : withToast(failed)
-  }
+  // While the app is hidden, the caller tells whoever has tapped. That something else didn't load is old news on return.
+  const report = (failed: Failure): Failure =>
+    options.quiet || failed.why === 'refused' || !appVisible.value ? failed : withToast(failed)
   const unreachable = failureOf('unreachable', t('networkRetry'))
   // What the caller aborted needs no message.
   if ('why' in response) return response.why === 'aborted' ? { ...unreachable, told: true } : report(unreachable)
