@@ -78,6 +78,28 @@ test('deciding 25 posts in a row skips none of the 45', async ({ page }) => {
   expect([met.length, new Set(met.map((title) => title.trim())).size]).toEqual([45, 45])
 })
 
+test('what another moderator was quicker to decide leaves the list', async ({ page }) => {
+  const decideFirst = (path: string) =>
+    page.route(`**${path}`, (route) => route.fetch().then(() => route.continue()), { times: 1 })
+
+  await openQueue(page, 'pendingAudit')
+  await decideFirst('/moderator/auditPost')
+  await waiting(page).first().getByTestId('approve').click()
+  await choose(page, '承認')
+  await expect(toast(page)).toContainText('すでに')
+  await expect(pageTitle(page)).toHaveText('審査待ち (44)')
+
+  await openTab(page, '通報対応')
+  const first = reports(page).first()
+  const text = (await first.textContent()) ?? ''
+  await expect(reports(page).filter({ hasText: text })).toHaveCount(1)
+  await decideFirst('/admin/handleReport')
+  await first.getByTestId('reject').click()
+  await choose(page, '確定する')
+  await expect(toast(page)).toContainText('すでに')
+  await expect(reports(page).filter({ hasText: text })).toHaveCount(0)
+})
+
 test('a reported comment leads to a mute in its board, which is lifted again', async ({ page }) => {
   const comment = (post_id: number, content: string) =>
     callAs(page, 'david', '/bbs/comment/submit', { post_id, content, images: ['/uploads/paper.svg'] })
