@@ -3,7 +3,7 @@ import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, button, on } from './controls'
 import { notAPhoto, photo, pickFiles } from './files'
 import { requestsTo } from './requests'
-import { loseNextAnswer, loseNextCall } from './standIn'
+import { callAs, loseNextAnswer, loseNextCall } from './standIn'
 
 const TAB = '/pages/user'
 
@@ -118,14 +118,23 @@ test('avatar, nickname and region are saved, and a refused value is not', async 
   await expect(field).toHaveCount(0)
   await on(page, 'nickname').click()
   await expect(field).toHaveValue('Linh Trần')
+  await page.goBack()
+  await expect(field).toHaveCount(0)
+
+  await callAs(page, 'linh', '/kobanest/user/profile', { nickname: 'Linh T.', bio: 'On the laptop', birthday: '' })
+  await on(page, 'gender').click()
+  await page.getByRole('dialog').getByText('Private').click()
+  await on(page, 'save').click()
+  await expect(on(page, 'gender')).toContainText('Private')
+  await expect(on(page, 'bio')).toContainText('On the laptop')
 
   await page.reload()
   await expect(on(page, 'region')).toContainText(area)
   await page.goBack()
-  await expect(on(page, 'profile')).toHaveText('Linh Trần')
+  await expect(on(page, 'profile')).toHaveText('Linh T.')
   await expect(topPage(page).locator('header img')).toHaveAttribute('src', /\.jpg/)
   await on(page, 'profile').click()
-  await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('Linh Trần')
+  await expect(topPage(page, '/pages/forum/v2/homepage')).toContainText('Linh T.')
 })
 
 test.describe('documents', () => {
