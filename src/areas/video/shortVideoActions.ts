@@ -95,7 +95,7 @@ export function createShortVideoActions(post: ShortVideoPost, onUpdate?: (update
     like: () =>
       perform(
         sendReaction(`like ${id}`, () => togglePostLike(id, PLAYER_CALL)),
-        (liked) => {
+        (liked = false) => {
           const reaction = { liked, likes: movedCount(post.likes, post.liked, liked) }
           merge(reaction)
           sharePostReaction(id, reaction)

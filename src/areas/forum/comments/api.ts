@@ -1,18 +1,8 @@
 import { type CallOptions, get, post } from '@/app/http/request'
 import { isRefusal, mapData, orArrived, type Result, withData } from '@/app/http/results'
 import { type PageFacts, type PageOf, withPage } from '@/app/http/withPage'
-import {
-  flagOf,
-  type Id,
-  idOf,
-  isRecord,
-  listOf,
-  normalizeCounter,
-  numberOf,
-  recordOf,
-  textOf,
-  wireId,
-} from '@/lib/fields'
+import { likedNow } from '@/areas/forum/posts/api'
+import { type Id, idOf, isRecord, listOf, normalizeCounter, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
 import { storedUser } from '@/stores/stored'
 import { type ForumComment, readComment, resolveReplyCommentId } from './forumComment'
 import type { MentionCandidate } from './mentions'
@@ -59,15 +49,11 @@ export async function fetchComments(
   return mapData(result, (comments) => ({ ...comments, pageCount }))
 }
 
-/** The data say whether the reader likes it now, where the server says so. */
 export const toggleCommentLike = async (
   id: Id,
   options: CallOptions = { quiet: true },
 ): Promise<Result<boolean | undefined>> =>
-  withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, options), (data) => {
-    const liked = recordOf(data).is_like ?? undefined
-    return liked === undefined ? undefined : flagOf(liked)
-  })
+  withData(await post('/bbs/comment/like', { comment_id: wireId(id) }, options), likedNow)
 
 /** The data say how many comments the post has left, where the server says so. */
 export const deleteComment = async (

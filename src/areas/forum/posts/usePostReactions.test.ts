@@ -24,6 +24,13 @@ test.each([
   expect(post).toMatchObject(shown)
 })
 
+test('a tap on a post that was liked on another device takes that like back', async () => {
+  fakeNetwork(() => ({ code: 1, data: { is_like: 0 } }))
+  const post = readBoardPost({ id: 5, likes: 3 })
+  await likePost(post)
+  expect(post).toMatchObject({ liked: false, likes: 3 })
+})
+
 test.each([
   ['like', likePost],
   ['favourite', toggleFavorite],

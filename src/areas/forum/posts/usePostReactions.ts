@@ -83,13 +83,15 @@ function change(post: ForumPost, reaction: Reaction): void {
 export async function sendPostLike(post: ForumPost): Promise<boolean> {
   const key = `like ${post.id}`
   if (!post.id || isSending(key)) return false
-  const liked = !post.liked
+  const before = post.liked
   post.liking = true
   const result = await sendReaction(key, () => togglePostLike(post.id))
   change(post, { liking: false })
   tellFailure(result, t('likeFailed'))
   if (!result.ok) return false
-  change(post, { liked, likes: movedCount(post.likes, !liked, liked) })
+  // Liked on another device before, the post has lost its like by this tap.
+  const liked = result.data ?? !before
+  change(post, { liked, likes: movedCount(post.likes, before, liked) })
   // An older one, whose answer came after its page had gone, would undo this.
   storedPendingLike.remove()
   return true
