@@ -70,6 +70,7 @@ test('an address is moved to another town without a code, made the default and d
 
   await row.getByTestId('more').click()
   await row.getByTestId('delete').click()
+  await expect(dialog(page)).toContainText('中央区道頓堀')
   await agree(page)
   await expect(row).toHaveCount(0)
 })
