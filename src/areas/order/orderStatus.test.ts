@@ -31,6 +31,9 @@ test('a group deal that was just cancelled in the list says what was closed', ()
 })
 
 test.each([
+  [{ state: 2, delivery_method: 1 }, 'Preparing to ship', 'Waiting for the shop to ship', 'afterSales chat'],
+  [{ state: 2, delivery_method: 3 }, 'Awaiting pickup', 'The shop is preparing your order', 'afterSales chat'],
+  [{ state: 2, delivery_method: 3, pickup_at: 9 }, 'Picked up', '', 'afterSales chat'],
   [{ state: 3, delivery_method: 3 }, 'Not received yet', '', 'afterSales pickup'],
   [{ state: 3, delivery_method: 4 }, 'Not received yet', '', 'afterSales'],
   [{ state: 5, statetime: 'Done' }, 'Refund order', 'Done', 'afterSales chat comment'],

@@ -30,6 +30,7 @@ test('the info box names the first refund', () => {
 test.each([
   [{ state: 2 }, 'Group forming', 'afterSales team'],
   [{ state: 3, pay: { pay_state: 0 }, goods: ALONE }, 'Preparing to ship', ''],
+  [{ state: 3, delivery_method: 3, goods: ALONE }, 'Awaiting pickup', 'afterSales'],
   [{ state: 4, delivery_method: 3 }, 'Not received yet', 'afterSales team pickup'],
   [{ state: 4, delivery_method: 3, pickup_at: 9 }, 'Not received yet', 'afterSales team confirm'],
   [{ state: 4, delivery_method: 4 }, 'Not received yet', 'afterSales team'],

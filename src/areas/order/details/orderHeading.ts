@@ -2,6 +2,7 @@
 
 import { DELIVERY_METHODS } from '@/areas/mall/deliveryMethods'
 import { getPrimaryAfterSalesGoods, isRefundCompletedOrder } from '@/areas/order/afterSales/afterSales'
+import { selfPickupStatusOf } from '@/areas/order/list/orderRows'
 import type { OrderRecord } from '@/areas/order/orderRecord'
 import groupTexts from '@/areas/order/texts/groupOrderDetails'
 import texts from '@/areas/order/texts/orderDetails'
@@ -58,6 +59,8 @@ export function headingOf(order: OrderRecord, now: number): Heading {
     case 'forming':
       return [tGroup('grouping'), tGroup('waitShareGroup')]
     case 'toShip': {
+      const atShop = selfPickupStatusOf(order)
+      if (atShop) return [atShop, order.pickup.done ? '' : t('preparingForPickup')]
       const booked = order.deliveryMethod === DELIVERY_METHODS.SCHEDULED_PICKUP && pickupHeading(order)
       return booked || [t('pendingShipment'), t('sellerShipping')]
     }

@@ -37,6 +37,10 @@ export default defineTexts('orderDetailPage', {
     'zh-CN': '等待卖家发货', 'en-US': 'Waiting for the shop to ship', 'ja-JP': '店舗の発送をお待ちください', 'vi-VN': 'Đang chờ shop gửi hàng',
     'zh-TW': '等待賣家出貨', 'ko-KR': '판매자의 발송을 기다리고 있습니다', 'ne-NP': 'पसलले पठाउन बाँकी छ',
   },
+  preparingForPickup: {
+    'zh-CN': '商家正在备货', 'en-US': 'The shop is preparing your order', 'ja-JP': '店舗で商品を準備しています', 'vi-VN': 'Shop đang chuẩn bị hàng',
+    'zh-TW': '賣家正在備貨', 'ko-KR': '상점에서 상품을 준비하고 있습니다', 'ne-NP': 'पसलले सामान तयार गर्दैछ',
+  },
   remainingTimeZero: {
     'zh-CN': '剩余时间 0', 'en-US': 'No time left', 'ja-JP': '残り時間 0', 'vi-VN': 'Thời gian còn lại: 0',
     'zh-TW': '剩餘時間 0', 'ko-KR': '남은 시간 0', 'ne-NP': 'बाँकी समय 0',
