@@ -125,7 +125,7 @@ test('chooses what goes back, and why', async ({ page }) => {
   // The quote follows the choice after a moment.
   await expect(topPage(page)).toContainText('商品代金')
   await press(page, on(page, 'next'))
-  await press(page, topPage(page, '/pages/user/refund/apply').getByLabel('配送状況'))
+  await press(page, topPage(page, '/pages/user/refund/apply').getByLabel('申請の種類'))
   await press(page, sheet(page).getByTestId('receipt-1'))
   await expect(page.locator('.sheet')).toHaveCount(0)
   await expectInSight(page)

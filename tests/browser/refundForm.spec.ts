@@ -30,8 +30,8 @@ test('two of three lines are asked for, through a reload and a lost call', async
   await expect(money).toHaveValue(max)
   await money.fill('５０００')
   await submit(page)
-  await expect(form(page).getByRole('alert')).toHaveText('配送状況を選択してください')
-  await expect(form(page).getByLabel('配送状況')).toBeFocused()
+  await expect(form(page).getByRole('alert')).toHaveText('申請の種類を選択してください')
+  await expect(form(page).getByLabel('申請の種類')).toBeFocused()
 
   await answer(page)
   await loseNextCall(page, '/common/uploadBatch')

@@ -110,7 +110,7 @@ test('two things are bought with a coupon and points; one goes back, the other i
       at('user/refund/select').getByTestId('line').filter({ hasText: KETTLE }).getByRole('checkbox'),
     )
     await expect(on('total')).toHaveText(/[1-9]/)
-    await life.tap('next', at('user/refund/apply').getByLabel(say('配送状況')), sheet().getByTestId('receipt-1'))
+    await life.tap('next', at('user/refund/apply').getByLabel(say('申請の種類')), sheet().getByTestId('receipt-1'))
     await life.tap(at().getByLabel(say('返金理由')), sheet().getByText(say('品質の問題')), button('確定', sheet()))
     const money = Number(await field('money').inputValue())
     await life.tap(on('submit').getByRole('button'))

@@ -42,6 +42,10 @@ export default defineTexts('refundApplyPage', {
     'zh-CN': '物流状态', 'en-US': 'Logistics status', 'ja-JP': '配送状況', 'vi-VN': 'Trạng thái giao hàng',
     'zh-TW': '物流狀態', 'ko-KR': '수령 상태', 'ne-NP': 'डेलिभरीको अवस्था',
   },
+  requestKind: {
+    'zh-CN': '申请类型', 'en-US': 'Type of request', 'ja-JP': '申請の種類', 'vi-VN': 'Loại yêu cầu',
+    'zh-TW': '申請類型', 'ko-KR': '신청 유형', 'ne-NP': 'अनुरोधको प्रकार',
+  },
   logisticsStatusPlaceholder: {
     'zh-CN': '是否收到货',
     'en-US': 'Have you received the item?',
@@ -216,13 +220,13 @@ export default defineTexts('refundApplyPage', {
     'ne-NP': 'रिफन्ड अनुरोध लोड गर्न सकिएन। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
   'validation.chooseLogistics': {
-    'zh-CN': '请选择物流状态',
-    'en-US': 'Please select logistics status',
-    'ja-JP': '配送状況を選択してください',
-    'vi-VN': 'Vui lòng chọn trạng thái giao hàng',
-    'zh-TW': '請選擇物流狀態',
-    'ko-KR': '수령 상태를 선택해 주세요',
-    'ne-NP': 'डेलिभरीको अवस्था छान्नुहोस्',
+    'zh-CN': '请选择申请类型',
+    'en-US': 'Please choose the type of request',
+    'ja-JP': '申請の種類を選択してください',
+    'vi-VN': 'Vui lòng chọn loại yêu cầu',
+    'zh-TW': '請選擇申請類型',
+    'ko-KR': '신청 유형을 선택해 주세요',
+    'ne-NP': 'अनुरोधको प्रकार छान्नुहोस्',
   },
   'validation.chooseReason': {
     'zh-CN': '请选择退款原因',
