@@ -22,7 +22,7 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '申請退貨退款', 'ko-KR': '반품·환불 신청', 'ne-NP': 'रिफन्ड अनुरोध',
   },
   viewLogistics: {
-    'zh-CN': '查看物流', 'en-US': 'Track parcel', 'ja-JP': '配送状況を見る', 'vi-VN': 'Theo dõi đơn',
+    'zh-CN': '查看物流', 'en-US': 'Track package', 'ja-JP': '配送状況を見る', 'vi-VN': 'Theo dõi đơn',
     'zh-TW': '查看物流', 'ko-KR': '배송 조회', 'ne-NP': 'डेलिभरी हेर्नुहोस्',
   },
   cancelOrderTitle: {

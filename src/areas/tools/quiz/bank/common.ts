@@ -9,7 +9,7 @@ export default defineRules('common', [
       'zh-CN': '在非单行道的道路上，除施工、超车等情况外，车辆应在道路中央左侧的部分行驶。',
       'zh-TW': '在非單行道的道路上，除施工、超車等情況外，車輛應在道路中央左側的部分行駛。',
       'en-US':
-        'On a two-way road, except in cases such as roadworks or overtaking, vehicles drive to the left of the center of the road.',
+        'On a two-way road, except in cases such as road work or overtaking, vehicles drive to the left of the center of the road.',
       'vi-VN':
         'Trên đường hai chiều, trừ các trường hợp như có công trình hoặc khi vượt xe, xe phải đi ở phần bên trái tính từ tim đường.',
       'ko-KR':
@@ -21,7 +21,7 @@ export default defineRules('common', [
       'zh-CN': '在非单行道的道路上，除施工、超车等情况外，车辆应在道路中央右侧的部分行驶。',
       'zh-TW': '在非單行道的道路上，除施工、超車等情況外，車輛應在道路中央右側的部分行駛。',
       'en-US':
-        'On a two-way road, except in cases such as roadworks or overtaking, vehicles drive to the right of the center of the road.',
+        'On a two-way road, except in cases such as road work or overtaking, vehicles drive to the right of the center of the road.',
       'vi-VN':
         'Trên đường hai chiều, trừ các trường hợp như có công trình hoặc khi vượt xe, xe phải đi ở phần bên phải tính từ tim đường.',
       'ko-KR':
@@ -34,7 +34,7 @@ export default defineRules('common', [
       'zh-CN': '在日本，车辆靠左通行。只有在单行道、施工等规定的情况下，才可以驶入道路中央右侧的部分。',
       'zh-TW': '在日本，車輛靠左通行。只有在單行道、施工等規定的情況下，才可以駛入道路中央右側的部分。',
       'en-US':
-        'Vehicles keep left in Japan. They may use the part right of the center only in set cases, such as one-way roads or roadworks.',
+        'Vehicles keep left in Japan. They may use the part right of the center only in set cases, such as one-way roads or road work.',
       'vi-VN':
         'Ở Nhật, xe đi bên trái. Chỉ được lấn sang phần bên phải tim đường trong các trường hợp quy định, như đường một chiều hoặc có công trình.',
       'ko-KR':
@@ -162,7 +162,7 @@ export default defineRules('common', [
       'zh-CN': '即使车辆的信号是绿灯，也不得妨碍正在过街的行人。应在人行横道前停下让行。',
       'zh-TW': '即使車輛的號誌是綠燈，也不得妨礙正在過街的行人。應在行人穿越道前停下禮讓。',
       'en-US':
-        'Even on a green light you must not obstruct pedestrians who are crossing. Stop before the crosswalk and give way.',
+        'Even on a green light you must not obstruct pedestrians who are crossing. Stop before the crosswalk and yield.',
       'vi-VN':
         'Dù đèn của xe đang xanh, không được cản trở người đi bộ đang qua đường. Hãy dừng trước vạch sang đường và nhường đường.',
       'ko-KR': '차량 신호가 녹색이어도 건너는 보행자의 통행을 방해하면 안 됩니다. 횡단보도 앞에서 멈추고 양보합니다.',
@@ -338,7 +338,7 @@ export default defineRules('common', [
       'zh-CN': '发生酒后驾驶时，驾驶人会受处罚，明知对方会酒后驾驶仍提供酒或车辆的人也会受处罚。',
       'zh-TW': '發生酒後駕駛時，駕駛人會受處罰，明知對方會酒後駕駛仍提供酒或車輛的人也會受處罰。',
       'en-US':
-        'For drink-driving the driver is punished, and a person who supplied the alcohol or the vehicle knowing it would happen is punished too.',
+        'For drunk driving the driver is punished, and a person who supplied the alcohol or the vehicle knowing it would happen is punished too.',
       'vi-VN':
         'Khi lái xe sau khi uống rượu bia, người lái bị xử phạt, và người biết trước việc đó mà vẫn cung cấp rượu bia hoặc xe cũng bị xử phạt.',
       'ko-KR': '음주운전을 하면 운전한 사람뿐 아니라, 음주운전이 될 것을 알면서 술이나 차를 제공한 사람도 처벌된다.',
@@ -350,7 +350,7 @@ export default defineRules('common', [
       'zh-CN': '发生酒后驾驶时，驾驶人会受处罚，明知对方会酒后驾驶仍提供酒或车辆的人则不会受处罚。',
       'zh-TW': '發生酒後駕駛時，駕駛人會受處罰，明知對方會酒後駕駛仍提供酒或車輛的人則不會受處罰。',
       'en-US':
-        'For drink-driving the driver is punished, but a person who supplied the alcohol or the vehicle knowing it would happen is not punished.',
+        'For drunk driving the driver is punished, but a person who supplied the alcohol or the vehicle knowing it would happen is not punished.',
       'vi-VN':
         'Khi lái xe sau khi uống rượu bia, người lái bị xử phạt, nhưng người biết trước việc đó mà vẫn cung cấp rượu bia hoặc xe thì không bị xử phạt.',
       'ko-KR':

@@ -9,7 +9,7 @@ export default defineRules('driving', [
       'zh-CN': '在没有信号灯的人行横道，有行人正要过街时，车辆应在人行横道前完全停稳并让行。',
       'zh-TW': '在沒有號誌燈的行人穿越道，有行人正要過街時，車輛應在穿越道前完全停穩並禮讓。',
       'en-US':
-        'When a pedestrian is about to cross at a crosswalk without traffic lights, a vehicle comes to a complete stop before it and gives way.',
+        'When a pedestrian is about to cross at a crosswalk without traffic lights, a vehicle comes to a complete stop before it and yields.',
       'vi-VN':
         'Khi có người đi bộ sắp qua đường tại vạch sang đường không có đèn tín hiệu, xe phải dừng hẳn trước vạch và nhường đường.',
       'ko-KR': '신호등이 없는 횡단보도를 건너려는 보행자가 있을 때, 차는 횡단보도 앞에서 일시정지하고 양보한다.',
@@ -33,7 +33,7 @@ export default defineRules('driving', [
       'zh-CN': '有行人正在或正要过街时，应在人行横道前完全停稳并让行。不能徐行抢先通过。',
       'zh-TW': '有行人正在或正要過街時，應在行人穿越道前完全停穩並禮讓。不能徐行搶先通過。',
       'en-US':
-        'When a pedestrian is crossing or about to cross, come to a complete stop before the crosswalk and give way. You may not go first, even at a crawl.',
+        'When a pedestrian is crossing or about to cross, come to a complete stop before the crosswalk and yield. You may not go first, even at a crawl.',
       'vi-VN':
         'Khi có người đang hoặc sắp qua đường, phải dừng hẳn trước vạch sang đường và nhường đường. Dù đi thật chậm cũng không được qua trước.',
       'ko-KR':
@@ -286,7 +286,7 @@ export default defineRules('driving', [
       'zh-CN': '在双方都是绿灯的交叉路口，右转车辆即使先进入路口，也应让对向直行车先行。',
       'zh-TW': '在雙方都是綠燈的交岔路口，右轉車輛即使先進入路口，也應讓對向直行車先行。',
       'en-US':
-        'Where both directions have a green light, a vehicle turning right that entered the intersection first still gives way to oncoming vehicles going straight.',
+        'Where both directions have a green light, a vehicle turning right that entered the intersection first still yields to oncoming vehicles going straight.',
       'vi-VN':
         'Tại giao lộ mà cả hai chiều đều đèn xanh, xe rẽ phải đã vào giao lộ trước vẫn phải nhường xe ngược chiều đi thẳng.',
       'ko-KR': '양쪽 신호가 모두 녹색인 교차로에서 우회전하는 차는 교차로에 먼저 들어갔어도 맞은편 직진 차에 양보한다.',
@@ -327,7 +327,7 @@ export default defineRules('driving', [
       'zh-CN': '在没有信号灯的交叉路口，从支路驶入优先道路时，应徐行，并让优先道路上左右两侧的来车先行。',
       'zh-TW': '在沒有號誌燈的交岔路口，從支道駛入優先道路時，應徐行，並讓優先道路上左右兩側的來車先行。',
       'en-US':
-        'Entering a priority road from a side road at an intersection without traffic lights, you slow to a crawl and give way to vehicles coming from both the left and the right.',
+        'Entering a priority road from a side road at an intersection without traffic lights, you slow to a crawl and yield to vehicles coming from both the left and the right.',
       'vi-VN':
         'Tại giao lộ không có đèn tín hiệu, khi từ đường nhánh vào đường ưu tiên, phải đi thật chậm và nhường xe đến từ cả bên trái lẫn bên phải.',
       'ko-KR':
@@ -341,7 +341,7 @@ export default defineRules('driving', [
       'zh-CN': '在没有信号灯的交叉路口，从支路驶入优先道路时，应徐行，并只需让优先道路上左侧的来车先行。',
       'zh-TW': '在沒有號誌燈的交岔路口，從支道駛入優先道路時，應徐行，並只需讓優先道路上左側的來車先行。',
       'en-US':
-        'Entering a priority road from a side road at an intersection without traffic lights, you slow to a crawl and give way to vehicles coming from the left but not the right.',
+        'Entering a priority road from a side road at an intersection without traffic lights, you slow to a crawl and yield to vehicles coming from the left but not the right.',
       'vi-VN':
         'Tại giao lộ không có đèn tín hiệu, khi từ đường nhánh vào đường ưu tiên, phải đi thật chậm và chỉ cần nhường xe đến từ phía bên trái.',
       'ko-KR':
@@ -739,7 +739,7 @@ export default defineRules('driving', [
       'zh-CN': '会车或紧跟其他车辆行驶时，应改用近光灯或减弱灯光。远光灯会使对方目眩。',
       'zh-TW': '會車或緊跟其他車輛行駛時，應改用近光燈或減弱燈光。遠光燈會使對方目眩。',
       'en-US':
-        'Dip or dim your headlights when meeting a vehicle or driving right behind one. High beams dazzle the other driver.',
+        'Use your low beams or dim your headlights when meeting a vehicle or driving right behind one. High beams dazzle the other driver.',
       'vi-VN':
         'Khi gặp xe ngược chiều hoặc chạy ngay sau xe khác, phải chuyển sang đèn chiếu gần hoặc giảm sáng. Đèn chiếu xa làm người kia chói mắt.',
       'ko-KR':

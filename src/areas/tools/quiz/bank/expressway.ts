@@ -48,7 +48,7 @@ export default defineRules('expressway', [
       'zh-CN': '汇入高速公路主线的普通车辆，应在加速车道充分加速，并让主线上的车辆先行。',
       'zh-TW': '匯入高速公路主線的一般車輛，應在加速車道充分加速，並讓主線上的車輛先行。',
       'en-US':
-        'An ordinary vehicle joining an expressway gains enough speed in the acceleration lane and gives way to vehicles in the main lane.',
+        'An ordinary vehicle joining an expressway gains enough speed in the acceleration lane and yields to vehicles in the main lane.',
       'vi-VN':
         'Xe thông thường nhập vào đường cao tốc phải tăng đủ tốc độ ở làn tăng tốc và nhường đường cho xe đang chạy trên làn chính.',
       'ko-KR':
