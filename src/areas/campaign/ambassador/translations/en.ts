@@ -45,7 +45,7 @@ export default {
   ruleStart: 'The campaign starts on August 1, 2026 (JST).',
   ruleOne: 'The ranking follows calendar months in JST and restarts on the first of each month.',
   ruleTwo:
-    'An invite becomes valid once the new member has verified their e-mail address, passed the safety checks and bound the invite code.',
+    'An invite becomes valid once the new member has verified their email address, passed the safety checks and entered the invite code.',
   ruleThree: 'Ties go to whoever reached their last valid invite earlier, then by user ID.',
   ruleFour: 'The daily cap on invitation points affects only the regular rewards.',
   ruleFive:

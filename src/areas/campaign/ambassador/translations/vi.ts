@@ -44,7 +44,7 @@ export default {
   rulesTitle: 'Thể lệ',
   ruleStart: 'Chương trình bắt đầu ngày 1/8/2026 (giờ Nhật Bản).',
   ruleOne: 'Bảng xếp hạng tính theo tháng dương lịch (giờ Nhật Bản) và bắt đầu lại vào ngày 1 hằng tháng.',
-  ruleTwo: 'Lời mời hợp lệ khi thành viên mới đã xác minh email, vượt qua kiểm tra an toàn và liên kết mã mời.',
+  ruleTwo: 'Lời mời hợp lệ khi thành viên mới đã xác minh email, vượt qua kiểm tra an toàn và nhập mã mời.',
   ruleThree: 'Khi bằng nhau, người đạt lời mời hợp lệ cuối cùng sớm hơn xếp trên, sau đó xét theo ID người dùng.',
   ruleFour: 'Giới hạn điểm mời hằng ngày chỉ áp dụng cho phần thưởng thông thường.',
   ruleFive: 'Điểm được trao tự động sau khi duyệt cuối tháng. Lời mời gian lận hoặc lạm dụng sẽ bị loại.',

@@ -91,7 +91,7 @@ export default {
     'Each day, Japan time, you get one chance each for logging in to the app, your first post and your first comment. Opening this campaign while signed in confirms the login. Daily chances that you do not use expire at the end of that day.',
   rule2: 'You get one chance for each valid new user you invite, without limit.',
   ruleInviteDefinition:
-    'An invited user is valid after verifying their e-mail address and binding the invitation within {days} days of registering, and passing the checks against duplicate and self-invitations.',
+    'An invitation is valid once the new user has verified their email address and entered the invite code within {days} days of registering, and has passed the checks against duplicate and self-invitations.',
   ruleChanceExpiry: 'All other unused chances expire when the campaign ends.',
   rule3:
     'The server decides each result at random. Every valid draw wins at least 10 points, and the 1st prize comes with 10 points.',

@@ -91,7 +91,7 @@ export default {
     'Mỗi ngày theo giờ Nhật Bản, bạn nhận một lượt cho mỗi việc: đăng nhập ứng dụng, bài viết đầu tiên và bình luận đầu tiên. Mở chương trình khi đã đăng nhập sẽ xác nhận lần đăng nhập. Lượt hằng ngày chưa dùng sẽ hết hạn vào cuối ngày đó.',
   rule2: 'Mỗi người dùng mới hợp lệ do bạn mời mang lại một lượt, không giới hạn.',
   ruleInviteDefinition:
-    'Người được mời là hợp lệ khi xác minh email và liên kết lời mời trong vòng {days} ngày kể từ khi đăng ký, đồng thời vượt qua kiểm tra mời trùng lặp và tự mời.',
+    'Người được mời là hợp lệ khi xác minh email và nhập mã mời trong vòng {days} ngày kể từ khi đăng ký, đồng thời vượt qua kiểm tra mời trùng lặp và tự mời.',
   ruleChanceExpiry: 'Các lượt chưa dùng khác sẽ hết hạn khi chương trình kết thúc.',
   rule3: 'Kết quả do máy chủ chọn ngẫu nhiên. Mỗi lượt quay hợp lệ nhận ít nhất 10 điểm; giải nhất kèm theo 10 điểm.',
   ruleProbability:
