@@ -249,7 +249,7 @@ test('an unverified user on the jobs board gets the guide and keeps her form', a
   await field(page, 'title').fill('キッチンスタッフ募集')
   await expect(form(page)).toContainText('本人確認が必要です')
   await form(page).getByTestId('submit').click()
-  await page.getByRole('button', { name: '証明書フォルダへ' }).click()
+  await page.getByRole('button', { name: '本人確認書類へ' }).click()
   await expect(topPage(page, '/pages/user/setting/certificate')).toBeVisible()
   await page.goBack()
   await expect(field(page, 'title')).toHaveValue('キッチンスタッフ募集')

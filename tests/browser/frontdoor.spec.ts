@@ -30,7 +30,7 @@ test.describe('the very first launch', () => {
     })
     await page.goto('/')
     const map = topPage(page, '/pages/map')
-    await expect(map.getByRole('heading')).toHaveText('常駐大区を選択')
+    await expect(map.getByRole('heading')).toHaveText('お住まいのエリアを選択')
     await tapRegion(page, 8)
     arrive()
     await expect(topPage(page, '/pages/index')).toBeVisible()

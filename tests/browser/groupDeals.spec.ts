@@ -140,7 +140,7 @@ test('the leader invites from the team page, until the group runs out and the or
   const countdown = team(page).getByTestId('countdown')
   await expect(countdown).toContainText(/\d/)
   await page.clock.fastForward(600_000)
-  await expect(countdown).toHaveText('イベントは終了しました')
+  await expect(countdown).toHaveText('受付は終了しました')
   await asShop(page, 30_004, 'expireGroup', { seconds: 0 })
   await page.reload()
   await expect(team(page).getByTestId('members')).toContainText('成立しませんでした')

@@ -78,7 +78,7 @@ test('a homepage of somebody else: tabs, follow, block', async ({ page }) => {
   await expect(page).toHaveURL(/postDetails\?id=\d+&commentId=\d+/)
   await page.goBack()
   await top.getByRole('button', { name: 'バッジを見る' }).click()
-  await expect(top.getByText('フォーラムスナップ')).toBeVisible()
+  await expect(top.getByText('フォーラムでの活動')).toBeVisible()
 
   await top.getByRole('button', { name: 'ユーザーをブロック' }).click()
   await agree(page, 'ユーザーをブロック')

@@ -60,7 +60,7 @@ test('an answer that nobody here has asked for signs nobody in', async ({ page }
   const foreign = 'lanternbrookia://google-auth/callback?code=c&state=app_webview.0123'
   // The home page would announce something of its own.
   await page.goto(`/?launch=${encodeURIComponent(foreign)}#/pages/user`)
-  await expect(toast(page)).toContainText('認証コードを取得できませんでした')
+  await expect(toast(page)).toContainText('ログインを確認できませんでした')
   expect(exchanges).toEqual([])
 })
 

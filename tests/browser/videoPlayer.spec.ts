@@ -119,7 +119,7 @@ test('like, favourite, follow and a reply reach the post, each sent once', async
   await page.keyboard.insertText('きれいですね')
   await field(page).dispatchEvent('keydown', { key: 'Enter', isComposing: true })
   await tapTwice('送信')
-  await expect(rows(page).first()).toContainText(/42階に返信[\s\S]*きれいですね/)
+  await expect(rows(page).first()).toContainText(/42番に返信[\s\S]*きれいですね/)
   await expect(field(page)).toHaveValue('')
   expect(sent).toEqual(['post/like', 'comment/submit'])
 

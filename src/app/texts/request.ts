@@ -11,7 +11,7 @@ export default defineTexts('request', {
   },
   seeFirst: {
     'zh-CN': '页面已更新，如仍需要请再点一次', 'en-US': 'The page is up to date now. Tap again if it’s still needed', 'ja-JP': '最新の内容を表示しました。必要ならもう一度お試しください', 'vi-VN': 'Trang đã được cập nhật. Nếu vẫn cần, hãy chạm lại',
-    'zh-TW': '頁面已更新，如仍需要請再點一次', 'ko-KR': '최신 내용으로 업데이트했습니다. 필요하면 다시 눌러 주세요', 'ne-NP': 'पृष्ठ अद्यावधिक भयो। अझै चाहिए फेरि ट्याप गर्नुहोस्',
+    'zh-TW': '頁面已更新，如仍需要請再點一次', 'ko-KR': '최신 내용으로 업데이트했습니다. 필요하면 다시 눌러 주세요', 'ne-NP': 'पेज अपडेट भयो। अझै चाहिए फेरि थिच्नुहोस्',
   },
   unauthorized: {
     'zh-CN': '登录已失效，请重新登录', 'en-US': 'Your session has expired. Please sign in again', 'ja-JP': 'ログインの有効期限が切れました。再度ログインしてください', 'vi-VN': 'Phiên đăng nhập đã hết hạn. Vui lòng đăng nhập lại',

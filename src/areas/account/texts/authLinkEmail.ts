@@ -176,12 +176,12 @@ export default defineTexts('authLinkEmail', {
     'zh-TW': '電子郵件驗證和邀請碼綁定已完成', 'ko-KR': '이메일 인증과 초대 코드 등록을 마쳤습니다', 'ne-NP': 'इमेल पुष्टि भयो र निमन्त्रणा कोड राखियो',
   },
   myRewardResult: {
-    'zh-CN': '你获得：{result}', 'en-US': 'You: {result}', 'ja-JP': 'あなた：{result}', 'vi-VN': 'Bạn: {result}',
-    'zh-TW': '你獲得：{result}', 'ko-KR': '나: {result}', 'ne-NP': 'तपाईं: {result}',
+    'zh-CN': '你：{result}', 'en-US': 'You: {result}', 'ja-JP': 'あなた：{result}', 'vi-VN': 'Bạn: {result}',
+    'zh-TW': '你：{result}', 'ko-KR': '나: {result}', 'ne-NP': 'तपाईं: {result}',
   },
   friendRewardResult: {
-    'zh-CN': '好友获得：{result}', 'en-US': 'Your friend: {result}', 'ja-JP': '友だち：{result}', 'vi-VN': 'Người mời: {result}',
-    'zh-TW': '好友獲得：{result}', 'ko-KR': '친구: {result}', 'ne-NP': 'साथी: {result}',
+    'zh-CN': '好友：{result}', 'en-US': 'Your friend: {result}', 'ja-JP': '友だち：{result}', 'vi-VN': 'Người mời: {result}',
+    'zh-TW': '好友：{result}', 'ko-KR': '친구: {result}', 'ne-NP': 'साथी: {result}',
   },
   goHome: {
     'zh-CN': '去首页', 'en-US': 'Continue', 'ja-JP': 'はじめる', 'vi-VN': 'Tiếp tục',
@@ -192,8 +192,8 @@ export default defineTexts('authLinkEmail', {
     'zh-TW': '+{score} pt', 'ko-KR': '+{score} pt', 'ne-NP': '+{score} pt',
   },
   rewardCapReached: {
-    'zh-CN': '好友今日奖励名额已满', 'en-US': 'no rewards left today', 'ja-JP': '本日の特典は上限に達しました', 'vi-VN': 'đã hết lượt thưởng hôm nay',
-    'zh-TW': '好友今日獎勵名額已滿', 'ko-KR': '오늘의 보상 한도에 도달했습니다', 'ne-NP': 'आजको पुरस्कार सकियो',
+    'zh-CN': '今日奖励名额已满', 'en-US': 'no rewards left today', 'ja-JP': '本日の特典は上限に達しました', 'vi-VN': 'đã hết lượt thưởng hôm nay',
+    'zh-TW': '今日獎勵名額已滿', 'ko-KR': '오늘의 보상 한도에 도달했습니다', 'ne-NP': 'आजको पुरस्कार सकियो',
   },
   rewardDisabled: {
     'zh-CN': '奖励暂未启用', 'en-US': 'rewards are paused', 'ja-JP': '特典は現在停止しています', 'vi-VN': 'tạm ngừng thưởng',

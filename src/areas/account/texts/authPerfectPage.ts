@@ -137,12 +137,12 @@ export default defineTexts('authPerfectPage', {
     'zh-TW': '邀請碼已綁定', 'ko-KR': '초대 코드를 등록했습니다', 'ne-NP': 'निमन्त्रणा कोड राखियो',
   },
   inviteeRewardPrefix: {
-    'zh-CN': '你获得：', 'en-US': 'You: ', 'ja-JP': 'あなた：', 'vi-VN': 'Bạn: ',
-    'zh-TW': '你獲得：', 'ko-KR': '나: ', 'ne-NP': 'तपाईं: ',
+    'zh-CN': '你：', 'en-US': 'You: ', 'ja-JP': 'あなた：', 'vi-VN': 'Bạn: ',
+    'zh-TW': '你：', 'ko-KR': '나: ', 'ne-NP': 'तपाईं: ',
   },
   inviterRewardPrefix: {
-    'zh-CN': '邀请人获得：', 'en-US': 'Your friend: ', 'ja-JP': '友だち：', 'vi-VN': 'Người mời: ',
-    'zh-TW': '邀請人獲得：', 'ko-KR': '친구: ', 'ne-NP': 'साथी: ',
+    'zh-CN': '好友：', 'en-US': 'Your friend: ', 'ja-JP': '友だち：', 'vi-VN': 'Người mời: ',
+    'zh-TW': '好友：', 'ko-KR': '친구: ', 'ne-NP': 'साथी: ',
   },
   goHomeButton: {
     'zh-CN': '去首页', 'en-US': 'Continue', 'ja-JP': 'はじめる', 'vi-VN': 'Tiếp tục',

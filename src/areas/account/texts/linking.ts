@@ -19,7 +19,7 @@ export default defineTexts('securityPage', {
   },
   bindCanceled: {
     'zh-CN': '{provider} 绑定未完成', 'en-US': 'Linking {provider} was canceled', 'ja-JP': '{provider}との連携をキャンセルしました', 'vi-VN': 'Chưa hoàn tất liên kết {provider}',
-    'zh-TW': '{provider} 綁定未完成', 'ko-KR': '{provider} 연결을 취소했습니다', 'ne-NP': '{provider} जोड्न रद्द गरियो',
+    'zh-TW': '{provider} 綁定未完成', 'ko-KR': '{provider} 연결을 취소했습니다', 'ne-NP': '{provider} जोड्ने काम रद्द गरियो',
   },
   bindFailed: {
     'zh-CN': '{provider} 绑定失败', 'en-US': '{provider} couldn’t be linked', 'ja-JP': '{provider}と連携できませんでした', 'vi-VN': 'Không liên kết được {provider}',

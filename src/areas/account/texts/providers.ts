@@ -6,8 +6,8 @@ export default defineTexts('providerSignIn', {
     'zh-TW': '正在開啟 X 登入...', 'ko-KR': 'X 로그인 화면을 여는 중...', 'ne-NP': 'X लगइन खुल्दैछ...',
   },
   noCode: {
-    'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in couldn’t be confirmed. Please try again', 'ja-JP': '認証コードを取得できませんでした。もう一度お試しください', 'vi-VN': 'Không lấy được mã xác minh. Vui lòng thử lại',
-    'zh-TW': '未能取得驗證碼，請重試', 'ko-KR': '인증 코드를 받지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'प्रमाणीकरण कोड प्राप्त भएन। फेरि प्रयास गर्नुहोस्',
+    'zh-CN': '未能获取认证码，请重试', 'en-US': 'The sign-in couldn’t be confirmed. Please try again', 'ja-JP': 'ログインを確認できませんでした。もう一度お試しください', 'vi-VN': 'Không thể xác nhận đăng nhập. Vui lòng thử lại',
+    'zh-TW': '無法確認登入，請重試', 'ko-KR': '로그인을 확인하지 못했습니다. 다시 시도해 주세요', 'ne-NP': 'लगइन पुष्टि गर्न सकिएन। फेरि प्रयास गर्नुहोस्',
   },
   declined: {
     'zh-CN': '已取消 {provider} 登录', 'en-US': '{provider} sign-in was canceled', 'ja-JP': '{provider}でのログインをキャンセルしました', 'vi-VN': 'Đã hủy đăng nhập bằng {provider}',

@@ -8,11 +8,11 @@ export default defineTexts('managementPage', {
   },
   approve: {
     'zh-CN': '通过', 'en-US': 'Approve', 'ja-JP': '承認', 'vi-VN': 'Duyệt',
-    'zh-TW': '通過', 'ko-KR': '승인', 'ne-NP': 'स्वीकृत',
+    'zh-TW': '通過', 'ko-KR': '승인', 'ne-NP': 'स्वीकार',
   },
   reject: {
     'zh-CN': '拒绝', 'en-US': 'Reject', 'ja-JP': '却下', 'vi-VN': 'Từ chối',
-    'zh-TW': '拒絕', 'ko-KR': '반려', 'ne-NP': 'अस्वीकृत',
+    'zh-TW': '拒絕', 'ko-KR': '반려', 'ne-NP': 'अस्वीकार',
   },
   processing: {
     'zh-CN': '处理中...', 'en-US': 'Working...', 'ja-JP': '処理中...', 'vi-VN': 'Đang xử lý...',

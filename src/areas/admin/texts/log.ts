@@ -87,7 +87,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '任命', 'ko-KR': '', 'ne-NP': '',
   },
   appointActionSuffix: {
-    'zh-CN': '管理{boardName}', 'en-US': 'to {boardName}', 'ja-JP': 'さんを{boardName}のモデレーターに任命', 'vi-VN': 'cho {boardName}',
+    'zh-CN': '管理{boardName}', 'en-US': 'to {boardName}', 'ja-JP': 'さんを{boardName}のモデレーターに任命', 'vi-VN': 'làm quản trị viên của {boardName}',
     'zh-TW': '管理{boardName}', 'ko-KR': '님을 {boardName} 게시판 관리자로 임명', 'ne-NP': 'लाई {boardName} को मोडरेटर बनाइयो',
   },
   revokeModeratorSummary: {

@@ -135,7 +135,7 @@ export default defineTexts('managementPage', {
     'zh-TW': '{action}成功', 'ko-KR': '{action} 완료', 'ne-NP': '{action}: सम्पन्न भयो',
   },
   actionFailedRetry: {
-    'zh-CN': '{action}失败，请稍后重试', 'en-US': '{action}: failed. Try again later', 'ja-JP': '{action}に失敗しました。しばらくしてからもう一度お試しください', 'vi-VN': '{action}: không thành công. Vui lòng thử lại sau',
+    'zh-CN': '{action}失败，请稍后重试', 'en-US': '{action}: failed. Try again later', 'ja-JP': '{action}できませんでした。しばらくしてからもう一度お試しください', 'vi-VN': '{action}: không thành công. Vui lòng thử lại sau',
     'zh-TW': '{action}失敗，請稍後再試', 'ko-KR': '{action}에 실패했습니다. 잠시 후 다시 시도해 주세요', 'ne-NP': '{action}: असफल भयो। केही समयपछि फेरि प्रयास गर्नुहोस्',
   },
 })

@@ -83,7 +83,7 @@ export default defineTexts('pointsGift', {
     'zh-TW': '1000 點入帳囉！', 'ko-KR': '1,000포인트를 받았습니다!', 'ne-NP': 'तपाईंले 1,000 पोइन्ट पाउनुभयो!',
   },
   balanceHint: {
-    'zh-CN': '可在「我的 · 积分明细」查看本次奖励。', 'en-US': 'Find your reward under Profile → Points history.', 'ja-JP': 'マイページの「ポイント履歴」で確認できます。', 'vi-VN': 'Xem phần thưởng tại Hồ sơ → Lịch sử điểm.',
+    'zh-CN': '可在「我的 · 积分明细」查看本次奖励。', 'en-US': 'Find your reward under Me → Points.', 'ja-JP': 'マイページの「ポイント履歴」で確認できます。', 'vi-VN': 'Xem phần thưởng tại Hồ sơ → Lịch sử điểm.',
     'zh-TW': '可在「我的 · 點數明細」查看本次獎勵。', 'ko-KR': '‘마이’의 ‘포인트 내역’에서 확인할 수 있습니다.', 'ne-NP': '“मेरो” → “पोइन्ट विवरण” मा हेर्न सक्नुहुन्छ।',
   },
   viewPoints: {

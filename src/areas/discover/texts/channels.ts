@@ -78,7 +78,7 @@ export default defineTexts('channelPage', {
     'zh-TW': '還沒有符合條件的貼文', 'ko-KR': '조건에 맞는 글이 아직 없습니다', 'ne-NP': 'मिल्ने पोस्ट अहिलेसम्म छैन',
   },
   locationUnknown: {
-    'zh-CN': '地区未填写', 'en-US': 'No location', 'ja-JP': '地域未設定', 'vi-VN': 'Chưa rõ nơi',
+    'zh-CN': '地区未填写', 'en-US': 'No location', 'ja-JP': '地域未設定', 'vi-VN': 'Chưa rõ địa điểm',
     'zh-TW': '地區未填寫', 'ko-KR': '지역 미설정', 'ne-NP': 'ठाउँ उल्लेख छैन',
   },
   freePrice: {

@@ -4,7 +4,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('discover', {
   wantedPrice: {
     'zh-CN': '预算面议', 'en-US': 'Open to offers', 'ja-JP': '予算は応相談', 'vi-VN': 'Giá thỏa thuận',
-    'zh-TW': '預算面議', 'ko-KR': '예산 협의', 'ne-NP': 'बजेट कुरा गरेर',
+    'zh-TW': '預算面議', 'ko-KR': '예산 협의', 'ne-NP': 'बजेट मिलाउन सकिने',
   },
   perMonth: {
     'zh-CN': '/月', 'en-US': '/month', 'ja-JP': '/月', 'vi-VN': '/tháng',

@@ -63,11 +63,11 @@ export default defineTexts('engagement', {
     'zh-TW': '結束', 'ko-KR': '종료', 'ne-NP': 'अन्त्य गर्नुहोस्',
   },
   surveyStatusEndAction: {
-    'zh-CN': '结束活动', 'en-US': 'End now', 'ja-JP': '受付を終了', 'vi-VN': 'Kết thúc ngay',
-    'zh-TW': '結束活動', 'ko-KR': '지금 종료', 'ne-NP': 'अहिले अन्त्य गर्ने',
+    'zh-CN': '立即结束', 'en-US': 'End now', 'ja-JP': '受付を終了', 'vi-VN': 'Kết thúc ngay',
+    'zh-TW': '立即結束', 'ko-KR': '지금 종료', 'ne-NP': 'अहिले अन्त्य गर्ने',
   },
   surveyStatusSurveyEndConfirm: {
-    'zh-CN': '确定将状态改为活动结束吗？', 'en-US': 'End this survey?', 'ja-JP': 'このアンケートを終了しますか？', 'vi-VN': 'Kết thúc khảo sát này?',
+    'zh-CN': '确定结束这份问卷吗？', 'en-US': 'End this survey?', 'ja-JP': 'このアンケートを終了しますか？', 'vi-VN': 'Kết thúc khảo sát này?',
     'zh-TW': '確定要結束這份問卷嗎？', 'ko-KR': '이 설문을 종료하시겠습니까?', 'ne-NP': 'यो सर्वेक्षण अन्त्य गर्ने हो?',
   },
   surveyStatusActivityEndConfirm: {
@@ -75,7 +75,7 @@ export default defineTexts('engagement', {
     'zh-TW': '確定要結束這個活動嗎？', 'ko-KR': '이 모임을 종료하시겠습니까?', 'ne-NP': 'यो कार्यक्रम अन्त्य गर्ने हो?',
   },
   surveyStatusEndConfirm: {
-    'zh-CN': '确定结束当前状态吗？', 'en-US': 'End this poll?', 'ja-JP': 'この投票を終了しますか？', 'vi-VN': 'Kết thúc cuộc bình chọn này?',
+    'zh-CN': '确定结束这次投票吗？', 'en-US': 'End this poll?', 'ja-JP': 'この投票を終了しますか？', 'vi-VN': 'Kết thúc cuộc bình chọn này?',
     'zh-TW': '確定要結束這次投票嗎？', 'ko-KR': '이 투표를 종료하시겠습니까?', 'ne-NP': 'यो मतदान अन्त्य गर्ने हो?',
   },
   surveyStatusEndFailed: {

@@ -84,7 +84,7 @@ export default defineTexts('forumNames', {
     'zh-TW': '在日本生活時遇到的文化差異、小發現和真實感受。', 'ko-KR': '일본 생활에서 느낀 문화 차이와 작은 발견, 생생한 경험.', 'ne-NP': 'जापानमा भेटिएका फरक र रमाइला कुरा।',
   },
   'intro.regionTalk': {
-    'zh-CN': '按大区聚合的本地闲聊、新闻和身边事。', 'en-US': 'Local chat, news, and everyday stories grouped by region.', 'ja-JP': '大区ごとの雑談、ニュース、身近な出来事。', 'vi-VN': 'Tán gẫu, tin tức và chuyện quanh bạn theo từng vùng.',
+    'zh-CN': '按大区聚合的本地闲聊、新闻和身边事。', 'en-US': 'Local chat, news, and everyday stories grouped by region.', 'ja-JP': 'エリアごとの雑談、ニュース、身近な出来事。', 'vi-VN': 'Tán gẫu, tin tức và chuyện quanh bạn theo từng vùng.',
     'zh-TW': '各地區的在地閒聊、新聞和身邊事。', 'ko-KR': '지역별 잡담, 뉴스, 주변 이야기.', 'ne-NP': 'क्षेत्रअनुसारका गफ, समाचार र घटना।',
   },
   'intro.jobs': {

@@ -47,7 +47,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '瀏覽', 'ko-KR': '조회', 'ne-NP': 'हेराइ',
   },
   likeFailed: {
-    'zh-CN': '点赞失败', 'en-US': 'Couldn’t like this post', 'ja-JP': 'いいねできませんでした', 'vi-VN': 'Không thích được bài này',
+    'zh-CN': '点赞失败', 'en-US': 'Couldn’t send your like', 'ja-JP': 'いいねできませんでした', 'vi-VN': 'Không gửi được lượt thích',
     'zh-TW': '按讚失敗', 'ko-KR': '좋아요를 누르지 못했습니다', 'ne-NP': 'लाइक गर्न सकिएन',
   },
   favoriteFailed: {

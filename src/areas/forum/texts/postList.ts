@@ -43,7 +43,7 @@ export default defineTexts('forumPage', {
     'zh-TW': '地區', 'ko-KR': '지역', 'ne-NP': 'मेरो क्षेत्र',
   },
   activity: {
-    'zh-CN': '活动', 'en-US': 'Events', 'ja-JP': '活動', 'vi-VN': 'Sự kiện',
+    'zh-CN': '活动', 'en-US': 'Events', 'ja-JP': 'イベント', 'vi-VN': 'Sự kiện',
     'zh-TW': '活動', 'ko-KR': '모임', 'ne-NP': 'कार्यक्रम',
   },
   filter: {

@@ -23,19 +23,19 @@ export default defineTexts('forumPage', {
     'zh-TW': '精選', 'ko-KR': '추천', 'ne-NP': 'विशेष',
   },
   medalMaxLevel: {
-    'zh-CN': '已达最高等级 ・ XP {exp}', 'en-US': 'Highest level ・ XP {exp}', 'ja-JP': '最高レベルに到達・XP {exp}', 'vi-VN': 'Đã đạt cấp cao nhất ・ XP {exp}',
-    'zh-TW': '已達最高等級 ・ XP {exp}', 'ko-KR': '최고 레벨 달성 ・ XP {exp}', 'ne-NP': 'सबैभन्दा माथिल्लो तह ・ XP {exp}',
+    'zh-CN': '已达最高等级 ・ XP {exp}', 'en-US': 'Highest level · XP {exp}', 'ja-JP': '最高レベルに到達・XP {exp}', 'vi-VN': 'Đã đạt cấp cao nhất · XP {exp}',
+    'zh-TW': '已達最高等級 · XP {exp}', 'ko-KR': '최고 레벨 달성 · XP {exp}', 'ne-NP': 'सबैभन्दा माथिल्लो तह · XP {exp}',
   },
   medalProgressNext: {
-    'zh-CN': 'XP {exp} / {req} ・ 距「{next}」还差 {gap}', 'en-US': 'XP {exp} / {req} ・ {gap} to “{next}”', 'ja-JP': 'XP {exp} / {req}・「{next}」まで{gap}', 'vi-VN': 'XP {exp} / {req} ・ còn {gap} đến “{next}”',
-    'zh-TW': 'XP {exp} / {req} ・ 距「{next}」還差 {gap}', 'ko-KR': 'XP {exp} / {req} ・ ‘{next}’까지 {gap} 남음', 'ne-NP': 'XP {exp} / {req} ・ “{next}” सम्म {gap} बाँकी',
+    'zh-CN': 'XP {exp} / {req} ・ 距「{next}」还差 {gap}', 'en-US': 'XP {exp} / {req} · {gap} to “{next}”', 'ja-JP': 'XP {exp} / {req}・「{next}」まで{gap}', 'vi-VN': 'XP {exp} / {req} · còn {gap} đến “{next}”',
+    'zh-TW': 'XP {exp} / {req} · 距「{next}」還差 {gap}', 'ko-KR': 'XP {exp} / {req} · ‘{next}’까지 {gap} 남음', 'ne-NP': 'XP {exp} / {req} · “{next}” सम्म {gap} बाँकी',
   },
   medalProgress: {
-    'zh-CN': 'XP {exp} / {req} ・ 还差 {gap}', 'en-US': 'XP {exp} / {req} ・ {gap} to go', 'ja-JP': 'XP {exp} / {req}・あと{gap}', 'vi-VN': 'XP {exp} / {req} ・ còn {gap}',
-    'zh-TW': 'XP {exp} / {req} ・ 還差 {gap}', 'ko-KR': 'XP {exp} / {req} ・ {gap} 남음', 'ne-NP': 'XP {exp} / {req} ・ {gap} बाँकी',
+    'zh-CN': 'XP {exp} / {req} ・ 还差 {gap}', 'en-US': 'XP {exp} / {req} · {gap} to go', 'ja-JP': 'XP {exp} / {req}・あと{gap}', 'vi-VN': 'XP {exp} / {req} · còn {gap}',
+    'zh-TW': 'XP {exp} / {req} · 還差 {gap}', 'ko-KR': 'XP {exp} / {req} · {gap} 남음', 'ne-NP': 'XP {exp} / {req} · {gap} बाँकी',
   },
   forumSnapshot: {
-    'zh-CN': '论坛足迹', 'en-US': 'Forum snapshot', 'ja-JP': 'フォーラムスナップ', 'vi-VN': 'Dấu ấn diễn đàn',
+    'zh-CN': '论坛足迹', 'en-US': 'Forum snapshot', 'ja-JP': 'フォーラムでの活動', 'vi-VN': 'Dấu ấn diễn đàn',
     'zh-TW': '論壇足跡', 'ko-KR': '포럼 활동 요약', 'ne-NP': 'फोरमको झलक',
   },
   badgesDesc: {

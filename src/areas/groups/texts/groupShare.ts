@@ -12,7 +12,7 @@ export default defineTexts('groupPage', {
   },
   inviteShareTitle: {
     'zh-CN': '邀请好友拼团', 'en-US': 'Join my group deal', 'ja-JP': '一緒に共同購入しませんか', 'vi-VN': 'Mua chung với mình nhé',
-    'zh-TW': '邀請好友團購', 'ko-KR': '공동구매 함께해요', 'ne-NP': 'मसँग समूहमा किन्नुहोस्',
+    'zh-TW': '邀請好友團購', 'ko-KR': '공동구매에 함께해 주세요', 'ne-NP': 'मसँग समूहमा किन्नुहोस्',
   },
   shareLinkEmpty: {
     'zh-CN': '暂无可复制的链接', 'en-US': 'There is no link to copy', 'ja-JP': 'コピーできるリンクがありません', 'vi-VN': 'Không có liên kết để sao chép',

@@ -7,7 +7,7 @@ export default defineTexts('timeoutComponent', {
     'zh-TW': '剩餘', 'ko-KR': '남은 시간', 'ne-NP': 'बाँकी',
   },
   ended: {
-    'zh-CN': '活动已结束', 'en-US': 'The time is up', 'ja-JP': 'イベントは終了しました', 'vi-VN': 'Đã hết thời gian',
+    'zh-CN': '活动已结束', 'en-US': 'The time is up', 'ja-JP': '受付は終了しました', 'vi-VN': 'Đã hết thời gian',
     'zh-TW': '活動已結束', 'ko-KR': '종료되었습니다', 'ne-NP': 'समय सकियो',
   },
   day: {

@@ -79,7 +79,7 @@ export default defineTexts('home', {
   },
   totalWitness: {
     'zh-CN': '累计见证', 'en-US': 'Total views', 'ja-JP': '累計訪問', 'vi-VN': 'Tổng lượt',
-    'zh-TW': '累計見證', 'ko-KR': '누적 방문', 'ne-NP': 'कुल हेराइ',
+    'zh-TW': '累計人氣', 'ko-KR': '누적 방문', 'ne-NP': 'कुल हेराइ',
   },
 
   // Feed

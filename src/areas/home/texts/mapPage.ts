@@ -2,7 +2,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('mapPage', {
   chooseResidentRegion: {
-    'zh-CN': '选择常驻大区', 'en-US': 'Select resident region', 'ja-JP': '常駐大区を選択', 'vi-VN': 'Chọn khu vực',
+    'zh-CN': '选择常驻大区', 'en-US': 'Choose your region', 'ja-JP': 'お住まいのエリアを選択', 'vi-VN': 'Chọn khu vực',
     'zh-TW': '選擇居住地區', 'ko-KR': '거주 지역 선택', 'ne-NP': 'बसोबास क्षेत्र छान्नुहोस्',
   },
   language: {

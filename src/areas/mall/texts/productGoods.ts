@@ -54,7 +54,7 @@ export default defineTexts('productGoods', {
   },
   sold: {
     'zh-CN': '已售 {count}+', 'en-US': '{count}+ sold', 'ja-JP': '販売数 {count}+', 'vi-VN': 'Đã bán {count}+',
-    'zh-TW': '已售 {count}+', 'ko-KR': '{count}+개 판매', 'ne-NP': '{count}+ बिक्री',
+    'zh-TW': '已售 {count}+', 'ko-KR': '{count}개 이상 판매', 'ne-NP': '{count}+ बिक्री',
   },
   titleCopied: {
     'zh-CN': '商品标题已复制', 'en-US': 'Product name copied', 'ja-JP': '商品名をコピーしました', 'vi-VN': 'Đã sao chép tên sản phẩm',

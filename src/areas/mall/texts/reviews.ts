@@ -6,7 +6,7 @@ export default defineTexts('commentPage', {
     'zh-TW': '評價', 'ko-KR': '리뷰', 'ne-NP': 'रिभ्यु',
   },
   scoreUnit: {
-    'zh-CN': '{score} 点', 'en-US': '{score}', 'ja-JP': '{score}点', 'vi-VN': '{score} điểm',
+    'zh-CN': '{score} 分', 'en-US': '{score}', 'ja-JP': '{score}点', 'vi-VN': '{score} điểm',
     'zh-TW': '{score} 分', 'ko-KR': '{score}점', 'ne-NP': '{score} अङ्क',
   },
   subtitleRealReviews: {

@@ -15,7 +15,7 @@ export default defineTexts('notice', {
   },
   allMarkedAsRead: {
     'zh-CN': '已全部标为已读', 'en-US': 'All marked as read', 'ja-JP': 'すべて既読にしました', 'vi-VN': 'Đã đánh dấu tất cả là đã đọc',
-    'zh-TW': '已全部標為已讀', 'ko-KR': '모두 읽음으로 표시했습니다', 'ne-NP': 'सबैलाई पढिएको चिन्ह लगाइयो',
+    'zh-TW': '已全部標為已讀', 'ko-KR': '모두 읽음으로 표시했습니다', 'ne-NP': 'सबैमा पढिएको चिन्ह लगाइयो',
   },
   markAllReadFailed: {
     'zh-CN': '标记失败，请重试', 'en-US': 'Couldn’t mark all as read. Please try again', 'ja-JP': '既読にできませんでした。もう一度お試しください', 'vi-VN': 'Không đánh dấu được. Vui lòng thử lại',

@@ -214,8 +214,8 @@ export default defineTexts('orderDetailPage', {
     'zh-TW': '待商家安排', 'ko-KR': '배정 대기', 'ne-NP': 'मिलाउन बाँकी',
   },
   merchantDeliveryTip: {
-    'zh-CN': '付款后商家会在此更新配送时间和进度。', 'en-US': 'After payment, the shop posts the delivery time and progress here.', 'ja-JP': 'お支払い後、配送の日時と状況がここに表示されます。', 'vi-VN': 'Sau khi thanh toán, shop sẽ cập nhật thời gian và tiến độ tại đây.',
-    'zh-TW': '付款後賣家會在此更新配送時間和進度。', 'ko-KR': '결제 후 상점이 배송 시간과 진행 상황을 여기에 알려 드립니다.', 'ne-NP': 'भुक्तानीपछि पसलले डेलिभरीको समय र प्रगति यहाँ देखाउनेछ।',
+    'zh-CN': '商家会在此更新配送时间和进度。', 'en-US': 'The shop will post the delivery time and progress here.', 'ja-JP': '店舗が配送の日時と状況をここでお知らせします。', 'vi-VN': 'Shop sẽ cập nhật thời gian và tiến độ tại đây.',
+    'zh-TW': '賣家會在此更新配送時間和進度。', 'ko-KR': '상점이 배송 시간과 진행 상황을 여기에 알려 드립니다.', 'ne-NP': 'पसलले डेलिभरीको समय र प्रगति यहाँ देखाउनेछ।',
   },
   deliveryWindow: {
     'zh-CN': '配送时段', 'en-US': 'Delivery time', 'ja-JP': 'お届け時間帯', 'vi-VN': 'Khung giờ giao',

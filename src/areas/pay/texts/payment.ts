@@ -110,11 +110,11 @@ export default defineTexts('payment', {
     'zh-TW': '稍後', 'ko-KR': '나중에', 'ne-NP': 'पछि',
   },
   payAgainTitle: {
-    'zh-CN': '您已经支付过了吗？', 'en-US': 'Have you already paid?', 'ja-JP': 'お支払いはお済みですか？', 'vi-VN': 'Bạn đã thanh toán chưa?',
-    'zh-TW': '您已經付款了嗎？', 'ko-KR': '이미 결제하셨나요?', 'ne-NP': 'के तपाईंले तिरिसक्नुभयो?',
+    'zh-CN': '你已经支付过了吗？', 'en-US': 'Have you already paid?', 'ja-JP': 'お支払いはお済みですか？', 'vi-VN': 'Bạn đã thanh toán chưa?',
+    'zh-TW': '你已經付款了嗎？', 'ko-KR': '이미 결제하셨나요?', 'ne-NP': 'के तपाईंले तिरिसक्नुभयो?',
   },
   payAgainDesc: {
-    'zh-CN': '上一次支付尚未到账。如果已经付款，请稍候，再次支付可能会重复扣款。', 'en-US': 'Your earlier payment hasn’t arrived yet. If you completed it, please wait: paying again could charge you twice.', 'ja-JP': '前回のお支払いをまだ確認できていません。お済みの場合はお待ちください。もう一度支払うと、二重に請求されることがあります。', 'vi-VN': 'Chúng tôi chưa nhận được lần thanh toán trước. Nếu bạn đã trả tiền, hãy chờ: trả lại có thể bị trừ tiền hai lần.',
+    'zh-CN': '上一次支付尚未到账。如果已经付款，请稍候，再次支付可能会重复扣款。', 'en-US': 'Your earlier payment hasn’t arrived yet. If you completed it, please wait: paying again could charge you twice.', 'ja-JP': '前回のお支払いをまだ確認できていません。お済みの場合はお待ちください。もう一度支払うと、二重に請求されることがあります。', 'vi-VN': 'Chúng tôi chưa nhận được lần thanh toán trước. Nếu bạn đã trả tiền, hãy chờ: thanh toán lại có thể khiến bạn bị trừ tiền hai lần.',
     'zh-TW': '上一次付款尚未入帳。如果已經付款，請稍候，再次付款可能會重複扣款。', 'ko-KR': '이전 결제가 아직 확인되지 않았습니다. 결제를 마쳤다면 기다려 주세요. 다시 결제하면 이중으로 청구될 수 있습니다.', 'ne-NP': 'अघिल्लो भुक्तानी अझै आइपुगेको छैन। तिरिसक्नुभएको भए पर्खनुहोस्: फेरि तिर्दा दुई पटक रकम काटिन सक्छ।',
   },
   payAgain: {
@@ -123,7 +123,7 @@ export default defineTexts('payment', {
   },
   awaitPayment: {
     'zh-CN': '已支付', 'en-US': 'Yes, I’ve paid', 'ja-JP': 'はい、支払い済み', 'vi-VN': 'Rồi, đã trả',
-    'zh-TW': '已付款', 'ko-KR': '네, 결제했어요', 'ne-NP': 'हो, तिरिसकेँ',
+    'zh-TW': '已付款', 'ko-KR': '네, 결제했습니다', 'ne-NP': 'हो, तिरिसकेँ',
   },
   cancelPaidDesc: {
     'zh-CN': '上一次支付尚未到账。如果已经付款，请稍候：现在取消，订单会在已付款的情况下关闭。', 'en-US': 'Your earlier payment hasn’t arrived yet. If you completed it, please wait: the order would be closed although you have paid.', 'ja-JP': '前回のお支払いをまだ確認できていません。お済みの場合はお待ちください。今キャンセルすると、お支払い済みのまま注文が終了することがあります。', 'vi-VN': 'Chúng tôi chưa nhận được lần thanh toán trước. Nếu bạn đã trả tiền, hãy chờ: nếu hủy bây giờ, đơn hàng sẽ đóng dù bạn đã trả tiền.',

@@ -99,7 +99,7 @@ export default defineTexts('scheduledPickup', {
     'en-US': "Refund under way",
     'ja-JP': "返金処理中",
     'vi-VN': "Đang hoàn tiền",
-    'zh-TW': "原路退款中",
+    'zh-TW': "退款處理中",
     'ko-KR': "환불 진행 중",
     'ne-NP': "रिफन्ड हुँदैछ",
   },
@@ -108,7 +108,7 @@ export default defineTexts('scheduledPickup', {
     'en-US': "Refunded",
     'ja-JP': "返金済み",
     'vi-VN': "Đã hoàn tiền",
-    'zh-TW': "已原路退款",
+    'zh-TW': "已退款",
     'ko-KR': "환불 완료",
     'ne-NP': "रिफन्ड भयो",
   },
@@ -421,7 +421,7 @@ export default defineTexts('scheduledPickup', {
   refundPending: {
     'zh-CN': "本班次未达到成行条件，系统正在按原支付路径退款，无需另行申请。",
     'en-US': 'This slot didn’t reach its target. You are being refunded the way you paid; there is no need to apply.',
-    'ja-JP': "この便は成立しなかったため、お支払い方法へ返金しています。申請は不要です。",
+    'ja-JP': "この便は成立しなかったため、元のお支払い方法へ返金しています。申請は不要です。",
     'vi-VN': "Chuyến này không đủ điều kiện. Tiền đang được hoàn về phương thức đã thanh toán, bạn không cần yêu cầu.",
     'zh-TW': '此時段未達到成團條件，系統正在依原付款方式退款，無需另行申請。',
     'ko-KR': "이 회차는 확정 조건에 미달하여 결제 수단으로 환불 중입니다. 따로 신청하지 않아도 됩니다.",
@@ -568,7 +568,7 @@ export default defineTexts('scheduledPickup', {
     'ja-JP': "共同購入の仲間募集｜{point} {date}",
     'vi-VN': "Rủ mua chung | {point} {date}",
     'zh-TW': "求助湊單｜{point} {date}",
-    'ko-KR': "함께 주문해요 | {point} {date}",
+    'ko-KR': "함께 주문하실 분 | {point} {date}",
     'ne-NP': 'सँगै अर्डर गरौँ | {point} {date}',
   },
   helpPostFormedTitle: {
@@ -577,7 +577,7 @@ export default defineTexts('scheduledPickup', {
     'ja-JP': "一緒に受け取りませんか｜{point} {date}",
     'vi-VN': "Cùng nhận hàng | {point} {date}",
     'zh-TW': "一起取貨｜{point} {date}",
-    'ko-KR': "함께 수령해요 | {point} {date}",
+    'ko-KR': "함께 수령하실 분 | {point} {date}",
     'ne-NP': 'सँगै सामान लिऔँ | {point} {date}',
   },
   helpPostWaitingIntro: {
@@ -586,7 +586,7 @@ export default defineTexts('scheduledPickup', {
     'ja-JP': "この便は成立まであと¥{amount}です。お近くの方、一緒に注文しませんか。",
     'vi-VN': "Chuyến này còn thiếu ¥{amount}. Mời các bạn ở gần cùng mua chung.",
     'zh-TW': '這個取貨時段還差 ¥{amount} 成團，想邀請附近的朋友一起湊單。',
-    'ko-KR': "이 회차는 성사까지 ¥{amount} 남았습니다. 근처에 계신 분들 함께 주문해요.",
+    'ko-KR': "이 회차는 성사까지 ¥{amount} 남았습니다. 근처에 계신 분들도 함께 주문해 주세요.",
     'ne-NP': 'यो पिकअप पक्का हुन अझै ¥{amount} चाहिन्छ। नजिकका साथीहरू, सँगै अर्डर गरौँ।',
   },
   helpPostFormedIntro: {

@@ -11,11 +11,11 @@ export default defineTexts('pickupBoard', {
     'zh-TW': '{year}年{month}月{day}日', 'ko-KR': '{year}년 {month}월 {day}일', 'ne-NP': '{year}/{month}/{day}',
   },
   waiting: {
-    'zh-CN': '等待成团', 'en-US': 'Forming', 'ja-JP': '成立待ち', 'vi-VN': 'Chờ đủ nhóm',
+    'zh-CN': '等待成团', 'en-US': 'Forming', 'ja-JP': '成立待ち', 'vi-VN': 'Chờ đủ đơn',
     'zh-TW': '等待成團', 'ko-KR': '모집 중', 'ne-NP': 'पुग्न बाँकी',
   },
   formed: {
-    'zh-CN': '已成团', 'en-US': 'Confirmed', 'ja-JP': '成立済み', 'vi-VN': 'Đã đủ nhóm',
+    'zh-CN': '已成团', 'en-US': 'Confirmed', 'ja-JP': '成立済み', 'vi-VN': 'Đã xác nhận',
     'zh-TW': '已成團', 'ko-KR': '확정', 'ne-NP': 'पक्का भयो',
   },
   pointFallback: {

@@ -11,11 +11,11 @@ export default defineTexts('scheduledPickup', {
   },
   shareFormationMessage: {
     'zh-CN': '这个取货班次还差 ¥{amount} 成团，邀请你进店选购商品，一起预约同一取货班次。', 'en-US': 'This pickup slot needs ¥{amount} more. Have a look at the shop and book the same slot with me.', 'ja-JP': 'この受取便は成立まであと¥{amount}です。店舗で商品を選んで、同じ便を一緒に予約しませんか。', 'vi-VN': 'Chuyến nhận hàng này còn thiếu ¥{amount}. Mời bạn vào shop chọn mua và đặt cùng chuyến.',
-    'zh-TW': '這個取貨時段還差 ¥{amount} 成團，邀請你進店選購商品，一起預約同一取貨時段。', 'ko-KR': '이 수령 회차는 성사까지 ¥{amount} 남았습니다. 상점에서 상품을 고르고 같은 회차를 함께 예약해요.', 'ne-NP': 'यो पिकअप समयलाई अझै ¥{amount} चाहिन्छ। पसलमा सामान छानेर यही समय सँगै बुक गरौँ।',
+    'zh-TW': '這個取貨時段還差 ¥{amount} 成團，邀請你進店選購商品，一起預約同一取貨時段。', 'ko-KR': '이 수령 회차는 성사까지 ¥{amount} 남았습니다. 상점에서 상품을 고르고 같은 회차를 함께 예약해 주세요.', 'ne-NP': 'यो पिकअप समयलाई अझै ¥{amount} चाहिन्छ। पसलमा सामान छानेर यही समय सँगै बुक गरौँ।',
   },
   shareFormedMessage: {
     'zh-CN': '这个取货班次已成团，邀请你进店选购商品，一起预约同一取货班次。', 'en-US': 'This pickup slot is confirmed. Have a look at the shop and book the same slot with me.', 'ja-JP': 'この受取便は成立しました。店舗で商品を選んで、同じ便を一緒に予約しませんか。', 'vi-VN': 'Chuyến nhận hàng này đã được chốt. Mời bạn vào shop chọn mua và đặt cùng chuyến.',
-    'zh-TW': '這個取貨時段已成團，邀請你進店選購商品，一起預約同一取貨時段。', 'ko-KR': '이 수령 회차가 성사되었습니다. 상점에서 상품을 고르고 같은 회차를 함께 예약해요.', 'ne-NP': 'यो पिकअप समय पक्का भयो। पसलमा सामान छानेर यही समय सँगै बुक गरौँ।',
+    'zh-TW': '這個取貨時段已成團，邀請你進店選購商品，一起預約同一取貨時段。', 'ko-KR': '이 수령 회차가 성사되었습니다. 상점에서 상품을 고르고 같은 회차를 함께 예약해 주세요.', 'ne-NP': 'यो पिकअप समय पक्का भयो। पसलमा सामान छानेर यही समय सँगै बुक गरौँ।',
   },
   shareFormationCopied: {
     'zh-CN': '邀请内容已复制，可以发送给好友', 'en-US': 'Invitation copied. Send it to your friends', 'ja-JP': '招待文をコピーしました。友だちに送れます', 'vi-VN': 'Đã sao chép lời mời, hãy gửi cho bạn bè',

@@ -157,8 +157,8 @@ export default defineTexts('composePage', {
     'zh-TW': '這則貼文可能已經發布', 'ko-KR': '이 글은 이미 게시되었을 수 있습니다', 'ne-NP': 'यो पोस्ट पहिले नै प्रकाशित भइसकेको हुन सक्छ',
   },
   maybePublishedDesc: {
-    'zh-CN': '上次发送时没有收到结果。再次发布前，请先查看您的帖子。', 'en-US': 'We couldn’t tell whether it arrived. Look at your posts before you send it again.', 'ja-JP': '投稿が届いたかどうかを確認できませんでした。もう一度投稿する前に、自分の投稿を確認してください。', 'vi-VN': 'Chưa rõ bài đã được gửi đi hay chưa. Hãy xem các bài của bạn trước khi đăng lại.',
-    'zh-TW': '上次發送時沒有收到結果。再次發布前，請先查看您的貼文。', 'ko-KR': '글이 전송되었는지 확인하지 못했습니다. 다시 게시하기 전에 내 글을 확인해 주세요.', 'ne-NP': 'पोस्ट पुग्यो कि पुगेन, थाहा हुन सकेन। फेरि पठाउनुअघि आफ्ना पोस्ट हेर्नुहोस्।',
+    'zh-CN': '上次发送时没有收到结果。再次发布前，请先查看你的帖子。', 'en-US': 'We couldn’t tell whether it arrived. Look at your posts before you send it again.', 'ja-JP': '投稿が届いたかどうかを確認できませんでした。もう一度投稿する前に、自分の投稿を確認してください。', 'vi-VN': 'Chưa rõ bài đã được gửi đi hay chưa. Hãy xem các bài của bạn trước khi đăng lại.',
+    'zh-TW': '上次送出時沒有收到結果。再次發布前，請先查看你的貼文。', 'ko-KR': '글이 전송되었는지 확인하지 못했습니다. 다시 게시하기 전에 내 글을 확인해 주세요.', 'ne-NP': 'पोस्ट पुग्यो कि पुगेन, थाहा हुन सकेन। फेरि पठाउनुअघि आफ्ना पोस्ट हेर्नुहोस्।',
   },
   publishAgain: {
     'zh-CN': '再次发布', 'en-US': 'Post again', 'ja-JP': 'もう一度投稿', 'vi-VN': 'Đăng lại',

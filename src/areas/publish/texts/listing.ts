@@ -3,7 +3,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 export default defineTexts('composePage', {
   discoverAuditNotice: {
     'zh-CN': '该频道发布后会先进入审核，通过后公开显示。', 'en-US': 'Posts in this channel are reviewed before they appear.', 'ja-JP': 'このチャンネルの投稿は、審査の後に公開されます。', 'vi-VN': 'Bài đăng trong kênh này sẽ được duyệt trước khi hiển thị.',
-    'zh-TW': '這個頻道的貼文會先經過審核，通過後才公開。', 'ko-KR': '이 채널의 글은 검토를 거친 뒤 공개됩니다.', 'ne-NP': 'यस च्यानलका पोस्ट जाँचपछि मात्र देखिन्छन्।',
+    'zh-TW': '這個頻道的貼文會先經過審核，通過後才公開。', 'ko-KR': '이 채널의 글은 심사를 거친 뒤 공개됩니다.', 'ne-NP': 'यस च्यानलका पोस्ट जाँचपछि मात्र देखिन्छन्।',
   },
   discoverIntentLabel: {
     'zh-CN': '发布目的', 'en-US': 'Purpose', 'ja-JP': '目的', 'vi-VN': 'Mục đích',

@@ -193,7 +193,7 @@ export default defineTexts('refundApplyPage', {
     'zh-TW': '重要提示', 'ko-KR': '중요 안내', 'ne-NP': 'महत्त्वपूर्ण सूचना',
   },
   zeroRefundContent: {
-    'zh-CN': '你的退款金额可能是零元，可能失去售后机会是否确认',
+    'zh-CN': '退款金额可能为 0 日元，并可能因此失去售后机会。是否继续？',
     'en-US': 'Your refund amount may be zero, which could cause you to lose after-sales support. Continue?',
     'ja-JP': '返金額が0円になる可能性があり、アフターサービスの機会を失う場合があります。続行しますか？',
     'vi-VN': 'Số tiền hoàn có thể là 0, bạn có thể mất cơ hội hỗ trợ sau bán hàng. Tiếp tục chứ?',

@@ -2,7 +2,7 @@ import { defineTexts } from '@/i18n/defineTexts'
 
 export default defineTexts('refundDetailPage', {
   'tips.waitSellerFirst': {
-    'zh-CN': '商家同意或超时未处理时，申请将自动通过', 'en-US': 'If the seller agrees or times out, the system will automatically confirm', 'ja-JP': '販売者が承認するか、期限までに対応しない場合、申請は自動的に承認されます', 'vi-VN': 'Nếu người bán đồng ý hoặc không xử lý đúng hạn, yêu cầu sẽ tự động được chấp nhận',
+    'zh-CN': '商家同意或超时未处理时，申请将自动通过', 'en-US': 'If the seller agrees or doesn’t answer in time, your request is approved automatically', 'ja-JP': '販売者が承認するか、期限までに対応しない場合、申請は自動的に承認されます', 'vi-VN': 'Nếu người bán đồng ý hoặc không xử lý đúng hạn, yêu cầu sẽ tự động được chấp nhận',
     'zh-TW': '賣家同意或逾時未處理時，申請會自動通過', 'ko-KR': '판매자가 동의하거나 기한 안에 처리하지 않으면 신청이 자동으로 승인됩니다', 'ne-NP': 'विक्रेता सहमत भए वा समयमा जवाफ नदिए अनुरोध स्वतः स्वीकृत हुन्छ',
   },
   'tips.waitSellerSecond': {
@@ -14,7 +14,7 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '請勿使用平信或運費到付', 'ko-KR': '일반 우편이나 착불은 이용하지 마세요', 'ne-NP': 'साधारण हुलाक वा प्राप्तकर्ताले शुल्क तिर्ने सेवा प्रयोग नगर्नुहोस्',
   },
   'tips.waitBuyerReturnSecond': {
-    'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Please provide real courier information, or the refund may close after timeout', 'ja-JP': '期限までに正しい配送情報を入力しないと、申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển trong thời hạn, nếu không yêu cầu hoàn tiền có thể bị đóng',
+    'zh-CN': '请填写真实物流信息，超时退款可能关闭', 'en-US': 'Enter the correct carrier and tracking number in time, or your request may be closed', 'ja-JP': '期限までに正しい配送情報を入力しないと、申請が終了する場合があります', 'vi-VN': 'Hãy nhập đúng thông tin vận chuyển trong thời hạn, nếu không yêu cầu hoàn tiền có thể bị đóng',
     'zh-TW': '請在期限內填寫正確的配送資訊，否則退款申請可能會關閉', 'ko-KR': '기한 안에 정확한 배송 정보를 입력하지 않으면 환불 신청이 종료될 수 있습니다', 'ne-NP': 'म्यादभित्र सही कुरियर विवरण नभरे रिफन्ड अनुरोध बन्द हुन सक्छ',
   },
   'tips.platformInterventionFirst': {
@@ -26,7 +26,7 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '預計 1-3 個工作天內回覆', 'ko-KR': '영업일 1~3일 내 답변 예정입니다', 'ne-NP': '1-3 कार्यदिनभित्र जवाफ आउनेछ',
   },
   'tips.waitSellerReceiveSecond': {
-    'zh-CN': '商家超时未处理时，退款将自动通过', 'en-US': 'If the seller times out, the system will automatically confirm', 'ja-JP': '販売者が期限までに対応しない場合、返金は自動的に承認されます', 'vi-VN': 'Nếu người bán không xử lý đúng hạn, việc hoàn tiền sẽ tự động được chấp nhận',
+    'zh-CN': '商家超时未处理时，退款将自动通过', 'en-US': 'If the seller doesn’t answer in time, your refund is approved automatically', 'ja-JP': '販売者が期限までに対応しない場合、返金は自動的に承認されます', 'vi-VN': 'Nếu người bán không xử lý đúng hạn, việc hoàn tiền sẽ tự động được chấp nhận',
     'zh-TW': '賣家逾時未處理時，退款會自動通過', 'ko-KR': '판매자가 기한 안에 처리하지 않으면 환불이 자동으로 승인됩니다', 'ne-NP': 'विक्रेताले समयमा जवाफ नदिए रिफन्ड स्वतः स्वीकृत हुन्छ',
   },
   title: {

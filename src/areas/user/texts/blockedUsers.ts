@@ -28,6 +28,6 @@ export default defineTexts('blockedUsersPage', {
   },
   unblock: {
     'zh-CN': '解除', 'en-US': 'Unblock', 'ja-JP': '解除', 'vi-VN': 'Bỏ chặn',
-    'zh-TW': '解除', 'ko-KR': '해제', 'ne-NP': 'हटाउनुहोस्',
+    'zh-TW': '解除', 'ko-KR': '해제', 'ne-NP': 'ब्लक हटाउनुहोस्',
   },
 })

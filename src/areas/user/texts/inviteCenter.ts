@@ -131,7 +131,7 @@ export default defineTexts('inviteCenterPage', {
   },
   ruleTier: {
     'zh-CN': '邀请人第 1 人获得 {first} 分，第 2 人 {second} 分，第 3 人及以后每人 {later} 分。', 'en-US': 'Inviters earn {first} points for the 1st friend, {second} for the 2nd, and {later} for the 3rd and every friend after that.', 'ja-JP': '招待した人には、1人目で{first}ポイント、2人目で{second}ポイント、3人目からは1人につき{later}ポイントを付与します。', 'vi-VN': 'Người mời nhận {first} điểm cho người thứ nhất, {second} cho người thứ hai và {later} cho mỗi người từ thứ ba trở đi.',
-    'zh-TW': '邀請人第 1 人獲得 {first} 點，第 2 人 {second} 點，第 3 人起每人 {later} 點。', 'ko-KR': '초대한 사람은 첫 번째 친구에 {first}포인트, 두 번째에 {second}포인트, 세 번째부터는 한 명당 {later}포인트를 받습니다.', 'ne-NP': 'बोलाउनेले पहिलो साथीमा {first}, दोस्रोमा {second} र तेस्रोदेखि हरेकमा {later} पोइन्ट पाउँछन्।',
+    'zh-TW': '邀請第 1 人可得 {first} 點，第 2 人可得 {second} 點，第 3 人起每人可得 {later} 點。', 'ko-KR': '초대한 사람은 첫 번째 친구에 {first}포인트, 두 번째에 {second}포인트, 세 번째부터는 한 명당 {later}포인트를 받습니다.', 'ne-NP': 'बोलाउनेले पहिलो साथीमा {first}, दोस्रोमा {second} र तेस्रोदेखि हरेकमा {later} पोइन्ट पाउँछन्।',
   },
   channelRule: {
     'zh-CN': '渠道人员直接邀请每人 +{direct} pt；直接邀请的用户再邀请新人，你获得 +{indirect} pt；第三级及以后不再向你发放奖励。', 'en-US': 'Earn +{direct} pt per direct invitation and +{indirect} pt when someone you directly invited invites a new user. You receive no rewards from level 3 onward.', 'ja-JP': '直接招待は1人につき+{direct}pt、その人がさらに招待すると+{indirect}ptを付与します。3次以降の特典はありません。', 'vi-VN': 'Bạn nhận +{direct} pt cho mỗi lượt mời trực tiếp và +{indirect} pt khi người đó mời thêm người mới. Từ cấp ba trở đi không có thưởng.',
@@ -139,7 +139,7 @@ export default defineTexts('inviteCenterPage', {
   },
   ruleCap: {
     'zh-CN': '邀请人每天最多奖励前 {cap} 位有效好友。', 'en-US': 'Inviters are rewarded for at most the first {cap} valid friends per day.', 'ja-JP': '招待した人への特典は1日{cap}人までです。', 'vi-VN': 'Mỗi ngày người mời được thưởng tối đa cho {cap} lời mời hợp lệ đầu tiên.',
-    'zh-TW': '邀請人每天最多獎勵前 {cap} 位有效好友。', 'ko-KR': '초대한 사람의 보상은 하루 {cap}명까지입니다.', 'ne-NP': 'बोलाउनेले दिनमा बढीमा {cap} जना साथीको पुरस्कार पाउँछन्।',
+    'zh-TW': '邀請人每天最多可獲得前 {cap} 位有效好友的獎勵。', 'ko-KR': '초대한 사람의 보상은 하루 {cap}명까지입니다.', 'ne-NP': 'बोलाउनेले दिनमा बढीमा {cap} जना साथीको पुरस्कार पाउँछन्।',
   },
   ruleSafety: {
     'zh-CN': '异常注册、重复设备或其他违规行为不会发放奖励。', 'en-US': 'Abnormal registrations, repeated devices, and other violations are not rewarded.', 'ja-JP': '不正な登録、同じ端末での重複登録、その他の違反には特典を付与しません。', 'vi-VN': 'Đăng ký bất thường, trùng thiết bị hoặc vi phạm khác sẽ không được thưởng.',

@@ -18,11 +18,11 @@ export default defineTexts('themePage', {
     'zh-TW': '儲存', 'ko-KR': '저장', 'ne-NP': 'सेभ',
   },
   accountNo: {
-    'zh-CN': '账号', 'en-US': 'Account no.', 'ja-JP': 'アカウント番号', 'vi-VN': 'Số tài khoản',
-    'zh-TW': '帳號', 'ko-KR': '계정 번호', 'ne-NP': 'खाता नम्बर',
+    'zh-CN': '账号', 'en-US': 'Account no.', 'ja-JP': 'アカウント番号', 'vi-VN': 'ID tài khoản',
+    'zh-TW': '帳號', 'ko-KR': '계정 번호', 'ne-NP': 'खाता ID',
   },
   copyAccountNo: {
-    'zh-CN': '复制账号', 'en-US': 'Copy the account number', 'ja-JP': 'アカウント番号をコピー', 'vi-VN': 'Sao chép số tài khoản',
-    'zh-TW': '複製帳號', 'ko-KR': '계정 번호 복사', 'ne-NP': 'खाता नम्बर कपी गर्नुहोस्',
+    'zh-CN': '复制账号', 'en-US': 'Copy the account number', 'ja-JP': 'アカウント番号をコピー', 'vi-VN': 'Sao chép ID tài khoản',
+    'zh-TW': '複製帳號', 'ko-KR': '계정 번호 복사', 'ne-NP': 'खाता ID कपी गर्नुहोस्',
   },
 })

@@ -107,12 +107,12 @@ export default defineTexts('shortVideo', {
     'zh-TW': '將不再推薦這篇貼文', 'ko-KR': '이 글을 추천에서 제외했습니다', 'ne-NP': 'यो पोस्ट सिफारिसबाट हटाइयो',
   },
   floor: {
-    'zh-CN': '{count} 楼', 'en-US': '#{count}', 'ja-JP': '{count}階', 'vi-VN': '#{count}',
-    'zh-TW': '{count} 樓', 'ko-KR': '#{count}', 'ne-NP': '#{count}',
+    'zh-CN': '{count} 楼', 'en-US': '#{count}', 'ja-JP': '{count}番', 'vi-VN': '#{count}',
+    'zh-TW': '{count} 樓', 'ko-KR': '{count}번', 'ne-NP': '#{count}',
   },
   replyFloor: {
-    'zh-CN': '回复 {count} 楼', 'en-US': 'Reply to #{count}', 'ja-JP': '{count}階に返信', 'vi-VN': 'Trả lời #{count}',
-    'zh-TW': '回覆 {count} 樓', 'ko-KR': '#{count}에 답글', 'ne-NP': '#{count} लाई जवाफ',
+    'zh-CN': '回复 {count} 楼', 'en-US': 'Reply to #{count}', 'ja-JP': '{count}番に返信', 'vi-VN': 'Trả lời #{count}',
+    'zh-TW': '回覆 {count} 樓', 'ko-KR': '{count}번에 답글', 'ne-NP': '#{count} लाई जवाफ',
   },
   more: {
     'zh-CN': '更多操作', 'en-US': 'More actions', 'ja-JP': 'その他の操作', 'vi-VN': 'Thao tác khác',
