@@ -1,5 +1,6 @@
 import type { RequestContext } from '@/app/http/request'
 import { withTexts } from '@/i18n/catalog'
+import { sessionRefused } from '@/session/authRecovery'
 import { currentRegionId } from '@/stores/region'
 import { noteSession, storedUser } from '@/stores/stored'
 
@@ -7,6 +8,7 @@ import { noteSession, storedUser } from '@/stores/stored'
 export const requestContext: RequestContext = {
   user: () => storedUser.read(),
   noteSession,
+  sessionRefused,
   regionId: currentRegionId,
   refusedAsSpam: async (...refusal) => (await withTexts(import('@/areas/notice/antiSpam'))).refusedAsSpam(...refusal),
 }
