@@ -5,36 +5,7 @@ import { type Fields, isRecord, numberOf } from '@/lib/fields'
 import { sessionCookie } from '@/platform/cookies'
 import { type Stored, stored, storedKeys } from '@/platform/storage'
 import { storedUser } from '@/stores/stored'
-
-/** Nothing for the next user. A key that ends in ":" stands for all that begin so. */
-const OF_SESSION = [
-  'kobanest:user',
-  'kobanest:statis',
-  'kobanest:third_bindings_status',
-  'kobanest:pending_paypay_payment',
-  'kobanest:stripe_return_params',
-  'kobanest:post_like_pending',
-  'kobanest:refund:detail:',
-  'kobanest:refund:draft:',
-  'kobanest:password_code_expire_at:',
-  'kobanest:oauth_attempt_state',
-  // Only earlier versions have written these, with a provider's identity token among them.
-  'kobanest:naisho_alias',
-  'kobanest:callback_code',
-  'kobanest:callback_state',
-  'kobanest:login_provider',
-  'kobanest:apple_id_token',
-  'kobanest:apple_callback_user',
-  'kobanest:oauth_bind_mode',
-  'kobanest:oauth_bind_provider',
-  'kobanest:oauth_bind_return',
-  'kobanest:user-keys',
-  'token',
-  'user',
-]
-
-/** Guests and earlier versions have written these without a name. */
-const PERHAPS_UNNAMED = ['kobanest:forum_release_draft', 'kobanest:forum_release_draft:', 'search:history']
+import { OF_SESSION, PERHAPS_UNNAMED } from '@/stores/usersKeys'
 
 const storedKeysOf = (list: readonly string[]) =>
   storedKeys().filter((key) => list.some((one) => key === one || (one.endsWith(':') && key.startsWith(one))))

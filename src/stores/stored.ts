@@ -1,9 +1,10 @@
 import { stored } from '@/platform/storage'
 import type { LinkedAccountStatus } from './accounts/linkedAccounts'
 import type { StatisticsState, UserState } from './records'
+import type { SessionKey } from './usersKeys'
 
-export const storedUser = stored<Partial<UserState> | null>('kobanest:user', null)
-export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis', null)
+export const storedUser = stored<Partial<UserState> | null>('kobanest:user' satisfies SessionKey, null)
+export const storedStatistics = stored<Partial<StatisticsState> | null>('kobanest:statis' satisfies SessionKey, null)
 
 /**
  * For work of several requests: `const sameUser = noteUser()`, and before each further one, `if (!sameUser()) return`.
@@ -29,11 +30,11 @@ export function noteSession(): () => boolean {
 
 /** A new sign-in of the same user removes it too. */
 export const storedLinkedAccounts = stored<{ status?: LinkedAccountStatus; cachedAt?: number } | null>(
-  'kobanest:third_bindings_status',
+  'kobanest:third_bindings_status' satisfies SessionKey,
   null,
 )
 
 /** Payments that may still arrive, and orders that are paid, of all users of this phone; read by areas/pay/payment/notes.ts. */
 export const storedPayments = stored<unknown[]>('kobanest:started_payments', [])
 /** The one PayPay payment that earlier versions knew. */
-export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment', null)
+export const storedPendingPayPay = stored<object | null>('kobanest:pending_paypay_payment' satisfies SessionKey, null)

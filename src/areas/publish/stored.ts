@@ -2,8 +2,9 @@ import type { Fields } from '@/lib/fields'
 import type { ScheduledPickupHelpDraft } from '@/links/pickupHelp'
 import { onChangeElsewhere, stored } from '@/platform/storage'
 import { storedForUser } from '@/session/usersValues'
+import type { UnnamedKey } from '@/stores/usersKeys'
 
-const DRAFT_KEY = 'kobanest:forum_release_draft'
+const DRAFT_KEY = 'kobanest:forum_release_draft' satisfies UnnamedKey
 
 /** The name last used on the secret-talk board. */
 export const storedNaishoAlias = storedForUser((suffix) => stored(`kobanest:naisho_alias${suffix}`, ''))

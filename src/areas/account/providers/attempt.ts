@@ -3,6 +3,7 @@
 import type { PageLink } from '@/lib/pageLink'
 import { stored } from '@/platform/storage'
 import type { Provider } from '@/stores/accounts/linkedAccounts'
+import type { SessionKey } from '@/stores/usersKeys'
 
 /** A new attempt takes its place, and the first answer uses it up, whatever it says. */
 export interface OAuthAttemptState {
@@ -18,7 +19,7 @@ export interface OAuthAttemptState {
   userId?: number
 }
 
-const storedAttempt = stored<OAuthAttemptState | null>('kobanest:oauth_attempt_state', null)
+const storedAttempt = stored<OAuthAttemptState | null>('kobanest:oauth_attempt_state' satisfies SessionKey, null)
 
 export function rememberAttempt(attempt: Omit<OAuthAttemptState, 'createdAt'>): void {
   storedAttempt.write({ ...attempt, createdAt: Date.now() })

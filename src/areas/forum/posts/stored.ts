@@ -1,4 +1,5 @@
 import { stored } from '@/platform/storage'
+import type { SessionKey } from '@/stores/usersKeys'
 
 /** A like made where no list can see it, such as in the short-video player; the next list that shows takes it over. */
 interface PostLikePendingRecord {
@@ -9,7 +10,10 @@ interface PostLikePendingRecord {
   ts: number
 }
 
-export const storedPendingLike = stored<PostLikePendingRecord | null>('kobanest:post_like_pending', null)
+export const storedPendingLike = stored<PostLikePendingRecord | null>(
+  'kobanest:post_like_pending' satisfies SessionKey,
+  null,
+)
 
 // These two are older than the colon in the other keys.
 export const storedPostLists = stored<Record<string, unknown> | null>('kobanest_forum_post_list_cache_v2', null, {

@@ -1,9 +1,10 @@
 import { type Id, idOf, recordOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
+import type { SessionKey } from '@/stores/usersKeys'
 import { type RefundRecord, readRefund } from './refundRecord'
 import type { RefundDetailSnapshot } from './refundSnapshot'
 
-const getRefundDetailCacheKey = (id: Id) => `kobanest:refund:detail:${id}`
+const getRefundDetailCacheKey = (id: Id) => `kobanest:refund:detail:${id}` satisfies SessionKey
 
 export const storedSnapshot = (id: Id) =>
   stored<RefundDetailSnapshot | null>(getRefundDetailCacheKey(id), null, { rebuildable: true })

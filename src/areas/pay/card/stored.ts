@@ -1,9 +1,10 @@
 import type { OrderRef } from '@/areas/pay/payInfo'
 import { textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
+import type { SessionKey } from '@/stores/usersKeys'
 import { isMatchingStripeReturn, type StripeReturnParams } from './stripeReturn'
 
-const STRIPE_RETURN_STORAGE_KEY = 'kobanest:stripe_return_params'
+const STRIPE_RETURN_STORAGE_KEY = 'kobanest:stripe_return_params' satisfies SessionKey
 
 const lastReturn = stored<Partial<StripeReturnParams> | null>(STRIPE_RETURN_STORAGE_KEY, null)
 

@@ -3,9 +3,10 @@
 import type { Fields } from '@/lib/fields'
 import { DAY } from '@/lib/time'
 import { dropStored, stored } from '@/platform/storage'
+import type { SessionKey } from '@/stores/usersKeys'
 import { type RefundQuote, readRefundQuote } from './refundQuote'
 
-const PREFIX = 'kobanest:refund:draft:'
+const PREFIX = 'kobanest:refund:draft:' satisfies SessionKey
 
 const storedDraft = (id: string) => stored<Fields | null>(PREFIX + id, null)
 

@@ -1,6 +1,7 @@
 import { listOf, numberOf, recordOf, textOf } from '@/lib/fields'
 import { stored } from '@/platform/storage'
 import { useUserStore } from '@/stores/user'
+import type { UnnamedKey } from '@/stores/usersKeys'
 
 interface SearchHistoryEntry {
   keywords: string
@@ -10,7 +11,7 @@ interface SearchHistoryEntry {
 
 const entryOf = (keywords: string, userId: number): SearchHistoryEntry => (userId ? { keywords, userId } : { keywords })
 
-const searchHistory = stored<SearchHistoryEntry[]>('search:history', [], {
+const searchHistory = stored<SearchHistoryEntry[]>('search:history' satisfies UnnamedKey, [], {
   read: (value) =>
     listOf(value)
       .map(recordOf)
