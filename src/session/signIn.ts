@@ -21,3 +21,8 @@ export function ensureLoggedIn(returnTo?: PageLink): boolean {
 export function auth(link: PageLink): void {
   if (ensureLoggedIn(link)) openPage(link)
 }
+
+/** The same, but the sign-in leads back to the current page, as the link may name a user that there isn't yet. */
+export function openSignedIn(link: PageLink): void {
+  if (ensureLoggedIn()) openPage(link)
+}

@@ -6,8 +6,7 @@ import { useCartStore } from '@/areas/mall/cart/useCartStore'
 import texts from '@/areas/mall/texts/cartPage'
 import { useText } from '@/i18n/useText'
 import { cartCheckoutLink } from '@/links/order'
-import { openPage } from '@/platform/pages'
-import { ensureLoggedIn } from '@/session/signIn'
+import { openSignedIn } from '@/session/signIn'
 
 const t = useText(texts)
 
@@ -37,7 +36,7 @@ export function useCartActions() {
   }
 
   function settlement(): void {
-    if (cart.checkoutLines.length && ensureLoggedIn()) openPage(cartCheckoutLink(cart.checkoutLines))
+    if (cart.checkoutLines.length) openSignedIn(cartCheckoutLink(cart.checkoutLines))
   }
 
   return { explainOneShop, changeQty, clearInvalid, settlement }
