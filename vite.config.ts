@@ -98,12 +98,12 @@ const browsers = ['safari16.4', 'chrome111', 'edge111', 'firefox121']
 
 export default defineConfig({
   base: './',
-  // Neither we nor the parts of Vant that we use are written with it.
   plugins: [
     settingsPlugin,
     textsPlugin(),
     vantWithLooks(),
     singleIcons,
+    // Neither our components nor those of Vant that we use are written with the options API.
     vue({ features: { optionsAPI: false } }),
     pageFilesPlugin,
     previewOriginsPlugin(),

@@ -20,10 +20,11 @@ export interface PageAddress {
 
 const PRIVATE_ADDRESS = /^((10|127)\.\d+|192\.168|172\.(1[6-9]|2\d|3[01]))\.\d+\.\d+$/
 
+/** On a developer's machine "localhost" is the main site, and "<slug>.localhost" a shop's. */
 const isLocalhost = (host: string) => host === 'localhost' || host.endsWith('.localhost')
 
 /** A developer's own machine or network. A name that only begins like an address, such as a shop's "127.…", is not. */
-export const isLocalHost = (host: string): boolean =>
+export const isDevelopersHost = (host: string): boolean =>
   isLocalhost(host) || host === '0.0.0.0' || host.endsWith('.local') || PRIVATE_ADDRESS.test(host)
 
 export function socketUrlOf(origin: string): string {
@@ -33,14 +34,13 @@ export function socketUrlOf(origin: string): string {
 
 export function createConfig(settings: BuildSettings, page: PageAddress, apiOriginOverride: string) {
   const mainHostname = settings.mainHost.replace(/:\d+$/, '')
-  const mainH5Origin = `${isLocalHost(mainHostname) ? 'http' : 'https'}://${settings.mainHost}`
+  const mainH5Origin = `${isDevelopersHost(mainHostname) ? 'http' : 'https'}://${settings.mainHost}`
   const host = settings.nativeApp ? '' : page.hostname.replace(/^0\.0\.0\.0$/, '127.0.0.1')
   const originOf = (name: string) => `${page.protocol || 'http:'}//${name}${page.port && `:${page.port}`}`
   const ownOrigin = originOf(host)
-  // On a developer's machine "localhost" is the main site, and "<slug>.localhost" a shop's.
   const localSites = isLocalhost(host)
   const shopSubdomainSlug = getShopSlugFromHostname(host, localSites ? 'localhost' : settings.rootDomain)
-  const debug = isLocalHost(settings.nativeApp ? mainHostname : host)
+  const debug = isDevelopersHost(settings.nativeApp ? mainHostname : host)
 
   function apiOrigin(): string {
     if (settings.nativeApp) return mainH5Origin

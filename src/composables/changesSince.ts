@@ -1,7 +1,4 @@
-type Fields = Record<string, unknown>
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+import { type Fields, isRecord } from '@/lib/fields'
 
 /**
  * What has changed here since a request was sent is newer than its answer: a like, a mark, a translation. Call this with

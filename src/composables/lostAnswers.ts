@@ -33,8 +33,9 @@ const pause = (ms: number) =>
 
 function createPageView(page: Visit) {
   const looks = new Set<Look>()
+  /** How many taps got no answer. */
   let lost = 0
-  /** So many of them have been made up for. */
+  /** After how many of these the page has loaded anew. */
   let settled = 0
   let looking: ReturnType<Look> | undefined
   let following: Promise<void> | undefined

@@ -10,7 +10,7 @@ import { OF_SESSION, PERHAPS_UNNAMED } from '@/stores/usersKeys'
 const storedKeysOf = (list: readonly string[]) =>
   storedKeys().filter((key) => list.some((one) => key === one || (one.endsWith(':') && key.startsWith(one))))
 
-/** Puts what `change` returns in the place of a stored record, or of each in a stored list; nothing takes it away. */
+/** Changes a stored record, or each record of a stored list; one for which `change` returns undefined is removed. */
 function changeRecords(key: string, change: (record: Fields) => Fields | undefined): void {
   const [one, list] = [stored<object | null>(key, null), stored<unknown[]>(key, [])]
   const record = one.read()

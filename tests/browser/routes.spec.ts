@@ -2,10 +2,7 @@ import type { Page, Request } from '@playwright/test'
 import { ENTRY_ROUTE, type RoutePath, routes } from '../../src/app/routes'
 import { expect, open, signIn, test, topPage } from './app'
 
-/**
- * The query that a page needs to show sample data. Add it under its area, sorted by route, so that branches merge.
- * Scripts read this table without running the file: it stays one literal that uses no imports or constants.
- */
+/** The query that a page needs to show sample data, by area. */
 const QUERIES: Partial<Record<RoutePath, string>> = {
   // account
 

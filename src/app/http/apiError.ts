@@ -12,7 +12,7 @@ export interface ApiEnvelope {
 
 type ErrorClass = 'serverBusy' | 'requestFailed' | 'rateLimited' | 'imageFormatUnsupported'
 
-/** The first that says something. Some refusals come with the words of a success. */
+/** The first text. Some refusals carry "ok" or "success" as their message, which must not reach the user. */
 const wordsOf = (...values: unknown[]) => firstText(...values.filter((text) => !/^(ok|success)$/i.test(textOf(text))))
 
 /** The first message of a response, the failed items of a batch first. */
