@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree, dialog, topButton } from './controls'
 import { bodiesTo } from './requests'
+import { holdNextCall } from './standIn'
 
 const LIST = '/pages/user/address/address'
 const EDITOR = '/pages/user/address/addressManage'
@@ -52,11 +53,7 @@ test('an address is moved to another town without a code, made the default and d
     await page.getByRole('dialog').getByRole('button', { name, exact: true }).click()
   await expect(field(page, 'code')).toHaveCount(0)
   // The next tap comes before the list has loaded anew.
-  let release = () => {}
-  const released = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await page.route('**/getaddress*', (route) => released.then(() => route.continue()), { times: 1 })
+  const release = await holdNextCall(page, '/getaddress*')
   await save(page)
   await expect(row).toContainText('大阪府 大阪市 中央区道頓堀')
 
@@ -65,7 +62,7 @@ test('an address is moved to another town without a code, made the default and d
   await row.getByTestId('set-default').click()
   await expect(row.locator('.k-tag')).toBeVisible()
   expect(sent).toMatchObject([{ data: { district: '中央区道頓堀', default: '1' } }])
-  release()
+  await release()
   await expect(rows(page).locator('.k-tag')).toHaveCount(1)
 
   await row.getByTestId('more').click()
@@ -118,18 +115,14 @@ test('"Save" straight from a new postal code asks about its town first', async (
 
 test('a late response for a former postal code changes nothing', async ({ page }) => {
   await signIn(page, `${EDITOR}?type=add`)
-  let release = () => {}
-  const released = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await page.route('**/areaByZip?zipcode=9000013*', (route) => released.then(() => route.continue()))
+  const release = await holdNextCall(page, '/areaByZip?zipcode=9000013*')
   for (const zip of ['9000013', '1340088']) {
     await field(page, 'zipcode').fill(zip)
     await field(page, 'zipcode').press('Enter')
   }
   await expect(field(page, 'city')).toContainText('西葛西')
   const late = page.waitForResponse(/zipcode=9000013/)
-  release()
+  await release()
   await (await late).finished()
   await expect(field(page, 'city')).toContainText('西葛西')
 })

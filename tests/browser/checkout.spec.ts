@@ -4,7 +4,7 @@ import { addFirstAddress, payAndReturn, sumOnButton } from './buying'
 import { agree, choose, dialog, sheet, signInByForm } from './controls'
 import { photo, pickFiles } from './files'
 import { requestsTo } from './requests'
-import { dev, loseNextAnswer, loseNextCall } from './standIn'
+import { dev, holdNextCall, loseNextAnswer, loseNextCall } from './standIn'
 
 const CHECKOUT = '/pages/user/order/addorder'
 const checkout = (page: Page) => topPage(page, CHECKOUT)
@@ -175,14 +175,12 @@ for (const call of ['order/addOrder', 'pay/payment'])
     await signIn(page, '/pages/product/goods?id=101')
     await open(page, linkFor(101, 10101))
     await expect(pay(page)).toContainText('¥')
-    let answer = () => {}
-    const left = new Promise<void>((resolve) => (answer = resolve))
-    await page.route(`**/${call}`, (route) => left.then(() => route.continue()), { times: 1 })
+    const release = await holdNextCall(page, `/${call}`)
     await Promise.all([page.waitForRequest(`**/${call}`), pay(page).click()])
     await page.goBack()
     await expect(topPage(page, '/pages/product/goods')).toBeVisible()
     await expect(checkout(page)).toHaveCount(0)
-    answer()
+    await release()
     await expect(dialog(page)).toContainText('注文がお支払い待ちです')
     await agree(page)
     await expect(details(page).getByTestId('pay')).toBeVisible()

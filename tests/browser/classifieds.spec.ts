@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { sheet } from './controls'
-import { queriesTo } from './requests'
-import { loseNextCall } from './standIn'
+import { queriesTo, requestsTo } from './requests'
+import { holdNextCall, loseNextCall } from './standIn'
 
 const CHANNEL = '/pages/discover/channel'
 
@@ -127,25 +127,18 @@ test('a car has the same facts wherever its post shows', async ({ page }) => {
 test('the last of three quick chips wins, and a double tap likes once', async ({ page }) => {
   await signIn(page, CHANNEL)
   await expect(cards(page).first()).toBeVisible()
-  let likes = 0
-  let release = () => {}
-  const released = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await page.route(/post\/like|intent_code=(sell|free)/, async (route) => {
-    if (route.request().url().includes('/like')) likes += 1
-    await released
-    await route.continue()
-  })
+  const likes = requestsTo(page, '/post/like')
+  const calls = ['/post/like', '/post/list?*intent_code=sell*', '/post/list?*intent_code=free*']
+  const held = await Promise.all(calls.map((path) => holdNextCall(page, path)))
   for (const chip of ['売ります', 'あげます', '探しています']) await button(page, chip).click()
   const like = cards(page)
     .first()
     .getByRole('button', { name: /^いいね/ })
   await like.dblclick()
-  release()
+  await Promise.all(held.map((release) => release()))
   await expect(like).toHaveAttribute('aria-pressed', 'true')
   await expect(cards(page).filter({ hasNotText: '探しています' })).toHaveCount(0)
-  expect(likes).toBe(1)
+  expect(likes).toHaveLength(1)
 })
 
 test('a moderator manages their own board, an administrator all', async ({ page }) => {

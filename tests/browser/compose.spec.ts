@@ -1,10 +1,10 @@
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree, sheet } from './controls'
 import { photo, pickFiles, video } from './files'
 import { postAddress } from './postPage'
 import { bodiesTo, requestsTo } from './requests'
-import { loseNextCall } from './standIn'
+import { holdNextCall, loseNextCall } from './standIn'
 
 const COMPOSE = '/pages/forum/v2/release'
 const DETAILS = '/pages/forum/v2/postDetails'
@@ -274,14 +274,14 @@ test('a call for a pickup leaves the plain draft with its product alone', async 
 })
 
 test('a secret is not sent before its author has seen the field for another name', async ({ page }) => {
-  const boards = new Promise<Route>((resolve) => void page.route('**/bbs/common/category*', resolve, { times: 1 }))
+  const release = await holdNextCall(page, '/bbs/common/category*')
   const sent = bodiesTo(page, '/bbs/post/submit')
   await signIn(page, `${COMPOSE}?category_id=8`)
   await field(page, 'title').fill('だれにも言えない話')
   const send = form(page).getByTestId('submit')
   await expect(send).toHaveText('読み込み中…')
   await send.click({ force: true })
-  await (await boards).continue()
+  await release()
   await field(page, 'displayName').fill('通りすがり')
   expect(sent).toEqual([])
   await send.click()

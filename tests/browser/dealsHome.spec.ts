@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, topPage } from './app'
 import { pullDown } from './pullDown'
-import { dev, misbehave } from './standIn'
+import { dev, holdNextCall, misbehave } from './standIn'
 
 const HOME = '/pages/apps/groups/index'
 const home = (page: Page) => topPage(page, HOME)
@@ -12,16 +12,6 @@ const inTokyo = (page: Page) =>
   page.addInitScript(() => {
     localStorage.regionId ??= '"19557"'
   })
-
-/** Calls to an address that ends so wait until the returned function is called. */
-async function holdCalls(page: Page, path: string): Promise<() => void> {
-  let release = () => {}
-  const released = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await page.route(`**${path}`, (route) => released.then(() => route.continue()))
-  return release
-}
 
 test('a category has its second page, twelve of its children, and leads to a deal', async ({ page }) => {
   await page.goto(`/#${HOME}?id=600`)
@@ -36,7 +26,7 @@ test('a category has its second page, twelve of its children, and leads to a dea
 })
 
 test('the tab that was chosen last wins over a slow load; a failed one is tried again', async ({ page }) => {
-  const release = await holdCalls(page, '/recommend?cid=0*')
+  const release = await holdNextCall(page, '/recommend?cid=0*')
   await page.route('**/recommend?cid=500*', (route) => route.fulfill({ json: { code: 1, data: { data: [] } } }))
   await page.goto(`/#${HOME}`)
   await tab(page, 'ギフト').click()
@@ -92,7 +82,7 @@ test.describe('the pickup board', () => {
   })
 
   test('does not move the feed under a reader when it arrives late', async ({ page }) => {
-    const release = await holdCalls(page, '/pickupBoard?*')
+    const release = await holdNextCall(page, '/pickupBoard?*')
     await inTokyo(page)
     await page.goto('/')
     // As in a browser that keeps no reader's place itself.
@@ -104,7 +94,7 @@ test.describe('the pickup board', () => {
     await page.waitForTimeout(300)
     const top = async () => (await post.boundingBox())?.y ?? 0
     const before = await top()
-    release()
+    await release()
     await expect(board(page)).toBeAttached()
     expect(Math.abs((await top()) - before)).toBeLessThan(2)
   })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, open, test, topPage } from './app'
 import { agree, dialog, signInByForm } from './controls'
-import { dev, misbehave } from './standIn'
+import { dev, holdNextCall, misbehave } from './standIn'
 
 /** Taps a region of the map on its number. */
 async function tapRegion(page: Page, number: number): Promise<void> {
@@ -19,9 +19,7 @@ test.describe('the very first launch', () => {
 
   test('shows the map; a tapped region leads home, goes with every call and stays', async ({ page }) => {
     // A choice made before the regions have arrived counts as well.
-    let arrive = () => {}
-    const chosen = new Promise<void>((resolve) => (arrive = resolve))
-    await page.route('**/common/area?pid=0', (route) => chosen.then(() => route.continue()), { times: 1 })
+    const release = await holdNextCall(page, '/common/area?pid=0')
     // After 600 ms of waiting a veil covers the map. The test stays in the moment before, however slow the machine.
     await page.addInitScript(() => {
       const sheet = new CSSStyleSheet()
@@ -32,7 +30,7 @@ test.describe('the very first launch', () => {
     const map = topPage(page, '/pages/map')
     await expect(map.getByRole('heading')).toHaveText('お住まいのエリアを選択')
     await tapRegion(page, 8)
-    arrive()
+    await release()
     await expect(topPage(page, '/pages/index')).toBeVisible()
     await expect(page.locator('.visit')).toHaveCount(1)
 

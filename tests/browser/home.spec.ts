@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
-import { dev, misbehave } from './standIn'
+import { dev, holdNextCall, misbehave } from './standIn'
 
 const home = (page: Page) => topPage(page, '/pages/index')
 const cards = (page: Page) => home(page).getByTestId('feed').getByRole('article')
@@ -107,14 +107,11 @@ test('another place in the region brings its weather, its news and a fresh feed'
   await expect(picker).toBeHidden()
 
   // The whole prefecture, chosen while the cities are on their way, stays chosen.
-  let answer = (): unknown => undefined
-  await page.route('**/common/cities*', (route) => {
-    answer = () => route.continue()
-  })
+  const release = await holdNextCall(page, '/common/cities*')
   await Promise.all([page.waitForRequest('**/common/cities*'), weather.click()])
   const wholePrefecture = picker.getByRole('button', { name: '都道府県全域' })
   await wholePrefecture.click()
-  await answer()
+  await release()
   await expect(picker.getByRole('button', { name: '豊島区' })).toBeVisible()
   await expect(wholePrefecture).toHaveAttribute('aria-pressed', 'true')
 })

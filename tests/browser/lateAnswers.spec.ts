@@ -1,27 +1,18 @@
 // Answers that come when the user has gone on: to another page, or to a new session.
 
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, open, signIn, storedUser, test, toast, topPage } from './app'
 import { agree, button, on, sheet, signInByForm } from './controls'
 import { photo, pickFiles } from './files'
 import { openTab } from './management'
 import { bodiesTo, requestsTo } from './requests'
-import { dev, misbehave } from './standIn'
+import { dev, holdNextCall, misbehave } from './standIn'
 
 test.use({ tolerated: /Failed to load resource|account-switch/ })
 
 const POST = '/pages/forum/v2/postDetails?id=501'
 const AUTH = '/pages/user/auth/auth'
 const COMPOSE = '/pages/forum/v2/release'
-
-/** Holds the next request to this address. The function that it returns waits for it, and gives it this answer. */
-async function hold(page: Page, path: string) {
-  const held = new Promise<Route>((resolve) => void page.route(`**${path}`, resolve, { times: 1 }))
-  return async (json?: object, status = 200) => {
-    const route = await held
-    await (json ? route.fulfill({ json, status }) : route.continue())
-  }
-}
 
 /** Linh's token has run out. The function that it returns lets the renewal go through. */
 async function holdRenewal(page: Page) {
@@ -31,7 +22,7 @@ async function holdRenewal(page: Page) {
     const user = JSON.parse(localStorage['kobanest:user'])
     localStorage['kobanest:user'] = JSON.stringify({ ...user, expiretime: 1 })
   })
-  return hold(page, '/account_session/exchange')
+  return holdNextCall(page, '/account_session/exchange')
 }
 
 const panel = (page: Page) => page.getByTestId('comment-panel')
@@ -45,13 +36,13 @@ async function comment(page: Page, text: string): Promise<void> {
 test('a comment that the end of the session has stopped is not sent again by the next sign-in', async ({ page }) => {
   await signIn(page, POST)
   const sent = bodiesTo(page, '/comment/submit')
-  const answer = await hold(page, '/comment/submit')
+  const answer = await holdNextCall(page, '/comment/submit')
   await comment(page, 'ありがとうございます')
   await dev(page, '/dev/endSessions', { refresh: true })
   await open(page, '/pages/user/scoreLog')
   await signInByForm(page)
   await expect(topPage(page, '/pages/user/scoreLog')).toContainText('1,280')
-  await answer({ code: 401 }, 401)
+  await answer((call) => call.fulfill({ json: { code: 401 }, status: 401 }))
   await page.waitForTimeout(700)
   expect(sent).toHaveLength(1)
   expect(await toast(page).innerText()).not.toContain('!')
@@ -65,7 +56,7 @@ test('a post left before its answer says that it may be out, and makes room once
   await areas
   const title = topPage(page, COMPOSE).locator('[name=title]')
   await title.fill('川沿いの桜')
-  const answer = await hold(page, '/bbs/post/submit')
+  const answer = await holdNextCall(page, '/bbs/post/submit')
   await on(page, 'submit').click()
   await page.goBack()
   await expect(title).toHaveCount(0)
@@ -83,14 +74,14 @@ test('a refusal is told after its page has closed', async ({ page }) => {
   await openTab(page, 'ユーザー管理')
   await page.getByRole('searchbox').fill('minjun@example.com')
   await on(page, 'search-user').click()
-  const answer = await hold(page, '/bbs/admin/banUser')
+  const answer = await holdNextCall(page, '/bbs/admin/banUser')
   await on(page, 'ban').click()
   await sheet(page).getByRole('button', { name: '7日', exact: true }).click()
   await sheet(page).getByTestId('confirm').click()
   await sheet(page).getByRole('button', { name: '閉じる' }).click()
   await topPage(page).getByRole('button', { name: '戻る' }).first().click()
   await expect(on(page, 'user-profile')).toHaveCount(0)
-  await answer({ code: 4, msg: 'この利用者は停止できません' })
+  await answer((call) => call.fulfill({ json: { code: 4, msg: 'この利用者は停止できません' } }))
   await expect(toast(page)).toContainText('この利用者は停止できません')
 })
 
@@ -135,7 +126,7 @@ test('a page that polls is silent while the session can not be renewed', async (
 
 test('a question goes when the session ends', async ({ page }) => {
   await signIn(page, POST)
-  const answer = await hold(page, '/post/like')
+  const answer = await holdNextCall(page, '/post/like')
   await page
     .getByTestId('post-dock')
     .getByRole('button', { name: /いいね/ })
@@ -166,7 +157,7 @@ test('a chat that is left sends its pictures to the last', async ({ page }) => {
   await open(page, '/pages/notice/chat?id=1048275')
   await expect(topPage(page).getByTestId('message')).toHaveCount(6)
   const sent = requestsTo(page, '/chat/send')
-  const answer = await hold(page, '/uploadBatch')
+  const answer = await holdNextCall(page, '/uploadBatch')
   const files = [1, 2, 3, 4].map((i) => photo(`${i}.png`))
   await pickFiles(page, topPage(page).getByRole('button', { name: '写真を送る' }), files)
   await page.goBack()

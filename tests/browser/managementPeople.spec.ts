@@ -4,7 +4,7 @@ import { agree, dialog, on, sheet } from './controls'
 import { photo, pickFiles } from './files'
 import { CENTRE, openTab, tap } from './management'
 import { countObjectUrls } from './objectUrls'
-import { callAs, loseNextCall } from './standIn'
+import { callAs, holdNextCall, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED/ })
 
@@ -89,10 +89,7 @@ test('a feedback is answered once, and its points reach the sender', async ({ pa
 })
 
 test('a sheet closes while its decision is on its way, which later closes no other', async ({ page }) => {
-  let answer = (): unknown => undefined
-  await page.route('**/processFeedback', (route) => {
-    answer = () => route.continue()
-  })
+  const release = await holdNextCall(page, '/processFeedback')
   const card = (nth: number) => on(page, 'feedback').nth(nth).getByTestId('answer')
   await openTab(page, '意見対応')
   await card(0).click()
@@ -103,7 +100,7 @@ test('a sheet closes while its decision is on its way, which later closes no oth
   await expect(sheet(page)).toHaveCount(0)
   await card(1).click()
   await sheet(page).locator('[name=receipt]').fill('次の返信')
-  await answer()
+  await release()
   await expect(toast(page)).toContainText('対応を完了しました')
   await expect(sheet(page).locator('[name=receipt]')).toHaveValue('次の返信')
 })
@@ -169,16 +166,13 @@ test('boards are offered once the server has named them, default ones only where
 })
 
 test('a search that is answered while another tab shows opens its match', async ({ page }) => {
-  let answer = (): unknown => undefined
-  await page.route('**/admin/searchUser**', (route) => {
-    answer = () => route.continue()
-  })
+  const release = await holdNextCall(page, '/admin/searchUser*')
   await openTab(page, 'ユーザー管理')
   await page.getByRole('searchbox').fill('minjun')
-  await Promise.all([page.waitForRequest('**/admin/searchUser**'), on(page, 'search-user').click()])
+  await Promise.all([page.waitForRequest('**/admin/searchUser*'), on(page, 'search-user').click()])
   await tap(page, '操作ログ')
   await expect(on(page, 'log-entry').first()).toBeVisible()
-  await answer()
+  await release()
   await expect(on(page, 'user-profile')).toBeVisible()
 })
 

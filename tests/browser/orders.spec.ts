@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { agree, sheet } from './controls'
-import { callAs, dev, loseNextAnswer, loseNextCall, misbehave } from './standIn'
+import { callAs, dev, holdNextCall, loseNextAnswer, loseNextCall, misbehave } from './standIn'
 
 const list = (page: Page) => topPage(page, '/pages/user/order/order')
 const details = (page: Page) => topPage(page, '/pages/user/order/details')
@@ -116,14 +116,12 @@ test('a booking moves to another slot, also once the sheet is closed, and asks t
 }) => {
   await signIn(page, '/pages/user/order/details?order_id=30003')
   await details(page).getByTestId('reschedule').click()
-  let answer = () => {}
-  const closed = new Promise<void>((resolve) => (answer = resolve))
-  await page.route('**/rescheduleScheduledPickup', (route) => closed.then(() => route.continue()))
+  const release = await holdNextCall(page, '/rescheduleScheduledPickup')
   await page.locator('.k-sheet label:has([value="213"])').click()
   await page.locator('.k-sheet__foot button').click()
   await page.goBack()
   await expect(sheet(page)).toHaveCount(0)
-  answer()
+  await release()
   await expect(toast(page)).toContainText('日時を変更しました')
   await expect(details(page).getByTestId('subtitle')).not.toContainText('成立まで')
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, choose, dialog, on } from './controls'
 import { requestsTo } from './requests'
-import { dev, loseNextAnswer, loseNextCall } from './standIn'
+import { dev, holdNextCall, loseNextAnswer, loseNextCall } from './standIn'
 
 const DETAILS = '/pages/user/order/details'
 const UNPAID = `${DETAILS}?order_id=30002`
@@ -156,13 +156,11 @@ test('five quick taps start one payment, and the static return page leads to the
 test('keys reach no other button while a payment begins', async ({ page }) => {
   const cancelled = requestsTo(page, /cancelOrder$/)
   await signIn(page, UNPAID)
-  let answer = () => {}
-  const typed = new Promise<void>((resolve) => (answer = resolve))
-  await page.route('**/pay/getPay', (route) => typed.then(() => route.continue()))
+  const release = await holdNextCall(page, '/pay/getPay')
   await payButton(page).press('Enter')
   await expect(page.locator('[aria-busy=true][role=alert]')).toBeVisible()
   for (const key of ['Shift+Tab', 'Enter', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
-  answer()
+  await release()
   await expect(page.getByRole('heading', { name: 'PayPay' })).toBeVisible()
   expect(cancelled).toEqual([])
 })

@@ -3,7 +3,7 @@ import { agree } from './controls'
 import { photo, pickFiles } from './files'
 import { answer, form, selection, submit } from './refunds'
 import { bodiesTo } from './requests'
-import { loseNextCall } from './standIn'
+import { holdNextCall, loseNextCall } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|\[API\]/ })
 
@@ -147,13 +147,11 @@ test('who leaves the form too early reads that the request has arrived, and find
   await expect(selection(page).getByTestId('total')).toHaveText('¥2,230')
   await selection(page).getByTestId('next').click()
   await answer(page)
-  let goOn = () => {}
-  const left = new Promise<void>((resolve) => (goOn = resolve))
-  await page.route('**/refund/addApply', (route) => left.then(() => route.continue()))
+  const release = await holdNextCall(page, '/refund/addApply')
   await submit(page)
   await page.goBack()
   await expect(line).toContainText('返品可能 2/2')
-  goOn()
+  await release()
   await expect(toast(page)).toContainText('返金申請を受け付けました')
   await expect(line).toContainText('返品可能 1/2')
   await expect(line.getByRole('checkbox')).not.toBeChecked()

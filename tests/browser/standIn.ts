@@ -1,6 +1,6 @@
 // Tells the stand-in back-end of this page's browser what to do: POST /dev/…
 
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import type { Fault } from '../../dev-server/world'
 import { signRequest } from '../../src/lib/signature'
 
@@ -35,6 +35,16 @@ export async function newSession(page: Page, username: string): Promise<object> 
 /** The next call to an address that ends so never gets an answer. */
 export const loseNextCall = (page: Page, path: string) =>
   page.route(`**${path}`, (route) => route.abort(), { times: 1 })
+
+/** The next such call waits for the returned function, which lets it go, or ends it: `release((call) => call.abort())`. */
+export async function holdNextCall(page: Page, path: string) {
+  let arrive = (_call: Route) => {}
+  const held = new Promise<Route>((resolve) => {
+    arrive = resolve
+  })
+  await page.route(`**${path}`, (call) => arrive(call), { times: 1 })
+  return async (end = (call: Route) => call.continue()) => end(await held)
+}
 
 /** The next such call is carried out, but its answer never arrives. */
 export const loseNextAnswer = (page: Page, path: string) =>
