@@ -1,30 +1,33 @@
-import { onMounted, onUnmounted, type Ref } from 'vue'
+import { computed, onMounted, onUnmounted, type Ref, shallowReactive } from 'vue'
 import { returnFocus } from '@/platform/focus'
-import { expectBackKey } from '@/platform/pages'
+import { expectBackKey, pageHere, type Visit } from '@/platform/pages'
 
 const focusable = 'button:not(:disabled), [href], input, textarea, select, iframe, [tabindex]:not([tabindex="-1"])'
 
-/** Open sheets and dialogs in the order of their opening. Keys belong to the last one that can be reached. */
-const open: Layer[] = []
+/** Open sheets and dialogs in the order of their opening. */
+const open = shallowReactive<Layer[]>([])
 
 interface Layer {
   element: Ref<HTMLElement | undefined>
+  page: Visit | undefined
   /** What had the focus before. */
   before: Element | null
 }
 
-const reachable = () => open.filter(({ element: { value } }) => value && !value.closest('[inert]')).at(-1)
+/** The uppermost sheet or dialog. Those of a page wait while another page lies over it. */
+export const modalBox = computed(
+  () => open.filter(({ element, page }) => element.value && (!page || page.isTop())).at(-1)?.element.value,
+)
 
 /** Moves the focus into a dialog, keeps it there, and gives it back afterwards. Escape closes. */
 export function useModal(element: Ref<HTMLElement | undefined>, close: () => void): void {
-  const layer: Layer = { element, before: null }
+  const layer: Layer = { element, page: pageHere(), before: null }
   let box: HTMLElement | undefined
 
   function onKey(event: KeyboardEvent): void {
-    // The sheets of a page wait while another page lies over it.
-    if (reachable() !== layer) return
+    if (!element.value || modalBox.value !== element.value) return
     if (event.key === 'Escape') return close()
-    if (event.key !== 'Tab' || !element.value) return
+    if (event.key !== 'Tab') return
     const all = [...element.value.querySelectorAll<HTMLElement>(focusable)]
     const [first, last] = [all[0], all.at(-1)]
     const leaves = document.activeElement === (event.shiftKey ? first : last)
@@ -46,6 +49,6 @@ export function useModal(element: Ref<HTMLElement | undefined>, close: () => voi
     for (const other of open) if (other !== layer && box?.contains(other.before)) other.before = layer.before
     removeEventListener('keydown', onKey)
     open.splice(open.indexOf(layer), 1)
-    if (!reachable()?.element.value?.contains(document.activeElement)) returnFocus(layer.before)
+    if (!modalBox.value?.contains(document.activeElement)) returnFocus(layer.before)
   })
 }
