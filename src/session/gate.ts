@@ -3,7 +3,7 @@
 
 import { watch } from 'vue'
 import { hideLoading } from '@/app/dialogs'
-import { buildAuthEntryUrl, normalizeAuthReturnRoute } from '@/app/links/returnRoute'
+import { buildAuthEntryUrl, findReturnPage } from '@/app/links/returnRoute'
 import texts from '@/app/texts/request'
 import { toast } from '@/app/toast'
 import { useText } from '@/i18n/useText'
@@ -16,7 +16,6 @@ import {
   guardNavigation,
   relaunch,
   restartPages,
-  toPageLink,
   topPage,
   type Visit,
 } from '@/platform/pages'
@@ -44,7 +43,7 @@ export function leaveGatedPages(): void {
 
 /** Somebody has signed in elsewhere: a sign-in page here gives way to the one that it leads back to. */
 export function leaveSignInPage(): void {
-  const returnTo = toPageLink(normalizeAuthReturnRoute(topPage()?.query.url))
+  const returnTo = findReturnPage(topPage()?.query.url)
   if (returnTo && signInIsOpen() && !isGuest()) relaunch(returnTo)
 }
 

@@ -2,10 +2,9 @@
 // can write that into a link, so it counts only in addresses that the app itself has built. They are kept in storage,
 // since a sign-in can leave the app and a phone can reload it.
 
-import { type AdvertItem, buildAdvertAuthReturnRoute } from '@/app/links/advertLink'
 import type { PageLink } from '@/lib/pageLink'
-import { addressOf, type Visit } from '@/platform/pages'
 import { stored } from '@/platform/storage'
+import { type AdvertItem, buildAdvertAuthReturnRoute } from './advertLink'
 
 const KEPT = 10
 const issued = stored<string[]>('kobanest:advert-auth-entries', [])
@@ -17,4 +16,4 @@ export function issueAuthEntry(item: AdvertItem): PageLink {
   return link
 }
 
-export const isIssuedAuthEntry = (page: Visit): boolean => issued.read().includes(addressOf(page))
+export const isIssuedAuthEntry = (link: PageLink): boolean => issued.read().includes(link)

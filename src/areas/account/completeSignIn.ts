@@ -1,9 +1,9 @@
 // The way from a sign-in answer back into the app, the same for every way of signing in.
 
-import { normalizeAuthReturnRoute } from '@/app/links/returnRoute'
+import { findReturnPage } from '@/app/links/returnRoute'
 import { takeGiftLoginReturn } from '@/areas/campaign/pointsGift'
 import { emitAppEvent } from '@/platform/events'
-import { relaunch, toPageLink } from '@/platform/pages'
+import { relaunch } from '@/platform/pages'
 import { login } from '@/session/login'
 import { rememberPendingEmailBinding } from '@/stores/accounts/pendingBinding'
 import { type LoginType, toSignInPayload } from './signInPayload'
@@ -43,9 +43,9 @@ export function completeSignIn(
   else leaveSignIn(returnTo)
 }
 
-/** To where the user wanted to go before signing in. Routes come from outside too, so only pages of the app pass. */
+/** To where the user wanted to go before signing in. */
 export function leaveSignIn(returnTo = ''): void {
-  relaunch(takeGiftLoginReturn(toPageLink(normalizeAuthReturnRoute(returnTo))))
+  relaunch(takeGiftLoginReturn(findReturnPage(returnTo)))
 }
 
 /** Some provider answers have no list of what is owed, and say 0 where no invite code is bound. */

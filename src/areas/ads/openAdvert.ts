@@ -13,6 +13,7 @@ import {
   resolveAdvertLangParam,
   resolveAdvertLink,
 } from '@/app/links/advertLink'
+import { issueAuthEntry } from '@/app/links/authEntry'
 import { ownPageOf } from '@/app/links/ownAddress'
 import { buildAuthEntryUrl } from '@/app/links/returnRoute'
 import { openRoute } from '@/app/navigation'
@@ -26,7 +27,6 @@ import type { PageLink } from '@/lib/pageLink'
 import { splitAddress } from '@/lib/query'
 import { topPage, type Visit } from '@/platform/pages'
 import { useUserStore } from '@/stores/user'
-import { issueAuthEntry } from './authEntry'
 
 const t = useText(texts)
 
