@@ -151,7 +151,7 @@ export default defineTexts('user', {
     'en-US': 'Each friend +{invitee} · You +{inviter} for the next · {remaining} more today',
     'ja-JP': '友だちに +{invitee} · あなたに +{inviter} · 今日はあと{remaining}人まで',
     'vi-VN': 'Mỗi người bạn +{invitee} · Bạn +{inviter} cho lượt tới · Hôm nay còn {remaining} lượt',
-    'zh-TW': '每位好友 +{invitee} · 你邀請下一位 +{inviter} · 今日還可獎勵 {remaining} 人',
+    'zh-TW': '每位好友 +{invitee} · 你邀請下一位 +{inviter} · 今日還剩 {remaining} 人',
     'ko-KR': '친구 +{invitee} · 나는 다음 초대에 +{inviter} · 오늘 {remaining}명 더 가능',
     'ne-NP': 'साथीलाई +{invitee} · तपाईंलाई +{inviter} · आज अझै {remaining} जना',
   },
