@@ -149,7 +149,7 @@ test('without a connection a list offers a retry, and a sheet keeps its choices'
   await sheet(page).getByRole('textbox').fill(' 二度目です ')
   await loseNextCall(page, '/admin/handleReport')
   await choose(page, '確定する')
-  await expect(toast(page)).toContainText('ミュートに失敗しました')
+  await expect(toast(page)).toContainText('ミュートできませんでした')
 
   const sent = bodiesTo(page, '/admin/handleReport')
   await sheet(page).getByTestId('confirm').dblclick()
