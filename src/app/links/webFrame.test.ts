@@ -33,6 +33,15 @@ test.each([
   ['http://city.example/a', true],
   ['https://city.example/garbage.PDF?year=2026', true],
   [`${import.meta.env.VITE_MAPS_SEARCH_URL}?api=1&query=35.1,139.2`, true],
+  ['https://maps.app.goo.gl/Xy3?g_st=ic', true],
+  ['https://goo.gl/maps/Xy3', true],
+  ['https://goo.gl/news', false],
+  ['https://www.google.co.jp/maps/place/%E4%B8%8A%E9%87%8E%E9%A7%85/@35.71,139.77,17z', true],
+  ['https://maps.google.com/?q=35.71,139.77', true],
+  ['https://maps.google.com/maps?q=35.71,139.77&output=embed', false],
+  ['https://maps.apple.com/place?address=Ueno&coordinate=35.71,139.77', true],
+  ['https://maps.apple/p/Xy3', true],
+  ['https://share.google/Xy3', true],
   ['/static/pages/legal/terms.pdf', undefined],
 ])('%s needs a browser of its own: %s', (address, expected) => expect(frame(address)?.needsBrowser).toBe(expected))
 

@@ -20,9 +20,14 @@ export const MERCHANT_CONSOLE_PATH = '/index/kobanest.portal/index'
 
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads'
 
-const needsBrowser = ({ protocol, pathname, host }: URL, appOrigin: string): boolean =>
+/** Maps as people share them. They refuse every frame, but for those that are made to be embedded. */
+const SHARED_MAP =
+  /^((www\.)?google\.[a-z.]+\/maps|maps\.google\.[a-z.]+|goo\.gl\/maps|maps\.app\.goo\.gl|maps\.apple(\.com)?|share\.google)[/?](?!.*\bembed\b)/
+
+const needsBrowser = ({ protocol, pathname, host, hostname, search }: URL, appOrigin: string): boolean =>
   (protocol === 'http:' && appOrigin.startsWith('https:')) ||
   /\.pdf$/i.test(pathname) ||
+  SHARED_MAP.test(hostname + pathname + search) ||
   host === parseUrl(import.meta.env.VITE_MAPS_SEARCH_URL)?.host
 
 /** Nothing for what is no web page. Our own pages may be named by path alone. */
