@@ -18,6 +18,9 @@ export function markForumPostListDirty(): void {
   storedPostListDirty.write(ownMark)
 }
 
+/** A guest has signed in. What they like is news, but not where they were: the kept lists stay until the next one opens. */
+export const markGuestsPostLists = (): void => void storedPostListDirty.write(Date.now())
+
 /**
  * For a list that stays open: `const takeChanges = useForumChanges()`, and on each show `if (takeChanges()) reload()`.
  * The stored mark is gone once any list has seen it, so each list counts along, too.
