@@ -1,9 +1,11 @@
 // What the user's tab loads, and when. The page is remounted for another user, and keeps what it shows after a failure.
 
 import { onScopeDispose } from 'vue'
+import { isRefusal } from '@/app/http/results'
 import { fetchInviteStatus } from '@/areas/account/api'
 import { defaultInviteStatus, type InviteStatus } from '@/areas/account/invite'
 import { useMerchantConsoleEntry } from '@/areas/mall/merchantConsole/useMerchantConsoleEntry'
+import { onLostAnswer } from '@/composables/lostAnswers'
 import { type RemoteRecord, useRecord } from '@/composables/useRecord'
 import { isYounger, pause } from '@/lib/time'
 import { onAppEvent } from '@/platform/events'
@@ -62,6 +64,11 @@ export function useUserCentre() {
   }
 
   onPageShow(refresh)
+  // The tap may have earned points. Numbers count for no news.
+  onLostAnswer(async () => {
+    const result = signedIn && (await refreshUser({ quiet: true }))
+    return !result || result.ok || isRefusal(result) ? false : undefined
+  })
   // Orders take and return points, so the record is asked for on the way back from one, however soon that is.
   const stopWatching = onAnyPageShow(({ path }) => {
     if (path.includes('/order/')) lastRefreshAt = 0
