@@ -62,9 +62,9 @@ export const selectedLocationName = ({ regionName, prefectureName, cityDisplayNa
     .filter(Boolean)
     .join(' · ')
 
-/** Where the user is on the home page. */
+/** Where the user is on the home page. An area without an id is only that of its weather, and nobody's choice. */
 export function defaultPlace(region: Region, area: HomeArea): ComposePlace {
-  const regionName = region.name || area.name
+  const regionName = region.name || (area.id && area.name)
   const whole = { ...NO_PLACE, regionId: region.id, regionName }
   const prefectureId = resolveForumPublishAreaId(area.parentId, area.id)
   if (!hasPlace(whole) || !prefectureId || prefectureId === region.id) return whole

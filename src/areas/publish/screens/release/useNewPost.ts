@@ -9,7 +9,7 @@ import type { ComposeMode } from '@/areas/publish/compose/composeMode'
 import type { ComposeState } from '@/areas/publish/compose/useComposeState'
 import { useNewPostEnds } from '@/areas/publish/compose/useNewPostEnds'
 import { draftHasMeaningfulContent, shouldRefreshDraftLocation, toDraft } from '@/areas/publish/form/draft'
-import { defaultPlace, hasPlace } from '@/areas/publish/place/composePlace'
+import { areaIdOf, defaultPlace, hasPlace } from '@/areas/publish/place/composePlace'
 import { getDraftKey } from '@/areas/publish/stored'
 import type { DiscoverSubmitOutcome } from '@/areas/publish/submitOutcome'
 import channelTexts from '@/areas/publish/texts/publishing'
@@ -33,7 +33,7 @@ export function useNewPost(state: ComposeState): ComposeMode {
   ends.follow(draft)
 
   Object.assign(form, startingForm(entry, restored))
-  if (!form.place.explicit && (!hasPlace(form.place) || shouldRefreshDraftLocation(restored, currentRegion()))) {
+  if (!form.place.explicit && (!areaIdOf(form.place) || shouldRefreshDraftLocation(restored, currentRegion()))) {
     form.place = defaultPlace(currentRegion(), currentArea())
     if (hasPlace(form.place)) void syncSelectedLocationNamesFromLoadedAreas()
   }
