@@ -18,6 +18,8 @@ test.each([
   ['44K/44Oz', 'タン'],
   ['44K/44Oz,TA==/TWFu', 'タン,L/Man'],
   ['TWFu,US8', 'TWFu,US8'],
+  ['Mi0z,NC01', '2-3,4-5'],
+  ['XS/White', 'XS/White'],
 ])('the options %s of an order read %s', (text, plain) => {
   fakeNetwork(() => undefined)
   expect(formatSpecText(text)).toBe(plain)
