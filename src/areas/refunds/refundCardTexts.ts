@@ -3,7 +3,7 @@
 import { productLine } from '@/areas/mall/productTexts'
 import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
 import { refundStateKey } from '@/areas/order/afterSales/refundStates'
-import { getRefundStateInfo, getRefundStateText } from '@/areas/order/afterSales/refundStateTexts'
+import { cardTime, getRefundStateInfo, getRefundStateText } from '@/areas/order/afterSales/refundStateTexts'
 import orderTexts from '@/areas/order/texts/orderList'
 import rowTexts from '@/areas/order/texts/refundRow'
 import listTexts from '@/areas/refunds/texts/refundList'
@@ -44,7 +44,7 @@ export function describeRefund(refund: RefundRecord, place: RefundPlace) {
     count: '',
     priceLabel: t('refundPrefix'),
     state: tState(`states.${key}`),
-    info: tState(`stateInfos.${key}`),
+    info: tState(`stateInfos.${key}`, { cardTime: cardTime() }),
     close: t('closeButton'),
   }
 }

@@ -1,5 +1,6 @@
 import { labelTime } from '@/app/pageDates'
 import type { RefundRecord } from '@/areas/order/afterSales/refundRecord'
+import { cardTime } from '@/areas/order/afterSales/refundStateTexts'
 import texts from '@/areas/refunds/texts/refundDetails'
 import { useText } from '@/i18n/useText'
 
@@ -27,7 +28,7 @@ export function calcStatetime(refund: RefundRecord): string {
     refund.completedText,
     refund.closedText || refund.updatedText || refund.createdText,
     countdown(refund.returnedAt, refund.limits.receive),
-    t('countdown.refundingEta'),
+    t('countdown.refundingEta', { cardTime: cardTime() }),
     t('countdown.contactPlatform'),
   ]
   return byState[refund.state] ?? ''

@@ -1,6 +1,7 @@
 // How a refund's state reads in the order list.
 
 import texts from '@/areas/order/texts/refundRow'
+import { bracketed } from '@/i18n/punctuation'
 import { useText } from '@/i18n/useText'
 
 const t = useText(texts)
@@ -20,4 +21,8 @@ const KEYS = [
 
 export const getRefundStateText = (state: number): string => t(KEYS[state]?.[0] ?? 'afterSalesProcessing')
 
-export const getRefundStateInfo = (state: number): string => t(KEYS[state]?.[1] ?? 'pleaseViewDetails')
+/** Stands behind the payment company's "24 hours", as banks take longer. */
+export const cardTime = (): string => bracketed(t('cardTime'))
+
+export const getRefundStateInfo = (state: number): string =>
+  t(KEYS[state]?.[1] ?? 'pleaseViewDetails', { cardTime: cardTime() })

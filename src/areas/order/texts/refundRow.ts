@@ -66,8 +66,12 @@ export default defineTexts('refundRow', {
     'zh-TW': '退款中', 'ko-KR': '환불 중', 'ne-NP': 'रिफन्ड हुँदैछ',
   },
   refundInfoThirdPartyRefunding: {
-    'zh-CN': '第三方支付退款处理中，通常 24 小时内原路退回', 'en-US': 'The payment provider is refunding you, usually within 24 hours by the original method', 'ja-JP': '決済会社で処理中です。通常24時間以内に元の支払い方法へ返金されます', 'vi-VN': 'Bên thanh toán đang xử lý, tiền thường về phương thức ban đầu trong 24 giờ',
-    'zh-TW': '第三方支付退款處理中，通常 24 小時內退回原付款方式', 'ko-KR': '결제사에서 처리 중이며 보통 24시간 안에 원래 결제 수단으로 환불됩니다', 'ne-NP': 'भुक्तानी सेवाले प्रक्रिया गर्दै छ, प्रायः 24 घण्टाभित्र तिरेकै माध्यममा फिर्ता हुन्छ',
+    'zh-CN': '第三方支付退款处理中，通常 24 小时内{cardTime}原路退回', 'en-US': 'The payment provider is refunding you, usually within 24 hours{cardTime} by the original method', 'ja-JP': '決済会社で処理中です。通常24時間以内{cardTime}に元の支払い方法へ返金されます', 'vi-VN': 'Bên thanh toán đang xử lý, tiền thường về phương thức ban đầu trong 24 giờ{cardTime}',
+    'zh-TW': '第三方支付退款處理中，通常 24 小時內{cardTime}退回原付款方式', 'ko-KR': '결제사에서 처리 중이며 보통 24시간{cardTime} 안에 원래 결제 수단으로 환불됩니다', 'ne-NP': 'भुक्तानी सेवाले प्रक्रिया गर्दै छ, प्रायः 24 घण्टाभित्र{cardTime} तिरेकै माध्यममा फिर्ता हुन्छ',
+  },
+  cardTime: {
+    'zh-CN': '银行卡需 5 至 10 个工作日', 'en-US': 'cards: 5 to 10 business days', 'ja-JP': 'カードは5〜10営業日', 'vi-VN': 'thẻ: 5 đến 10 ngày làm việc',
+    'zh-TW': '信用卡需 5 至 10 個工作天', 'ko-KR': '카드는 영업일 기준 5~10일', 'ne-NP': 'कार्डमा 5 देखि 10 कार्यदिन',
   },
   refundFailed: {
     'zh-CN': '退款失败', 'en-US': 'Refund failed', 'ja-JP': '返金失敗', 'vi-VN': 'Hoàn tiền thất bại',

@@ -1,5 +1,6 @@
 // A refund's log in the reader's language. What people typed, and what we don't know, stays as it is.
 
+import { cardTime } from '@/areas/order/afterSales/refundStateTexts'
 import { getRefundExpressTypeText, getRefundReasonText, getRefundTypeText } from '@/areas/refunds/refundOptions'
 import texts from '@/areas/refunds/texts/refundLog'
 import { useText } from '@/i18n/useText'
@@ -59,7 +60,11 @@ export function translateRefundLogContent(content: string): string {
   const sentence = content.trim()
   const found = matchLogSentence(sentence)
   if (!found) return sentence
-  const params: Record<string, string> = { ...found.slots, scoreSuffix: scoreSuffix(found.slots.score) }
+  const params: Record<string, string> = {
+    ...found.slots,
+    scoreSuffix: scoreSuffix(found.slots.score),
+    cardTime: found.slots.payment === 'PayPay' ? '' : cardTime(),
+  }
   for (const name of ['amount', 'orderAmount', 'actualAmount']) params[name] &&= normalizeAmount(params[name])
   // Only in a request is the reason one of the options; elsewhere it is somebody's own words.
   if (found.key === 'submitApplication' || found.key === 'updateApplication') {

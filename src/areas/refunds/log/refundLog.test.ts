@@ -33,7 +33,7 @@ test.each([
   [`${RULING}已提交PayPay处理，预计24小时内将退款500元原路返还给买家PayPay账户`, `${RULED}Sent to PayPay. ¥500 should return to ${ORIGINAL} within 24 hours.`],
   [`${RULING}500元退款到买家账号余额`, `${RULED}¥500 went to the buyer’s balance.`],
   ['Stripe已将退款￥500元原路返还买家Visa账户', `Stripe refunded ¥500 to ${ORIGINAL}.`],
-  ['已提交Stripe处理，预计24小时内将退款￥500元原路返还买家Visa账户', `Sent to Stripe. ¥500 should return to ${ORIGINAL} within 24 hours.`],
+  ['已提交Stripe处理，预计24小时内将退款￥500元原路返还买家Visa账户', `Sent to Stripe. ¥500 should return to ${ORIGINAL} within 24 hours (cards: 5 to 10 business days).`],
   ['卖家同意退款，第三方支付退款失败500元退款到买家账号余额，请手动提现', 'The seller approved the refund, but the payment provider’s refund failed. ¥500 went to your balance. Please withdraw it from there.'],
   ['PayPay退款处理成功，订单金额￥500元已到账', 'The PayPay refund went through: you received ¥500.'],
   ['PayPay退款处理成功，订单金额￥500元已到账，返还积分50', 'The PayPay refund went through: you received ¥500 and 50 points.'],

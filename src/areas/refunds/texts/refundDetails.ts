@@ -82,8 +82,8 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '等待平台處理', 'ko-KR': '플랫폼 처리 대기', 'ne-NP': 'प्लेटफर्मको प्रतीक्षामा',
   },
   'countdown.refundingEta': {
-    'zh-CN': '预计24小时内原路退回', 'en-US': 'Expected to return via the original payment method within 24 hours', 'ja-JP': '24時間以内に返金予定', 'vi-VN': 'Dự kiến hoàn trong 24 giờ',
-    'zh-TW': '預計24小時內退回', 'ko-KR': '24시간 내 환불 예정', 'ne-NP': '24 घण्टाभित्र फिर्ता हुने',
+    'zh-CN': '预计24小时内{cardTime}原路退回', 'en-US': 'Expected to return via the original payment method within 24 hours{cardTime}', 'ja-JP': '24時間以内{cardTime}に返金予定', 'vi-VN': 'Dự kiến hoàn trong 24 giờ{cardTime}',
+    'zh-TW': '預計24小時內{cardTime}退回', 'ko-KR': '24시간{cardTime} 내 환불 예정', 'ne-NP': '24 घण्टाभित्र{cardTime} फिर्ता हुने',
   },
   'countdown.contactPlatform': {
     'zh-CN': '请联系平台客服', 'en-US': 'Please contact platform support', 'ja-JP': '運営にご連絡ください', 'vi-VN': 'Hãy liên hệ hỗ trợ',

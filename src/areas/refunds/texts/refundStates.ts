@@ -66,8 +66,8 @@ export default defineTexts('refundDetailPage', {
     'zh-TW': '賣家確認收貨且沒有問題後，將為你退款', 'ko-KR': '판매자가 상품을 받고 문제가 없으면 환불됩니다', 'ne-NP': 'विक्रेताले सामान पाएर समस्या नभेटे रिफन्ड हुनेछ',
   },
   'stateInfos.thirdPartyRefunding': {
-    'zh-CN': '第三方快捷支付的订单，退款将在 24 小时内原路退回', 'en-US': 'For third-party quick-payment orders, the refund will be returned via the original payment method within 24 hours', 'ja-JP': '決済サービスでのご注文は、24時間以内に元の支払い方法へ返金されます', 'vi-VN': 'Với đơn thanh toán nhanh qua bên thứ ba, tiền sẽ về phương thức ban đầu trong 24 giờ',
-    'zh-TW': '第三方快速付款的訂單，退款將在 24 小時內退回原付款方式', 'ko-KR': '간편결제 주문은 24시간 안에 원래 결제 수단으로 환불됩니다', 'ne-NP': 'भुक्तानी सेवाबाट तिरिएको अर्डरको रकम 24 घण्टाभित्र तिरेकै माध्यममा फिर्ता हुन्छ',
+    'zh-CN': '第三方快捷支付的订单，退款将在 24 小时内{cardTime}原路退回', 'en-US': 'For third-party quick-payment orders, the refund will be returned via the original payment method within 24 hours{cardTime}', 'ja-JP': '決済サービスでのご注文は、24時間以内{cardTime}に元の支払い方法へ返金されます', 'vi-VN': 'Với đơn thanh toán nhanh qua bên thứ ba, tiền sẽ về phương thức ban đầu trong 24 giờ{cardTime}',
+    'zh-TW': '第三方快速付款的訂單，退款將在 24 小時內{cardTime}退回原付款方式', 'ko-KR': '간편결제 주문은 24시간{cardTime} 안에 원래 결제 수단으로 환불됩니다', 'ne-NP': 'भुक्तानी सेवाबाट तिरिएको अर्डरको रकम 24 घण्टाभित्र{cardTime} तिरेकै माध्यममा फिर्ता हुन्छ',
   },
   'stateInfos.refundFailed': {
     'zh-CN': '快捷支付退款失败，请联系商家', 'en-US': 'The quick-payment refund failed. Please contact the seller', 'ja-JP': '決済サービスでの返金に失敗しました。販売者にお問い合わせください', 'vi-VN': 'Hoàn tiền qua thanh toán nhanh thất bại. Vui lòng liên hệ người bán',
