@@ -5,6 +5,7 @@ import { type Courier, type RefundRecord, readRefund } from '@/areas/order/after
 import { fetchOrder } from '@/areas/order/api'
 import { withListPage } from '@/areas/order/listPage'
 import { type Id, idOf, recordOf, unwrapPayload, wireId } from '@/lib/fields'
+import { withPlainDigits } from '@/lib/typedNumber'
 import { completeFromOrder, lacksOrderData } from './refundCompletion'
 
 const LOAD_LIMIT = 12_000
@@ -45,9 +46,15 @@ export const closeRefund = (id: Id) => post('/kobanest/refund/closeRefund', { id
 export const arbitrationRefund = (id: Id) =>
   post('/kobanest/refund/arbitrationRefund', { id: wireId(id) }, { quiet: true })
 
+/** Couriers know plain digits and hyphens alone; keyboards write others. */
+const plainTrackingNumber = (typed: string) =>
+  withPlainDigits(typed.normalize('NFKC'))
+    .replace(/(\w)\s*[-\u2010-\u2015\u2212\u30fc]\s*(?=\w)/g, '$1-')
+    .trim()
+
 /** Gives the id of the refund to show next. */
 export async function toExpress(id: Id, { name, code }: Courier, trackingNumber: string): Promise<Result<Id>> {
-  const shipment = { express_no: trackingNumber, express_name: code || name, express_code: code }
+  const shipment = { express_no: plainTrackingNumber(trackingNumber), express_name: code || name, express_code: code }
   const response = await post('/kobanest/refund/toExpress', { id: wireId(id), ...shipment }, { quiet: true })
   return withData(response, (data, envelope) => idOf(data, recordOf(envelope).id, id))
 }

@@ -15,5 +15,5 @@ testWrites([
   [() => editRefund('8', answers, ''), 'POST /kobanest/refund/editRefund', { id: 8, price: 900, ...sent }],
   [() => closeRefund('8'), 'POST /kobanest/refund/closeRefund', { id: 8 }],
   [() => arbitrationRefund('8'), 'POST /kobanest/refund/arbitrationRefund', { id: 8 }],
-  [() => toExpress('8', { code: 'sagawa', name: 'Sagawa' }, '123'), 'POST /kobanest/refund/toExpress', { id: 8, express_no: '123', express_name: 'sagawa', express_code: 'sagawa' }],
+  [() => toExpress('8', { code: 'sagawa', name: 'Sagawa' }, ' ４１２３－４５６７ー89 − 0 '), 'POST /kobanest/refund/toExpress', { id: 8, express_no: '4123-4567-89-0', express_name: 'sagawa', express_code: 'sagawa' }],
 ])

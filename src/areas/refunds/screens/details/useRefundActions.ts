@@ -71,7 +71,7 @@ export function useRefundActions({ record, loadAnew }: RefundDetails, form: Retu
     ship: ({ id }: RefundRecord) =>
       form.courier.code
         ? action.run({
-            call: () => toExpress(id, form.courier, form.returnData.trackingNumber.trim()),
+            call: () => toExpress(id, form.courier, form.returnData.trackingNumber),
             success: t('returnInfoSaved'),
             failure: t('saveReturnFailed'),
             done: loadAnew,
