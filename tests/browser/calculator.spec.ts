@@ -152,3 +152,20 @@ test('a number field shows what counts, below the pinned score even above a keyb
     await expect(field(page, name)).toHaveValue(left)
   }
 })
+
+test('an income written to the last yen counts in units of 10,000', async ({ page }) => {
+  await page.goto(ADDRESS)
+  await page.getByTestId('management').click()
+  const income = field(page, 'income')
+  for (const [typed, counted, points] of [
+    ['12,345,678', '1234', 10],
+    ['45678901', '4567', 50],
+  ]) {
+    await income.clear()
+    await income.pressSequentially(String(typed))
+    await expect(income).toHaveValue(String(typed))
+    await expect(page.getByTestId('total')).toHaveText(String(points))
+    await income.blur()
+    await expect(income).toHaveValue(String(counted))
+  }
+})
