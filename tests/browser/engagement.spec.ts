@@ -80,6 +80,20 @@ test('a place on the waiting list is taken and given up; unsent changes outlast 
   await expect(name).toHaveValue('Linh and a friend')
 })
 
+test('an answer that is too long is kept, and told', async ({ page }) => {
+  await signIn(page, postAddress(506))
+  const post = postPage(page)
+  const name = post.getByRole('textbox', { name: /Your name/ })
+  await name.fill('x'.repeat(501))
+  await expect(post.getByTestId('question').first()).toContainText('500文字まで')
+  await post.getByTestId('send-answers').click()
+  await expect(toast(page)).toContainText('500文字まで')
+  await expect(name).toHaveValue('x'.repeat(501))
+  await name.press('Backspace')
+  await post.getByTestId('send-answers').click()
+  await expect(post.getByTestId('registration')).toHaveText('キャンセル待ち #3')
+})
+
 test('the author reads all submissions, checks somebody in and ends a poll', async ({ page }) => {
   await signIn(page, postAddress(511))
   const post = postPage(page)

@@ -25,6 +25,12 @@ const trimmed = (answer: SurveyAnswer): SurveyAnswer =>
 export const lacksAnswer = ({ isRequired }: ForumSurveyQuestion, answer: SurveyAnswer): boolean =>
   isRequired && !trimmed(answer).length
 
+/** In letters. The field itself has no limit: it would cut off the end of what is pasted, without a word. */
+export const answerLimitOf = ({ type }: ForumSurveyQuestion): number => (type === 'long_text' ? 5000 : 500)
+
+export const isTooLong = (question: ForumSurveyQuestion, answer: SurveyAnswer): boolean =>
+  !isSurveyChoiceQuestion(question) && trimmed(answer).length > answerLimitOf(question)
+
 /** Empty answers are left out. Undefined when an answered question has no id that the server would know. */
 export function buildSurveyAnswerPayload(
   questions: readonly ForumSurveyQuestion[],
