@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { showApp } from '../../tests/showApp'
 import { hideLoading, showLoading } from './dialogs'
 import { hideToast, shownToast, toast } from './toast'
-import { buildNativeRichToastMessage, toastLook } from './toastText'
+import { buildNativeRichToastMessage, isLongerThanLine, toastLook } from './toastText'
 
 it.each([
   ['14 letters', 'a'.repeat(14), 1500, false, false],
@@ -14,6 +14,15 @@ it.each([
   ['a line break', 'a\nb', 2800, true, false],
 ])('%s', (_, text, duration, rich, large) => {
   expect(toastLook(text, {})).toEqual({ duration, rich, large })
+})
+
+it.each([
+  ['See you on Sunday at 10!', false],
+  ['キャンセル待ちに登録しました', false],
+  ['集合は新宿駅南口の改札前、10時半です', true],
+  ['南口\n10:30', true],
+])('%j is longer than a line: %s', (text, expected) => {
+  expect(isLongerThanLine(text)).toBe(expected)
 })
 
 it('shows as long as it is asked to, if that makes sense', () => {

@@ -6,6 +6,8 @@ const WIDE =
   /[\u1100-\u115f\u2329\u232a\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\ufe10-\ufe19\ufe30-\ufe6f\uff00-\uff60\uffe0-\uffe6]/
 const SHORT_UNITS = 14
 const LARGE_LETTERS = 18
+/** As many as a line has on a narrow phone. */
+const LINE_UNITS = 30
 
 export const normalizeToastText = (text: unknown): string => String(text ?? '').trim()
 
@@ -16,6 +18,8 @@ function getToastVisualUnits(text: unknown): number {
     0,
   )
 }
+
+export const isLongerThanLine = (text: string): boolean => text.includes('\n') || getToastVisualUnits(text) > LINE_UNITS
 
 export function toastLook(text: string, { large = false, duration }: { large?: boolean; duration?: unknown }) {
   const long = [...text].length > LARGE_LETTERS

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, open, signIn, test, toast } from './app'
-import { choose } from './controls'
+import { agree, choose, dialog } from './controls'
 import { leaveAndReturn } from './phone'
 import { postAddress, postPage } from './postPage'
 import { bodiesTo } from './requests'
@@ -92,6 +92,22 @@ test('an answer that is too long is kept, and told', async ({ page }) => {
   await name.press('Backspace')
   await post.getByTestId('send-answers').click()
   await expect(post.getByTestId('registration')).toHaveText('キャンセル待ち #3')
+})
+
+test('what the organiser says after a sign-up stays until it has been read', async ({ page }) => {
+  const message = 'South exit, 10:30\nTel. 03-1234-5678'
+  await page.route('**/bbs/comment/answer', async (route) => {
+    const json = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...json, msg: message } })
+  })
+  await signIn(page, postAddress(506))
+  await postPage(page)
+    .getByRole('textbox', { name: /Your name/ })
+    .fill('Linh')
+  await postPage(page).getByTestId('send-answers').click()
+  await expect(dialog(page)).toContainText(message, { useInnerText: true })
+  await agree(page)
+  await expect(postPage(page).getByTestId('registration')).toHaveText('キャンセル待ち #3')
 })
 
 test('the author reads all submissions, checks somebody in and ends a poll', async ({ page }) => {
