@@ -1,14 +1,15 @@
-import { type WatchSource, watch } from 'vue'
+import { type Ref, watch } from 'vue'
 import type { Result } from '@/app/http/results'
 import type { PageOf } from '@/app/http/withPage'
-import { type PagedRows, usePagedList } from '@/composables/usePagedList'
+import { type DecidedRow, useDecisions } from '@/areas/admin/useDecisions'
+import { usePagedList } from '@/composables/usePagedList'
 import { onPageLoad, onPullDownRefresh } from '@/platform/pages'
 
 /** A list of the workbench. It loads with its page, on a pull-down, and from empty when its tab or filter changes. */
-export function useQueue<Row>(
-  filter: WatchSource,
+export function useQueue<Row extends DecidedRow>(
+  filter: Ref<string>,
   fetchPage: (page: number) => Promise<Result<PageOf<Row>>>,
-): PagedRows<Row> {
+) {
   const list = usePagedList(fetchPage)
   onPageLoad(list.restart)
   onPullDownRefresh(list.restart)
@@ -16,5 +17,6 @@ export function useQueue<Row>(
     list.clear()
     void list.restart()
   })
-  return list
+  const { busy, decide } = useDecisions(list, () => filter.value)
+  return { list, busy, decide }
 }
