@@ -3,7 +3,7 @@
 export interface JpegOptions {
   /** 1 to 100 */
   quality: number
-  /** In pixels. A smaller picture is not enlarged. */
+  /** In pixels. A smaller picture is not enlarged; a long screenshot gets as many pixels as a square with this side. */
   longSide: number
 }
 
@@ -18,7 +18,8 @@ export async function drawJpeg(
   options: JpegOptions,
 ): Promise<Blob> {
   if (!width || !height) throw new Error('image dimensions unavailable')
-  const scale = Math.min(1, options.longSide / Math.max(width, height))
+  const [short, long] = width < height ? [width, height] : [height, width]
+  const scale = Math.min(1, options.longSide / (long > 3 * short ? Math.sqrt(width * height) : long))
   const canvas = typeof OffscreenCanvas === 'function' ? new OffscreenCanvas(1, 1) : document.createElement('canvas')
   canvas.width = Math.max(1, Math.round(width * scale))
   canvas.height = Math.max(1, Math.round(height * scale))
