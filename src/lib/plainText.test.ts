@@ -3,6 +3,7 @@ import { cutText, firstLetterOf, plainText, plainWords } from './plainText'
 
 test('what an editor has written, on one line', () => {
   expect(plainWords('<style>p{}</style><p>Tea&nbsp;&amp; cups</p><p>Mai&#39;s &lt;3</p>')).toBe("Tea & cups Mai's <3")
+  expect(plainWords('<p><Style> Casual</p><style>p{')).toBe('<Style> Casual')
 })
 
 test.each([
@@ -21,6 +22,9 @@ test.each([
 test.each([
   ['<b>Sofa</b> <!-- x -->as <br/>new', 'Sofa as new'],
   ['<美品>ソファ', '<美品>ソファ'],
+  ['<SOLD> Sofa <https://example.com>', '<SOLD> Sofa <https://example.com>'],
+  ['<S> 80cm <s>1,000</s> 800 <M>', '<S> 80cm 1,000 800 <M>'],
+  ['<FONT COLOR=red>Big<P>sale <x-y>now</x-y> <b>cu', 'Bigsale now cu'],
   ['5 < 6 > 2 <3', '5 < 6 > 2 <3'],
   ['a <3 <b>you</b>', 'a <3 you'],
 ])('the text of "%s" is "%s"', (html, text) => expect(plainText(html)).toBe(text))

@@ -1,17 +1,63 @@
-const TAG = /<[a-z/!?]/i
+const OPENING = /<([a-z][^\s<>/]*)([^<>]*)/gi
+/** Nobody need close these. */
+const UNCLOSED = /^(?:br|col|d[dt]|hr|img|li|o:p|p|t[dhr]|wbr)$/i
+/** Editors always write them small. They may lack their end where a text has been cut. */
+const SMALL =
+  /^(?:b|blockquote|center|div|em|figure|font|h[1-6]|i|ol|pre|script|section|span|strong|style|table|tbody|u|ul)$/
+const ATTRIBUTE = /\s[a-z][\w:-]*=/i
+
+/** Where the tags begin that have an end of their own. */
+function closedTags(text: string): Set<number | undefined> {
+  const closed = new Set<number | undefined>()
+  const open = new Map<string, number[]>()
+  for (const { 1: end, 2: written, index } of text.matchAll(/<(\/?)([a-z][^\s<>/]*)/gi)) {
+    const name = written.toLowerCase()
+    if (end) closed.add(open.get(name)?.pop())
+    else if (open.has(name)) open.get(name)?.push(index)
+    else open.set(name, [index])
+  }
+  return closed
+}
 
 /**
- * Text without its tags, on one line: "<b>" is one, "<new>" in another script and "a < b" are none. In one pass, as a
- * search for pairs would take minutes over a text full of "<".
+ * A text in which `sign` stands for each "<" that begins no tag, though a browser would take it for one: "<SOLD>",
+ * "<S> 80cm", "<https://example.com>". A tag has an attribute or an end, or a name that does without.
+ */
+function maskWords(text: string, sign = '&lt;'): string {
+  const closed = closedTags(text)
+  return text.replace(OPENING, (found, name: string, rest: string, place: number) =>
+    closed.has(place) || UNCLOSED.test(name) || SMALL.test(name) || ATTRIBUTE.test(rest)
+      ? found
+      : sign + found.slice(1),
+  )
+}
+
+const hasTags = (masked: string) => /<\/?[a-z][^<>]*>/i.test(masked)
+
+/** Whether an editor has written the text, not a person. */
+export const isHtml = (text: string): boolean => hasTags(maskWords(text))
+
+/** HTML of what an editor has written, or of plain text with its lines. It is not safe yet: `RichText` cleans it. */
+export function htmlOf(text: string): string {
+  const html = maskWords(text)
+  return hasTags(html) ? html : html.replace(/\r\n?|\n/g, '<br>')
+}
+
+const TAG = /<[a-z/!?]/i
+const MASK = '\uE004'
+
+/**
+ * Text without its tags, on one line: "<b>" is one, "<new>" and "a < b" are none. In one pass, as a search for pairs
+ * would take minutes over a text full of "<".
  */
 export function plainText(value: unknown, gap = ''): string {
-  const parts = String(value ?? '').split('>')
+  const parts = maskWords(String(value ?? ''), MASK).split('>')
   const rest = parts.pop() ?? ''
   const kept = parts.map((part) => {
     const start = part.search(TAG)
     return start < 0 ? `${part}>` : part.slice(0, start) + gap
   })
-  return (kept.join('') + rest).replace(/\s+/g, ' ').trim()
+  return (kept.join('') + rest).replaceAll(MASK, '<').replace(/\s+/g, ' ').trim()
 }
 
 /** HTML without its styles, scripts and comments, whose text is not for readers. In one pass, like `plainText`. */
@@ -48,7 +94,7 @@ export function decodeEntities(text: string): string {
 
 /** `plainText` for what an editor has written: each tag is a blank, and what is escaped is read. */
 export const plainWords = (html: string): string =>
-  decodeEntities(plainText(withoutHiddenText(html), ' '))
+  decodeEntities(plainText(withoutHiddenText(maskWords(html, MASK)), ' '))
     .replace(/\s+/g, ' ')
     .trim()
 

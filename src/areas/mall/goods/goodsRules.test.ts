@@ -20,6 +20,8 @@ const FITS =
 
 test.each([
   ['a\r\nb', 'a<br>b'],
+  ['<S> 80cm\n<Ingredients>', '&lt;S> 80cm<br>&lt;Ingredients>'],
+  ['<i><Size></i><br>\n<S> 80cm', '<i>&lt;Size></i><br>\n&lt;S> 80cm'],
   ['<b>a\nb</b><img alt="x">', '<b>a\nb</b><img alt="x">'],
   [
     '<DIV width=300 title="width=1" style="width:300px; color:red">',

@@ -1,6 +1,7 @@
 // A product's description is HTML that a merchant wrote for a wide screen, or plain text. These functions make it fit
 // a phone and get at its texts and pictures. They do not make it safe: `RichText` does.
 
+import { htmlOf } from '@/lib/plainText'
 import { toProductPreviewImage } from './goodsImages'
 
 const BLOCK_TAG =
@@ -45,13 +46,14 @@ function fitBlock(_tag: string, name: string, attributes: string): string {
 }
 
 export function normalizeProductRichContent(text: string, mapUrl = (url: string) => url): string {
-  if (!/<\/?[a-z][^<>]*>/i.test(text)) return text.replace(/\r\n?|\n/g, '<br>')
-  return text.replace(BLOCK_TAG, fitBlock).replace(IMAGE_TAG, (tag) => {
-    const source = sourceOf(tag)
-    return source === undefined
-      ? tag
-      : `<img src="${escapeText(mapUrl(source))}" width="100%" style="${FITTING_IMAGE}" alt="">`
-  })
+  return htmlOf(text)
+    .replace(BLOCK_TAG, fitBlock)
+    .replace(IMAGE_TAG, (tag) => {
+      const source = sourceOf(tag)
+      return source === undefined
+        ? tag
+        : `<img src="${escapeText(mapUrl(source))}" width="100%" style="${FITTING_IMAGE}" alt="">`
+    })
 }
 
 /** Texts stand at the even places, tags at the odd ones. */
