@@ -10,7 +10,10 @@ const settings: Config = {
   SANITIZE_NAMED_PROPS: true,
 }
 
-export async function cleanHtml(html: unknown): Promise<string> {
+/** `adapt` may change each element before it reaches the page. */
+export async function cleanHtml(html: unknown, adapt = (_element: HTMLElement): void => {}): Promise<string> {
   const { default: purify } = await import('dompurify')
-  return purify.sanitize(String(html ?? ''), settings)
+  const body = purify.sanitize(String(html ?? ''), { ...settings, RETURN_DOM: true })
+  body?.querySelectorAll<HTMLElement>('*').forEach(adapt)
+  return body?.innerHTML ?? ''
 }

@@ -112,6 +112,26 @@ test('the information page follows once for a double tap', async ({ page }) => {
   await expect(page.getByTestId('follow')).toHaveText('フォロー中')
 })
 
+test('an introduction that was written for a wide screen fits a phone', async ({ page }) => {
+  const wide = 'style="width:900px;min-width:900px;white-space:nowrap"'
+  const cells = `<td ${wide}>${'a b '.repeat(50)}</td>`.repeat(2)
+  const bio = `<div ${wide}><h2 style="max-width:none">${'a b '.repeat(50)}</h2><table width="900"><tr>${cells}</tr></table>
+    <img src="/uploads/cup.svg" style="width:800px;height:800px"><p style="width:50px">end</p></div>`
+  await page.route('**/getShopInfo?*', async (route) => {
+    const json = await (await route.fetch()).json()
+    Object.assign(json.data.shop ?? json.data, { bio })
+    await route.fulfill({ json })
+  })
+  await page.goto('/#/pages/shop/info?id=1')
+  const end = topPage(page).getByText('end', { exact: true })
+  await expect(end).toHaveCSS('width', '50px')
+  const widest = await end.evaluate((text) => {
+    const box = text.closest('.rich') as HTMLElement
+    return Math.max(...Array.from(box.querySelectorAll('*'), (it) => it.clientWidth)) - box.clientWidth
+  })
+  expect(widest).toBeLessThanOrEqual(0)
+})
+
 test.describe('on other hosts', () => {
   test.use({ tolerated: /^Asked \w+:\/\/([a-z]+\.)?localhost:/ })
 

@@ -5,7 +5,7 @@ import { htmlOf } from '@/lib/plainText'
 import { toProductPreviewImage } from './goodsImages'
 
 const BLOCK_TAG =
-  /<(article|aside|blockquote|div|figcaption|figure|footer|header|h[1-6]|li|main|ol|p|pre|section|table|tbody|td|tfoot|th|thead|tr|ul)(?=[\s/>])([^<>]*)>/gi
+  /<(article|aside|blockquote|col|div|figcaption|figure|footer|header|h[1-6]|li|main|ol|p|pre|section|table|tbody|td|tfoot|th|thead|tr|ul)(?=[\s/>])([^<>]*)>/gi
 const IMAGE_TAG = /<img(?=[\s/>])[^<>]*>/gi
 const ATTRIBUTE = /([^\s=/]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|(\S*)))?/g
 const REPLACED_STYLE = /^(box-sizing|(max-|min-)?width|overflow-wrap|white-space|word-break)\s*:/i

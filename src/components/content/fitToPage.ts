@@ -1,0 +1,22 @@
+const FIXED = /^[\d.]+[a-z]+$/
+
+/**
+ * What editors on a computer write, for a phone: their widths and unbroken lines reach beyond the page, where nobody can
+ * read on.
+ */
+export function fitToPage(element: HTMLElement): void {
+  const { style } = element
+  const isPicture = element.matches('img, video')
+  const tableWidth = element.matches('table') && Number(element.getAttribute('width'))
+  if (tableWidth) style.width ||= `${tableWidth}px`
+  if (!style.length) return
+  style.minWidth = ''
+  if (style.maxWidth) style.maxWidth = `min(${style.maxWidth}, 100%)`
+  if (/^(nowrap|pre)$/.test(style.whiteSpace)) style.whiteSpace = style.whiteSpace === 'pre' ? 'pre-wrap' : ''
+  if (!FIXED.test(style.width) || element.matches('td, th, col')) return
+  style.width = `min(${style.width}, 100%)`
+  style.tableLayout = ''
+  // The text is longer now, and the picture lower.
+  if (style.height && !isPicture) style.minHeight = style.height
+  style.height = ''
+}
