@@ -1,12 +1,17 @@
+import { oss } from '@/app/pictureUrls'
+
 const FIXED = /^[\d.]+[a-z]+$/
 
 /**
  * What editors on a computer write, for a phone: their widths and unbroken lines reach beyond the page, where nobody can
- * read on.
+ * read on. They also name pictures by path, and the phone's app has another address than these.
  */
 export function fitToPage(element: HTMLElement): void {
   const { style } = element
   const isPicture = element.matches('img, video')
+  const source = element.getAttribute('src')
+  if (source) element.setAttribute('src', oss(source))
+
   const tableWidth = element.matches('table') && Number(element.getAttribute('width'))
   if (tableWidth) style.width ||= `${tableWidth}px`
   if (!style.length) return
