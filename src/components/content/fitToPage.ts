@@ -11,6 +11,8 @@ export function fitToPage(element: HTMLElement): void {
   const isPicture = element.matches('img, video')
   const source = element.getAttribute('src')
   if (source) element.setAttribute('src', oss(source))
+  // Many sites refuse a picture to another site's page.
+  if (element.matches('img')) element.setAttribute('referrerpolicy', 'same-origin')
 
   const tableWidth = element.matches('table') && Number(element.getAttribute('width'))
   if (tableWidth) style.width ||= `${tableWidth}px`
