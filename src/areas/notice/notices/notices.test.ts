@@ -93,6 +93,15 @@ it('reads a notice in full, or none', () => {
 })
 
 it.each([
+  ['<p>Tea &amp; cups</p>', 'Tea & cups', '<p>Tea &amp; cups</p>'],
+  ['Tea &amp; <cups>', 'Tea & <cups>', 'Tea & <cups>'],
+  ['&lt;p&gt;Tea&lt;/p&gt;', '<p>Tea</p>', '<p>Tea</p>'],
+])('the notice %j is %j in its list, and %j in full', (content, desc, full) => {
+  expect(readSystemNoticeRow({ id: 1, content })).toMatchObject({ desc })
+  expect(readNoticeDetail({ id: 1, content })).toMatchObject({ content: full })
+})
+
+it.each([
   ['T', ['', 'c'], { title: 'T', content: 'c' }],
   ['T', ['t'], { title: 't', content: 'C' }],
   ['', ['c'], { title: '', content: 'c' }],
