@@ -25,6 +25,25 @@ describe('the body', () => {
     ['<img src="https://a.example/p?src=feed">', [image('https://a.example/p?src=feed')]],
     ['<img src="//a.example/p?x=1&amp;timestamp=2&region=3">', [image('https://a.example/p?x=1&timestamp=2&region=3')]],
     ['a<img alt="none">b', [text('ab')]],
+    [
+      '<table><tr>\n<th>東京</th>\n<td><p>1,226</p></td>\n<td>1,163</td>\n</tr><tr><td>x<td>y</table>z',
+      [text('東京\u20031,226\u20031,163\nx\u2003y\nz')],
+    ],
+    ['<b>When</b><p class="a">Monday<dl><dt>Where<dd>Here', [text('When\nMonday\nWhere\nHere')]],
+    ['<ruby>雪<rt>ゆき</rt>雨<rp>(</rp><rt>あめ</rt><rp>)</rp></ruby>', [text('雪（ゆき）雨（あめ）')]],
+    [
+      '<img src="data:image/gif;base64,R0" data-src="/a.png"><noscript><img src="/a-big.png"></noscript><p>A</p>',
+      [image(oss('/a.png', 800)), text('A')],
+    ],
+    [
+      '<img src="data:image/gif;base64,R0"><noscript><img src="/a.png"></noscript><img src="wait.gif" data-original=/b.png>',
+      [image(oss('/a.png', 800)), image(oss('/b.png', 800))],
+    ],
+    ['<img srcset="/a.png, /b.png 2x">', [image(oss('/a.png', 800))]],
+    [
+      'a<img src="/x.gif" width="1" height="1">b<img src="/y.png" width="0" height="0" style="width:100%">',
+      [text('ab'), image(oss('/y.png', 800))],
+    ],
   ])('%s', (html, blocks) => expect(contentBlocksOf(html)).toEqual(blocks))
 
   test.each(['<', '<img ', '<br ', ' ', '<style>', '<!--', '<style></style', '&amp'])(
