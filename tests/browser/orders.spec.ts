@@ -67,8 +67,11 @@ test('orders that were cancelled on another device show it at a tap on "Pay"', a
 
   await card(page, 'groups-40002').getByTestId('status').click()
   const deal = topPage(page, '/pages/apps/groups/order/details')
-  await expect(deal.getByTestId('pay')).toBeVisible()
-  await callAs(page, 'linh', '/kobanest/groups/order/cancelOrder', { id: 40_002 })
+  // Right at the tap: the page loads the order once more when it has looked for a lost payment.
+  await page.route('**/pay/getPay', async (route) => {
+    await callAs(page, 'linh', '/kobanest/groups/order/cancelOrder', { id: 40_002 })
+    await route.continue()
+  })
   await deal.getByTestId('pay').click()
   await expect(deal.getByRole('heading', { level: 1 })).toHaveText('取引終了')
   await expect(deal.getByTestId('pay')).toHaveCount(0)
