@@ -105,7 +105,7 @@ export async function restoreSession(ended?: () => void): Promise<boolean> {
   const before = snapshot()
   const unchanged = () => snapshot() === before
 
-  const check = await get('/kobanest/token/check')
+  const check = await get('/kobanest/token/check', undefined, { relayed: !usable(user) })
   const refused = !check.ok && (check.why === 'refused' || respondsWith(401, Number(check.status), check.body))
   if (!check.ok && !refused) {
     closeSplashScreen()

@@ -33,7 +33,7 @@ export interface CallOptions extends RequestOptions {
   form?: boolean
   /** A call that the server may answer without a code: only a code that isn't 1 refuses. */
   codeless?: boolean
-  /** Another service answers behind the server: its 401 says nothing about our session, and gets no toast. */
+  /** Another service answers behind the server, or a guest asks: a 401 ends no session of ours, and gets no toast. */
   relayed?: boolean
 }
 
