@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, signIn, test, toast, topPage } from './app'
 import { topButton } from './controls'
+import { bodiesTo } from './requests'
 
 const LIST = '/pages/product/list'
 const SEARCH = '/pages/page/search'
@@ -90,6 +91,18 @@ test('a shop is found, browsed to its ends, followed and shared', async ({ page 
   await field(page, SHOP_LIST).fill('ピアノ')
   await topButton(page, '検索').click()
   await expect(topPage(page)).toContainText('「ピアノ」の商品は見つかりません')
+})
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-US' })
+
+  test('a product for one region names it in the app’s own words', async ({ page }) => {
+    const translated = bodiesTo<{ texts: string[] }>(page, '/common/translation')
+    await page.goto(`/#${SHOP}?id=2`)
+    await scrollToEnd(page)
+    await expect(cards(page, SHOP).filter({ hasText: 'Limited area Tokyo Metro Core' }).first()).toBeVisible()
+    expect(translated.flatMap(({ texts }) => texts)).not.toContain('東京都コアエリア')
+  })
 })
 
 test('a shared pickup slot goes along to checkout', async ({ page }) => {
