@@ -20,6 +20,11 @@ test('markup: links are escaped, and marks never get into an address', () => {
     ['(https://e.com/a_(b))에서', `(${anchor('https://e.com/a_(b)')})에서`],
     ['URLは https:// で', 'URLは https:// で'],
     ['(*^^*) (*नेपाली*)', '(*^^*) (<em>नेपाली</em>)'],
+    ['500円*3袋 800円*2本、*新品*です', '500円*3袋 800円*2本、<em>新品</em>です'],
+    ['幅60cm*奥行40cm*高さ30cm', '幅60cm*奥行40cm*高さ30cm'],
+    ['5,000円 *税込 8,000円 *税別', '5,000円 *税込 8,000円 *税別'],
+    ['090****1234、080-****-5678、**** **** 1234', '090****1234、080-****-5678、**** **** 1234'],
+    ['*締切*3月5日、**5万円**2年', '<em>締切</em>3月5日、<strong>5万円</strong>2年'],
     ['**b** and *i*\r\n<b>', '<strong>b</strong> and <em>i</em><br>&lt;b&gt;'],
   ]
   for (const [text, html] of cases) expect(parsePostContent(text)).toBe(html)
@@ -83,7 +88,7 @@ test('addresses in plain text', () => {
 
 test('long texts take milliseconds', () => {
   const start = performance.now()
-  for (const word of ['a', 'a.', '<', '&', 'a-', 'http', 'https://e.com/)']) {
+  for (const word of ['a', 'a.', '*1', '**', '<', '&', 'a-', 'http', 'https://e.com/)']) {
     splitForumLinkSegments(word.repeat(50_000))
     parsePostContent(word.repeat(50_000))
   }
