@@ -1,3 +1,5 @@
+import { safeJsonParse } from './safeJson'
+
 const OPENING = /<([a-z][^\s<>/]*)([^<>]*)/gi
 /** Nobody need close these. */
 const UNCLOSED = /^(?:br|col|d[dt]|hr|img|li|o:p|p|t[dhr]|wbr)$/i
@@ -149,3 +151,21 @@ export function trimEndOf(text: string, letters: string): string {
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
 
 export const escapeHtml = (text: string): string => text.replace(/[&<>"']/g, (letter) => ENTITIES[letter])
+
+/**
+ * An answer with all its texts as people have typed them: the server hands over "I&#039;m". Each is read once, as
+ * "&amp;lt;" is somebody's own "&lt;", and one that holds a bare "<" or ">" was never escaped.
+ */
+export function unescaped(answer: unknown): unknown {
+  if (Array.isArray(answer)) return answer.map(unescaped)
+  if (answer && typeof answer === 'object')
+    // An option may be the name of its figures.
+    return Object.fromEntries(Object.entries(answer).map((field) => field.map(unescaped)))
+  if (typeof answer !== 'string' || !/&#?\w+;/.test(answer) || /[<>]/.test(answer)) return answer
+  // A quotation mark inside would end a text of the JSON.
+  const inside = /^[[{]/.test(answer) && safeJsonParse(answer)
+  if (inside) return JSON.stringify(unescaped(inside))
+  const reader = document.createElement('textarea')
+  reader.innerHTML = answer.replace(BARE_AMPERSAND, '&amp;')
+  return reader.value
+}

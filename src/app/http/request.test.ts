@@ -124,6 +124,15 @@ describe('what the user reads and the page gets', () => {
     expect(await post('/kobanest/user/login', {}, { codeless: true })).toMatchObject(result)
   })
 
+  it.each([
+    ['/bbs/post/detail', "I'm in"],
+    ['/common/translation', "I'm in"],
+    ['/kobanest/article/details', 'I&#039;m in'],
+  ])('of %s is "%s", where the server sends "I&#039;m in"', async (url, title) => {
+    fakeNetwork(() => ({ code: 1, data: { title: 'I&#039;m in' } }))
+    expect(await get(url)).toMatchObject({ data: { title } })
+  })
+
   it('is a failure when the reader throws', async () => {
     fakeNetwork(() => ({ code: 1, msg: 'success', data: null }))
     const logged = vi.spyOn(console, 'error').mockImplementation(() => {})

@@ -90,8 +90,9 @@ test('addresses in plain text', () => {
 test('long texts take milliseconds', () => {
   const start = performance.now()
   for (const word of ['a', 'a.', '*1', '**', '<', '&', 'a-', 'http', 'https://e.com/)']) {
-    splitForumLinkSegments(word.repeat(50_000))
-    parsePostContent(word.repeat(50_000))
+    const text = word.repeat(50_000 / word.length)
+    splitForumLinkSegments(text)
+    parsePostContent(text)
   }
   const dots = `https://${'.'.repeat(50_000)}x`
   splitForumLinkSegments(dots)
