@@ -48,21 +48,24 @@ export function htmlOf(text: string): string {
 const TAG = /<[a-z/!?]/i
 const MASK = '\uE004'
 
-/**
- * Text without its tags, on one line: "<b>" is one, "<new>" and "a < b" are none. In one pass, as a search for pairs
- * would take minutes over a text full of "<".
- */
-export function plainText(value: unknown, gap = ''): string {
-  const parts = maskWords(String(value ?? ''), MASK).split('>')
+/** In one pass, as a search for pairs would take minutes over a text full of "<". */
+function withoutTags(masked: string, gap: string): string {
+  const parts = masked.split('>')
   const rest = parts.pop() ?? ''
   const kept = parts.map((part) => {
     const start = part.search(TAG)
     return start < 0 ? `${part}>` : part.slice(0, start) + gap
   })
-  return (kept.join('') + rest).replaceAll(MASK, '<').replace(/\s+/g, ' ').trim()
+  return (kept.join('') + rest).replaceAll(MASK, '<')
 }
 
-/** HTML without its styles, scripts and comments, whose text is not for readers. In one pass, like `plainText`. */
+const onOneLine = (text: string) => text.replace(/\s+/g, ' ').trim()
+
+/** Text without its tags, on one line: "<b>" is one, "<new>" and "a < b" are none. */
+export const plainText = (value: unknown, gap = ''): string =>
+  onOneLine(withoutTags(maskWords(String(value ?? ''), MASK), gap))
+
+/** HTML without its styles, scripts and comments, whose text is not for readers. In one pass, too. */
 export function withoutHiddenText(html: string): string {
   const opening = /<(?:!--|(style|script)\b)/gi
   let kept = ''
@@ -82,23 +85,22 @@ export function withoutHiddenText(html: string): string {
 /** Begins no entity: "&region=2" in an address would read "®ion=2". */
 const BARE_AMPERSAND = /&(?!(?:[a-z][a-z\d]*|#\d+|#x[\da-f]+);)/gi
 
+function readEscaped(text: string): string {
+  const reader = document.createElement('textarea')
+  // It takes no markup but its own end.
+  reader.innerHTML = text.replace(BARE_AMPERSAND, '&amp;').replaceAll('<', '&lt;')
+  return reader.value
+}
+
 /** "&amp;", "&#8217;" and their like as the letters that they mean, also where a feed has escaped them twice. */
 export function decodeEntities(text: string): string {
   if (!/&[#a-z]/i.test(text)) return text
-  const reader = document.createElement('textarea')
-  // It takes no markup but its own end.
-  const once = (escaped: string) => {
-    reader.innerHTML = escaped.replace(BARE_AMPERSAND, '&amp;').replaceAll('<', '&lt;')
-    return reader.value
-  }
-  return once(once(text.replace(/&nbsp;/gi, ' ')))
+  return readEscaped(readEscaped(text.replace(/&nbsp;/gi, ' ')))
 }
 
 /** `plainText` for what an editor has written: each tag is a blank, and what is escaped is read. */
 export const plainWords = (html: string): string =>
-  decodeEntities(plainText(withoutHiddenText(maskWords(html, MASK)), ' '))
-    .replace(/\s+/g, ' ')
-    .trim()
+  onOneLine(decodeEntities(withoutTags(withoutHiddenText(maskWords(html, MASK)), ' ')))
 
 let segmenter: Intl.Segmenter | undefined
 
@@ -165,7 +167,5 @@ export function unescaped(answer: unknown): unknown {
   // A quotation mark inside would end a text of the JSON.
   const inside = /^[[{]/.test(answer) && safeJsonParse(answer)
   if (inside) return JSON.stringify(unescaped(inside))
-  const reader = document.createElement('textarea')
-  reader.innerHTML = answer.replace(BARE_AMPERSAND, '&amp;')
-  return reader.value
+  return readEscaped(answer)
 }
