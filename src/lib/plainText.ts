@@ -85,18 +85,17 @@ export function withoutHiddenText(html: string): string {
 /** Begins no entity: "&region=2" in an address would read "®ion=2". */
 const BARE_AMPERSAND = /&(?!(?:[a-z][a-z\d]*|#\d+|#x[\da-f]+);)/gi
 
-function readEscaped(text: string): string {
+/** "&amp;", "&#8217;" and their like as the letters that they mean. */
+export function readEscaped(text: string): string {
+  if (!/&[#a-z]/i.test(text)) return text
   const reader = document.createElement('textarea')
   // It takes no markup but its own end.
   reader.innerHTML = text.replace(BARE_AMPERSAND, '&amp;').replaceAll('<', '&lt;')
   return reader.value
 }
 
-/** "&amp;", "&#8217;" and their like as the letters that they mean, also where a feed has escaped them twice. */
-export function decodeEntities(text: string): string {
-  if (!/&[#a-z]/i.test(text)) return text
-  return readEscaped(readEscaped(text.replace(/&nbsp;/gi, ' ')))
-}
+/** The same where a feed may have escaped them twice. */
+export const decodeEntities = (text: string): string => readEscaped(readEscaped(text.replace(/&nbsp;/gi, ' ')))
 
 /** `plainText` for what an editor has written: each tag is a blank, and what is escaped is read. */
 export const plainWords = (html: string): string =>
