@@ -4,6 +4,7 @@ import { failureOf, type Result, withData } from '@/app/http/results'
 import { readPostDetails } from '@/areas/forum/details/postDetails'
 import { type ShortVideoItem, shortVideoPost } from '@/areas/forum/video/shortVideo'
 import { firstText, flagOf, type Id, idOf, listOf, numberOf, recordOf, textOf, wireId } from '@/lib/fields'
+import { unescaped } from '@/lib/plainText'
 
 /** For every call of the player, which tells its failures itself. */
 export const PLAYER_CALL: CallOptions = { quiet: true, timeout: 15_000 }
@@ -44,7 +45,10 @@ function readFeedEntry(item: unknown): Required<ShortVideoItem> {
 export const fetchVideoFeed = async (cursor?: unknown): Promise<Result<FeedPage>> =>
   withData(await shortVideoRequest('/bbs.short_video/feed', { cursor, limit: 20 }), (data) => {
     const { list, has_more, next_cursor } = recordOf(data)
-    return { videos: listOf(list).map(readFeedEntry), cursor: (flagOf(has_more) && next_cursor) || undefined }
+    return {
+      videos: listOf(unescaped(list)).map(readFeedEntry),
+      cursor: (flagOf(has_more) && next_cursor) || undefined,
+    }
   })
 
 /** When the user has asked for it, an expired session is renewed on the way. */

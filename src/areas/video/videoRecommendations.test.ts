@@ -20,7 +20,7 @@ test('passes over what must not play, and gives the videos of one post one recor
   const first = {
     user: { id: 9, nickname: 'Real' },
     is_anonymous: 1,
-    anonymous_alias: 'Fox',
+    anonymous_alias: 'Fox&#039;s',
     liked: true,
     cover_url: 'c',
   }
@@ -28,7 +28,7 @@ test('passes over what must not play, and gives the videos of one post one recor
   const { next } = recommend([page([...unwanted, entry(2, src(2), first), entry(2), entry(2, src('2b'))], '')])
   const { videos = [], hasMore } = (await next()) ?? {}
   expect(videos).toMatchObject([{ src: src(2), poster: 'c' }, { src: src('2b') }])
-  expect(videos[0].post).toMatchObject({ id: '2', author: 'Fox', authorId: '', liked: true })
+  expect(videos[0].post).toMatchObject({ id: '2', author: "Fox's", authorId: '', liked: true })
   expect(videos[1].post).toBe(videos[0].post)
   expect(hasMore).toBe(false)
 })
