@@ -129,7 +129,8 @@ test('an introduction that was written for a wide screen fits a phone', async ({
   const wide = 'style="width:900px;min-width:900px;white-space:nowrap"'
   const cells = `<td ${wide}>${'a b '.repeat(50)}</td>`.repeat(2)
   const bio = `<div ${wide}><h2 style="max-width:none">${'a b '.repeat(50)}</h2><table width="900"><tr>${cells}</tr></table>
-    <img src="/uploads/cup.svg" style="width:800px;height:800px"><p style="width:50px">end</p></div>`
+    <img src="/uploads/cup.svg" style="width:800px;height:800px">
+    <img src="/uploads/cup.svg" width="900" style="max-width:none"><p style="width:50px">end</p></div>`
   await page.route('**/getShopInfo?*', async (route) => {
     const json = await (await route.fetch()).json()
     Object.assign(json.data.shop ?? json.data, { bio })

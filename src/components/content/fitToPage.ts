@@ -18,7 +18,7 @@ export function fitToPage(element: HTMLElement): void {
   if (tableWidth) style.width ||= `${tableWidth}px`
   if (!style.length) return
   style.minWidth = ''
-  if (style.maxWidth) style.maxWidth = `min(${style.maxWidth}, 100%)`
+  if (style.maxWidth) style.maxWidth = style.maxWidth === 'none' ? '' : `min(${style.maxWidth}, 100%)`
   if (/^(nowrap|pre)$/.test(style.whiteSpace)) style.whiteSpace = style.whiteSpace === 'pre' ? 'pre-wrap' : ''
   if (!FIXED.test(style.width) || element.matches('td, th, col')) return
   style.width = `min(${style.width}, 100%)`
