@@ -25,6 +25,7 @@ test.each([
   ['<SOLD> Sofa <https://example.com>', '<SOLD> Sofa <https://example.com>'],
   ['<S> 80cm <s>1,000</s> 800 <M>', '<S> 80cm 1,000 800 <M>'],
   ['<FONT COLOR=red>Big<P>sale <x-y>now</x-y> <b>cu', 'Bigsale now cu'],
+  ['<article><dl><dt>Price <strike>1,000', 'Price 1,000'],
   ['5 < 6 > 2 <3', '5 < 6 > 2 <3'],
   ['a <3 <b>you</b>', 'a <3 you'],
 ])('the text of "%s" is "%s"', (html, text) => expect(plainText(html)).toBe(text))

@@ -5,7 +5,7 @@ const OPENING = /<([a-z][^\s<>/]*)([^<>]*)/gi
 const UNCLOSED = /^(?:br|col|d[dt]|hr|img|li|o:p|p|t[dhr]|wbr)$/i
 /** Editors always write them small. They may lack their end where a text has been cut. */
 const SMALL =
-  /^(?:b|blockquote|center|div|em|figure|font|h[1-6]|i|ol|pre|script|section|span|strong|style|table|tbody|u|ul)$/
+  /^(?:article|b|blockquote|center|del|div|dl|em|figcaption|figure|font|h[1-6]|i|ins|nobr|ol|pre|r[bpt]|ruby|script|section|span|strike|strong|style|su[bp]|table|tbody|thead|u|ul)$/
 const ATTRIBUTE = /\s[a-z][\w:-]*=/i
 
 /** Where the tags begin that have an end of their own. */
