@@ -153,6 +153,9 @@ const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;
 
 export const escapeHtml = (text: string): string => text.replace(/[&<>"']/g, (letter) => ENTITIES[letter])
 
+const ESCAPED = /&(?:amp|lt|gt|quot|apos|#0?39|#x27);/gi
+const LETTERS: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>' }
+
 /**
  * An answer with all its texts as people have typed them: the server hands over "I&#039;m". Each is read once, as
  * "&amp;lt;" is somebody's own "&lt;", and one that holds a bare "<" or ">" was never escaped.
@@ -162,9 +165,8 @@ export function unescaped(answer: unknown): unknown {
   if (answer && typeof answer === 'object')
     // An option may be the name of its figures.
     return Object.fromEntries(Object.entries(answer).map((field) => field.map(unescaped)))
-  if (typeof answer !== 'string' || !/&#?\w+;/.test(answer) || /[<>]/.test(answer)) return answer
-  // A quotation mark inside would end a text of the JSON.
-  const inside = /^[[{]/.test(answer) && safeJsonParse(answer)
-  if (inside) return JSON.stringify(unescaped(inside))
-  return readEscaped(answer)
+  if (typeof answer !== 'string' || !answer.includes('&') || /[<>]/.test(answer)) return answer
+  // A bare quotation mark would end a text of the JSON.
+  const quote = /^[[{]/.test(answer) && safeJsonParse(answer) ? '\\"' : '"'
+  return answer.replace(ESCAPED, (sign) => (sign === '&quot;' ? quote : (LETTERS[sign] ?? "'")))
 }
