@@ -127,7 +127,7 @@ describe('what the user reads and the page gets', () => {
   it.each([
     ['/bbs/post/detail', "I'm in"],
     ['/common/translation', "I'm in"],
-    ['/kobanest/article/details', 'I&#039;m in'],
+    ['/kobanest/product/goods', 'I&#039;m in'],
   ])('of %s is "%s", where the server sends "I&#039;m in"', async (url, title) => {
     fakeNetwork(() => ({ code: 1, data: { title: 'I&#039;m in' } }))
     expect(await get(url)).toMatchObject({ data: { title } })

@@ -237,7 +237,7 @@ export const callRaw = (method: 'GET' | 'POST', url: string, data?: Fields, opti
   send(prepare(method, url, data, options), data)
 
 /** Calls whose answers hold what people have written as if for HTML. */
-const ESCAPED = /^\/(bbs\b|common\/translation|kobanest\/notice\/)/
+const ESCAPED = /^\/(bbs\b|common\/translation|kobanest\/(notice|article)\/)/
 
 const caller =
   (method: 'GET' | 'POST') =>
