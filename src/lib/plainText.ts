@@ -153,7 +153,7 @@ const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;
 
 export const escapeHtml = (text: string): string => text.replace(/[&<>"']/g, (letter) => ENTITIES[letter])
 
-const ESCAPED = /&(?:amp|lt|gt|quot|apos|#0?39|#x27);/gi
+const ESCAPED = /&(?:amp|lt|gt|quot|apos|#0?39|#x27);/g
 const LETTERS: Record<string, string> = { '&amp;': '&', '&lt;': '<', '&gt;': '>' }
 
 /**
