@@ -6,6 +6,7 @@ import { withPage } from '@/app/http/withPage'
 import { translateTexts } from '@/app/translateTexts'
 import { withNoticePage } from '@/areas/notice/withNoticePage'
 import { type Id, numberOf, recordOf } from '@/lib/fields'
+import { plainWords } from '@/lib/plainText'
 import { buildQuery, encodeText } from '@/lib/query'
 import { extractReadAllPayload, type ReadAllPayload } from '@/stores/notices/unreadState'
 import { readNoticeItem } from './noticeItem'
@@ -40,7 +41,10 @@ export const fetchOrderNotices = async () =>
 export async function fetchSystemNotices(page: number) {
   const result = await post('/kobanest/article/getList', { page: String(page), type: 'sys' }, { quiet: true })
   const limit = (result.ok && numberOf(recordOf(result.data).per_page)) || 15
-  return withPage(result, { page, limit, endsAt: 'lastOrShortPage' }, readSystemNoticeRow)
+  return withPage(result, { page, limit, endsAt: 'lastOrShortPage' }, (article) => {
+    const row = readSystemNoticeRow(article)
+    return { ...row, desc: plainWords(row.desc) }
+  })
 }
 
 export async function fetchNoticeDetail(source: 'notice' | 'article', id: Id) {

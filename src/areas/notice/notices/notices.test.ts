@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { currentLang } from '@/i18n/catalog'
 import { fakeNetwork } from '../../../../tests/fakeNetwork'
-import { checkNoticeTarget, fetchForumNotices, fetchSystemNotices, translateNotice } from './api'
+import { checkNoticeTarget, fetchForumNotices, fetchNoticesOfType, fetchSystemNotices, translateNotice } from './api'
 import { applyNoticeReadThrough, readNoticeItem } from './noticeItem'
 import { NOTICE_KINDS } from './noticeKinds'
 import { readNoticeDetail, readSystemNoticeRow } from './systemNotice'
@@ -92,8 +92,10 @@ it('reads a notice in full, or none', () => {
   expect(readNoticeDetail({ title: 'No id' })).toBeNull()
 })
 
-it('lists an article without its tags', () => {
-  expect(readSystemNoticeRow({ id: 1, content: '<p>Tea &amp; cups</p>' })).toMatchObject({ desc: 'Tea & cups' })
+it('lists an article without its tags, and a notice as it was typed', async () => {
+  fakeNetwork(() => ({ code: 1, data: [{ id: 1, content: '<p>Tea &lt;3</p>' }] }))
+  expect(await fetchSystemNotices(1)).toMatchObject({ data: { rows: [{ desc: 'Tea <3' }] } })
+  expect(await fetchNoticesOfType('notice', 1)).toMatchObject({ data: { rows: [{ desc: '<p>Tea &lt;3</p>' }] } })
 })
 
 it.each([
