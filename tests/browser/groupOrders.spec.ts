@@ -106,6 +106,8 @@ test('the order of a group that has run out reads as refunded', async ({ page })
   await expect(details(page).getByRole('heading', { level: 1 })).toHaveText('返金完了')
   await details(page).getByTestId('afterSales').click()
   await expect(topPage(page, '/pages/user/refund/details')).toContainText('¥')
+  await topPage(page).getByTestId('reapply').click()
+  await expect(topPage(page, '/pages/user/refund/select').getByTestId('line')).toContainText('返品可能 0/1')
 })
 
 test('a failed load shows as failed, and is tried again', async ({ page }) => {
