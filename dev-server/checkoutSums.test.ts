@@ -10,7 +10,7 @@ import { orderPath } from '../src/areas/order/orderStates'
 import { signRequest } from '../src/lib/signature'
 import type { OrderType } from '../src/links/order'
 import { api } from './api'
-import { users } from './data/account/users'
+import { userOf, users } from './data/account/users'
 import { teams } from './data/groups/teams'
 import { coupons, receivedCoupons } from './data/mall/coupons'
 import { catalogue } from './data/mall/goods'
@@ -18,10 +18,12 @@ import { payOrder } from './data/order/orderSteps'
 import { orders } from './data/order/orders'
 import dev from './routes/common/dev'
 import checkout from './routes/order/checkout'
+import refundShopSide from './routes/pay/refundShopSide'
+import refunds from './routes/pay/refunds'
 import { worldOf } from './world'
 
 const server = api(
-  [dev, checkout].map((table, i) => ({ file: `${i}.ts`, table })),
+  [dev, checkout, refunds, refundShopSide].map((table, i) => ({ file: `${i}.ts`, table })),
   'seed',
 )
 
@@ -161,4 +163,35 @@ test('only a paid order takes a seat, and the last seat is sold once', async () 
   payOrder(linh.world, order)
   expect(order.phase).toBe('toShip')
   await expect(second.place()).rejects.toThrow('満員')
+})
+
+test.each([
+  ['every unit is refunded', 3, 3],
+  ['its group runs out between two refunds', 2, 1],
+])('an order closes when %s, and all that it held comes back once', async (_, units, groupEndsAfter) => {
+  const linh = await buyer()
+  const { place } = await checkOut(linh, groupCheckout, dealLine(31, { number: 3 }), 1, [9], 100)
+  await place()
+  const [order] = orders(linh.world)
+  const [line] = order.lines
+  const held = () => [userOf(linh.world, order.userId)?.score, line.sku.stock, order.coupon?.used]
+  payOrder(linh.world, order)
+  expect(held()).toEqual([8900, 70, true])
+
+  const facts = { type: 0, expressType: 0, reason: 0, money: 1 }
+  const request = {
+    order_id: order.id,
+    order_type: 'groups',
+    items: [{ order_goods_id: line.id, quantity: 1 }],
+    ...facts,
+  }
+  const ids = []
+  for (let unit = 0; unit < units; unit++) ids.push(await linh.post('/kobanest/refund/addApply', request))
+  for (const id of ids) await linh.post('/dev/refund', { id, action: 'agree' })
+  for (const [done, id] of ids.entries()) {
+    if (done === groupEndsAfter && line.group?.team) line.group.team.endsAt = 0
+    await linh.post('/dev/refund', { id, action: 'refundSucceeds' })
+  }
+  expect(orders(linh.world)[0].phase).toBe('closed')
+  expect(held()).toEqual([9000, 73, false])
 })

@@ -19,12 +19,19 @@ export type { SampleOrder } from './sampleOrder'
 
 const stored = sample((world) => withSampleRefunds(sampleOrders(world)))
 
-/** Newest first. What has not been paid in time is closed by now, and so is what waited for a group that has run out. */
+const isRefundedWhole = (order: SampleOrder) =>
+  order.lines.every((line) => !refundableUnits(order, line)) && !order.refunds.some(isOpenRefund)
+
+/**
+ * Newest first. What has not been paid in time is closed by now, and so is what waited for a group that has run out, or
+ * was refunded whole before it was sent.
+ */
 export function orders(world: World): SampleOrder[] {
   for (const order of stored(world)) {
     const team = order.lines[0].group?.team
     if (order.phase === 'unpaid' && order.createtime + order.cancelSeconds <= nowInSeconds()) closeOrder(world, order)
     if (order.phase === 'forming' && team && stateOfTeam(team) === 'fail') closeAsRefunded(world, order)
+    if (['forming', 'toShip'].includes(order.phase) && isRefundedWhole(order)) closeOrder(world, order)
   }
   return stored(world)
 }
