@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, watch } from 'vue'
 import translationTexts from '@/app/texts/translation'
 import { toast } from '@/app/toast'
 import { translateTexts } from '@/app/translateTexts'
@@ -28,33 +28,44 @@ export function useSubmissions({ id, questions }: ForumPostDetails) {
   )
   const total = computed(() => surveySubmissionResolvedTotal(paging.value, shown.page, rows.value.length))
 
-  async function fetchSurveySubmissionPage(page: number, index: number, force = false): Promise<void> {
-    if (force || !surveySubmissionPageCache.get(page)?.length) {
+  function show(page: number, index: number): void {
+    const last = (surveySubmissionPageCache.get(page)?.length ?? 0) - 1
+    Object.assign(shown, { page, index: Math.max(0, Math.min(index, last)) })
+  }
+
+  watch(
+    () => request.data,
+    (answer) => {
+      if (!answer) return
+      const id = currentSurveySubmission.value?.id
+      surveySubmissionPageCache.set(requestedPage, answer.rows)
+      paging.value = pagingAfter(paging.value, answer, requestedPage)
+      // Stays with the person at hand: whoever has signed up meanwhile stands before them.
+      const index = rows.value.findIndex((row) => row.id === id)
+      show(shown.page, index < 0 ? shown.index : index)
+    },
+    { flush: 'sync' },
+  )
+
+  async function turnTo(page: number, index: number): Promise<void> {
+    if (!surveySubmissionPageCache.get(page)?.length) {
       requestedPage = page
       await request.load()
       // A later request for another page may have answered first.
-      if (requestedPage !== page || request.state !== 'loaded' || !request.data) return
-      surveySubmissionPageCache.set(page, request.data.rows)
-      paging.value = pagingAfter(paging.value, request.data, page)
+      if (requestedPage !== page || request.state !== 'loaded') return
     }
-    Object.assign(shown, {
-      page,
-      index: Math.max(0, Math.min(index, (surveySubmissionPageCache.get(page)?.length ?? 0) - 1)),
-    })
+    show(page, index)
   }
 
-  /** Stays with the person at hand: whoever has signed up meanwhile stands before them. */
-  async function reload(): Promise<void> {
-    const id = currentSurveySubmission.value?.id
-    await fetchSurveySubmissionPage(shown.page, shown.index, true)
-    const index = rows.value.findIndex((row) => row.id === id)
-    if (index >= 0) shown.index = index
+  function reload(): Promise<void> {
+    requestedPage = shown.page
+    return request.load()
   }
 
   function move(step: 1 | -1): void {
     if (request.state === 'loading') return
     if (rows.value[shown.index + step]) shown.index += step
-    else void fetchSurveySubmissionPage(shown.page + step, step > 0 ? 0 : LAST)
+    else void turnTo(shown.page + step, step > 0 ? 0 : LAST)
   }
 
   function toggleSurveySubmissionTranslation(record: SurveySubmissionRecord): void {
