@@ -3,6 +3,7 @@
 import { isOk } from '@/app/http/apiError'
 import { isRecord, recordOf } from '@/lib/fields'
 import { wireOf } from '@/lib/wire'
+import { readUserPayload } from '@/stores/userPayload'
 import type { WireSignIn } from '@/stores/wire'
 
 export interface SignInPayload extends Record<string, unknown> {
@@ -31,6 +32,6 @@ export function readOAuthUserInfo(envelope: unknown): SignInPayload | null {
   if (!isRecord(envelope) || !isOk(envelope.code)) return null
   // Some answers carry the user beside their `code`.
   const payload = toSignInPayload(!recordOf(envelope.data).userinfo && envelope.userinfo ? envelope : envelope.data)
-  const token = payload.userinfo.token || payload.token || payload.access_token || payload.accessToken
-  return String(token ?? '').trim() ? payload : null
+  const { id, token } = readUserPayload(payload)
+  return Number(id) > 0 && String(token ?? '').trim() ? payload : null
 }
