@@ -177,6 +177,10 @@ export default defineTexts('orderDetailPage', {
     'zh-CN': '实付金额', 'en-US': 'Total', 'ja-JP': 'お支払い金額', 'vi-VN': 'Tổng thanh toán',
     'zh-TW': '實付金額', 'ko-KR': '결제 금액', 'ne-NP': 'कुल रकम',
   },
+  storeDefault: {
+    'zh-CN': '商家', 'en-US': 'Seller', 'ja-JP': '店舗', 'vi-VN': 'Shop',
+    'zh-TW': '賣家', 'ko-KR': '상점', 'ne-NP': 'पसल',
+  },
   orderInfo: {
     'zh-CN': '订单信息', 'en-US': 'Order information', 'ja-JP': '注文情報', 'vi-VN': 'Thông tin đơn hàng',
     'zh-TW': '訂單資訊', 'ko-KR': '주문 정보', 'ne-NP': 'अर्डरको जानकारी',
