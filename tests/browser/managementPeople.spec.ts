@@ -165,6 +165,21 @@ test('boards are offered once the server has named them, default ones only where
   await offers('audit-mode', 'continue', '内緒話')
 })
 
+test('a relief that no board needs says so, also once the boards have come, unless it was closed', async ({ page }) => {
+  const asked: Route[] = []
+  await page.route('**/bbs/common/category**', (route) => void asked.push(route))
+  await findUser(page, 'minjun')
+  for (const closes of [true, false]) {
+    await on(page, 'unmute').click()
+    await expect(sheet(page)).toContainText('読み込み中')
+    if (closes) await page.keyboard.press('Escape')
+    await expect.poll(() => asked.length).toBe(1)
+    await asked.pop()?.[closes ? 'abort' : 'continue']()
+    if (!closes) await expect(toast(page)).toContainText('解除可能な掲示板がありません')
+    await expect(sheet(page)).toHaveCount(0)
+  }
+})
+
 test('a search that is answered while another tab shows opens its match', async ({ page }) => {
   const release = await holdNextCall(page, '/admin/searchUser*')
   await openTab(page, 'ユーザー管理')
