@@ -36,7 +36,8 @@ interface Hooks {
   show: (first: boolean) => void
   hide: () => void
   scroll: (top: number) => void
-  reachBottom: () => void
+  /** `arrives`: the reader has come from further up; otherwise the page has changed its length under them. */
+  reachBottom: (arrives: boolean) => void
   pullDown: () => unknown
   back: () => boolean
 }

@@ -95,11 +95,12 @@ export function useHome() {
     void goods.refresh()
     fillGaps()
   })
-  onReachBottom(() => {
-    // Without rows, skeleton and failed state differ in height: each try would reach the bottom again, for ever.
-    if (!feed.list.rows.length) return
+  onReachBottom((arrives) => {
+    const failed = feed.list.state === 'failed'
+    // Skeleton, wait and failure differ in height: each try would reach the bottom again, for ever.
+    if (!feed.list.rows.length || (failed && !arrives)) return
     // A try that is under way when the connection comes back fails, too, and would keep `fillGaps` from its own.
-    if (feed.list.state === 'failed' && networkType() === 'none') return
+    if (failed && networkType() === 'none') return
     void feed.list.loadMore()
   })
   onPullDownRefresh(() => {
