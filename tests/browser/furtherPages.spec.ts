@@ -5,7 +5,7 @@ const SECOND_PAGE = /[?&]page=2\b/
 
 test.use({ tolerated: /ERR_FAILED/ })
 
-for (const address of ['/pages/index'])
+for (const address of ['/pages/product/list', '/pages/forum/v2/postDetails?id=501', '/pages/index'])
   test(`${address} asks for a page that has failed at each return to the end, never by itself`, async ({ page }) => {
     await page.route(SECOND_PAGE, (route) => route.abort())
     const asked = requestsTo(page, SECOND_PAGE)
