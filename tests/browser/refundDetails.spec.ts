@@ -3,7 +3,7 @@ import { expect, open, signIn, test, toast, topPage } from './app'
 import { agree, dialog, sheet } from './controls'
 import { photo, pickFiles } from './files'
 import { answer, form, selection, submit } from './refunds'
-import { bodiesTo } from './requests'
+import { bodiesTo, requestsTo } from './requests'
 import { dev, loseNextCall, misbehave } from './standIn'
 
 test.use({ tolerated: /ERR_FAILED|\[API\]/ })
@@ -137,6 +137,20 @@ for (const [address, button] of [
 
     await open(page, '/pages/user/refund/select?order_id=30017')
     await expect(selection(page).getByTestId('line')).toHaveText([/1\/1/, /2\/2/, /3\/3/])
+  })
+
+for (const address of [LIST, TAB])
+  test(`${address} learns by one request what was done in the details`, async ({ page }) => {
+    await signIn(page, address)
+    await card(page, 50_013).getByTestId('state').click()
+    await details(page).getByTestId('close').click()
+    await agree(page)
+    await expect(toast(page)).toContainText('取り下げました')
+    const loads = requestsTo(page, '/refund/refundList')
+    await page.goBack()
+    await expect(card(page, 50_013)).toBeVisible()
+    await expect(card(page, 50_013).getByTestId('closeRefund')).toHaveCount(0)
+    expect(loads).toHaveLength(1)
   })
 
 test('courier and tracking number outlast a silent reload and a lost call', async ({ page }) => {
