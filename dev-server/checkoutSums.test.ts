@@ -178,13 +178,8 @@ test.each([
   payOrder(linh.world, order)
   expect(held()).toEqual([8900, 70, true])
 
-  const facts = { type: 0, expressType: 0, reason: 0, money: 1 }
-  const request = {
-    order_id: order.id,
-    order_type: 'groups',
-    items: [{ order_goods_id: line.id, quantity: 1 }],
-    ...facts,
-  }
+  const items = [{ order_goods_id: line.id, quantity: 1 }]
+  const request = { order_id: order.id, order_type: 'groups', items, type: 0, expressType: 0, reason: 0, money: 1 }
   const ids = []
   for (let unit = 0; unit < units; unit++) ids.push(await linh.post('/kobanest/refund/addApply', request))
   for (const id of ids) await linh.post('/dev/refund', { id, action: 'agree' })
