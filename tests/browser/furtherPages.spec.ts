@@ -40,3 +40,16 @@ for (const address of ['/pages/product/list', '/pages/forum/v2/postDetails?id=50
     await scrollBy(1e6)
     await expect(failure).toHaveCount(0)
   })
+
+test('comments that fail in another order are asked for once', async ({ page }) => {
+  await page.goto('/#/pages/forum/v2/postDetails?id=501')
+  const comments = topPage(page).getByTestId('comments')
+  await expect(comments.locator('.group > *').first()).toBeVisible()
+  const asked = requestsTo(page, '/comment/list')
+  await page.route('**/comment/list?*', (route) => route.abort())
+  await comments.getByRole('button', { name: /順$/ }).click()
+  await expect(comments.locator('.k-more.is-bad')).toBeVisible()
+  // The page has got shorter, and the browser scrolls it back in its next frame.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))))
+  expect(asked).toHaveLength(1)
+})
