@@ -74,7 +74,6 @@ export const useChatStore = defineStore('chat', () => {
         open() {
           socketConnected.value = true
           heardAt = Date.now()
-          failures = 0
           if (interrupted) void counters.refreshNoticeUnreadCounts()
           interrupted = true
           done(true)
@@ -105,6 +104,8 @@ export const useChatStore = defineStore('chat', () => {
 
   function receive(data: unknown): void {
     heardAt = Date.now()
+    // An open connection alone is no good sign: a server in trouble may take each one, and drop it at once.
+    failures = 0
     const frame = safeJsonParse(data)
     if (!isRecord(frame) || typeof frame.type !== 'string') return
     if (frame.type === 'ping') socket?.send('{"type":"pong"}')
