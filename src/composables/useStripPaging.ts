@@ -19,6 +19,6 @@ export function useStripPaging<Row>(list: () => PagedRows<Row>, distance: number
     const { scrollLeft, scrollWidth, clientWidth } = currentTarget as HTMLElement
     const before = near
     near = scrollWidth - clientWidth - scrollLeft < distance
-    if (near && !before) void list().loadMore()
+    if (near && !before && list().state !== 'paused') void list().loadMore()
   }
 }

@@ -27,7 +27,7 @@ export function useDecisions<Row extends DecidedRow>(list: PagedRows<Row>, filte
     if (!find()) await list.loadMore()
     const now = find()
     if (now && now.status === status) return false
-    return list.state === 'idle' || list.state === 'complete' || undefined
+    return list.state === 'loading' || list.state === 'failed' ? undefined : true
   }
 
   return {

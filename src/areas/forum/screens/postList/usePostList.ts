@@ -56,7 +56,7 @@ export function usePostList() {
   const restart = async () => void (await Promise.all([loadForumBoards(), loadPinnedPost(), list.restart()]))
 
   watch([() => list.rows, () => list.state], ([posts, state]) => {
-    if (list.next === 1 || state === 'loading' || state === 'failed') return
+    if (list.next === 1 || (state !== 'idle' && state !== 'complete')) return
     cachePostList(view.value, {
       posts,
       page: list.next,
